@@ -5,18 +5,11 @@ import { Product } from '#/config/environment/product';
 import { sibMethods } from '#/services/betting/sibMethods';
 import { spbMethods } from '#/services/betting/spbMethods';
 import type { OpportunitiesAnswer, Opportunity } from '#/services/opportunities/opportunityDocuments';
-import { transformBettingOpportunities as toHubCards } from '#/services/opportunities/hubCards';
 import { bettingOpportunities } from '#/services/opportunities/opportunityMethods';
-import { transformBettingOpportunities as toPopularCards } from '#/services/opportunities/popularCards';
+import { transformBettingOpportunities } from '#/services/opportunities/popularCards';
 import { biaMethods, bvpMethods, shareBetMethods, vipMethods } from '#/services/customer/customerMethods';
 import { papiMethods } from '#/services/promotions/papiMethods';
 import { type ServiceBench, startServiceBench } from './serviceBench.ts';
-
-// As in the app: on the web the hub has no headers of events.
-vi.mock(import('#/config/platform/platformChecks'), async (importOriginal) => ({
-  ...(await importOriginal()),
-  isNative: true,
-}));
 
 let bench: ServiceBench;
 const logDev = vi.fn();
@@ -29,8 +22,8 @@ beforeAll(async () => {
 afterAll(() => bench.close());
 
 test('popular bets become cards that the bookmaker prices alike', async () => {
-  const { newMethods, legacyMethods } = bettingOpportunities(bench.api, { logDev });
-  const answer = await newMethods.getBettingOpportunities({
+  const service = bettingOpportunities(bench.api, { logDev });
+  const answer = await service.getBettingOpportunities({
     apiKey: 'k',
     cardVersion: 'v2',
     competitionIds: [12101, 12201],
@@ -47,20 +40,19 @@ test('popular bets become cards that the bookmaker prices alike', async () => {
   expect(priced.betCombinations?.[0]?.winAvgOdds?.decimalDisplayOdds?.decimalOdds).toBe(parlay?.decimalOdds);
   expect(parlay?.toWin).toBeCloseTo(10 * (parlay?.decimalOdds ?? 0) - 10, 0);
 
-  const hub = await legacyMethods.getBettingOpportunities({
+  const hub = await service.getHubOpportunities({
     apiKey: 'k',
     bettingOpportunityType: 'NEXT_TO_START',
     eventTypeId: 6423,
     toOdds: 4,
   }).promise;
-  expect(hub.bettingOpportunities?.[0]).toMatchObject({ type: 'SGP', rank: 0, eventTypeId: 6423 });
+  expect(hub.bettingOpportunities?.[0]).toMatchObject({ type: 'SGP', eventTypeId: 6423 });
   const [group] = hub.eventIdGroups ?? [];
-  expect(group).toMatchObject({ eventName: hub.attachments?.events?.[group?.eventId ?? 0]?.name });
+  expect(hub.attachments?.events).toHaveProperty(String(group?.eventId));
   expect(hub.filterOptions?.competition).toContainEqual(expect.objectContaining({ competitionIds: [12101] }));
 
-  const trending = await legacyMethods.getTrendingLegs(
+  const trending = await service.getTrendingLegs(
     'k',
-    undefined,
     parlay?.selections.map(({ eventId, marketId, selectionId }) => ({ eventId, marketId, selectionId })) ?? [],
   ).promise;
   const taken = parlay?.selections.map(({ marketId }) => marketId) ?? [];
@@ -72,7 +64,7 @@ test('popular bets become cards that the bookmaker prices alike', async () => {
   const [{ eventId, marketId } = { eventId: 0, marketId: '' }] = parlay?.selections ?? [];
   const sides = answer.attachments?.markets?.[marketId]?.runners?.map(({ selectionId }) => selectionId) ?? [];
   const conflict = sides.slice(0, 2).map((selectionId) => ({ eventId, marketId, selectionId }));
-  const { attachments: others } = await legacyMethods.getTrendingLegs('k', undefined, conflict).promise;
+  const { attachments: others } = await service.getTrendingLegs('k', conflict).promise;
   expect(Object.keys(others?.markets ?? {}).length).toBeGreaterThan(0);
   expect(logDev).not.toHaveBeenCalled();
 });
@@ -102,8 +94,6 @@ const pick = (selectionId: number) => ({
   marketId: 'm',
   selectionId,
   competitionId: 5,
-  homeTeam: { name: 'Foxes', shortName: 'FOX' },
-  awayTeam: { name: 'Otters', shortName: 'OTT' },
 });
 const base = { bettingOpportunityId: 'a', trueOdds: 2.5, totalBets: 501, influencerId: 'i' };
 const parlayOf = (...selectionIds: number[]): Opportunity => ({
@@ -121,7 +111,7 @@ const sameGame: Opportunity = {
 };
 const plus: Opportunity = { ...base, type: 'SGP_PLUS', selections: [{ ...pick(1), type: 'PARLAY' }, { ...sameGame }] };
 
-test('a card that lacks a selection is dropped with a word to the developers, or shown without it in the hub', () => {
+test('a card that lacks a selection is dropped with a word to the developers', () => {
   const answer: OpportunitiesAnswer = {
     attachments,
     popularBettingOpportunities: [
@@ -134,7 +124,7 @@ test('a card that lacks a selection is dropped with a word to the developers, or
     ],
   };
   const log = vi.fn();
-  const popular = toPopularCards(answer, { logDev: log }).bettingOpportunities ?? [];
+  const popular = transformBettingOpportunities(answer, { logDev: log }).bettingOpportunities ?? [];
   expect(popular.map(({ type, isPopular }) => [type, isPopular])).toEqual([
     ['SGP', false],
     ['PARLAY', true],
@@ -152,32 +142,12 @@ test('a card that lacks a selection is dropped with a word to the developers, or
     { bettingOpportunityModule: 'new', error: { message: 'Incomplete parlay due to missing parlay selection' } },
     { bettingOpportunityModule: 'new', metric: 'betting_opportunity' },
   ]);
-
-  log.mockClear();
-  const hub = toHubCards(answer, { logDev: log }).bettingOpportunities ?? [];
-  expect(hub).toMatchObject([
-    { type: 'PARLAY', marketIds: 'm,m', inPlay: 'true,true', selections: [{ displayEventName: 'OTT @ FOX' }] },
-    { type: 'SGP', rank: 2, winAmount: 15, marketNames: 'Total Points' },
-    { type: 'PARLAY', competition: 'League,League' },
-    {
-      type: 'SGP_PLUS',
-      selections: [
-        { type: 'PARLAY', competitionName: 'League' },
-        { type: 'SGP', inPlay: 'true' },
-      ],
-    },
-  ]);
-  expect(log).toHaveBeenCalledOnce();
 });
 
-test('an answer without cards differs from one without any list', () => {
+test('an answer without cards has nothing to show', () => {
   const empty = { popularBettingOpportunities: [], attachments };
-  const nothing = { bettingOpportunities: null, attachments: null };
-  expect(toPopularCards(empty, { logDev })).toEqual({ ...nothing, filters: null });
-  expect(toHubCards(empty, { logDev })).toMatchObject({ bettingOpportunities: [], attachments });
-  const strayGroup = { eventId: 9, bettingOpportunityIds: [] };
-  expect(() => toHubCards({ ...empty, eventIdGroups: [strayGroup] }, { logDev })).toThrow('event 9');
-  expect(toHubCards({ filterOptions: {} }, { logDev })).toEqual({ ...nothing, filterOptions: {} });
+  const nothing = { bettingOpportunities: null, attachments: null, filters: null };
+  expect(transformBettingOpportunities(empty, { logDev })).toEqual(nothing);
 });
 
 test('an opt-in gives its reward once; a refused one is none', async () => {
@@ -234,8 +204,8 @@ test('the small services know the customer by place and by bets', async () => {
   const isEligible = async () => (await getVipEligibility.fetch(userId).promise).isEligible;
   expect(await isEligible()).toBe(false);
 
-  const { newMethods } = bettingOpportunities(bench.api, { logDev });
-  const cards = await newMethods.getBettingOpportunities({ apiKey: 'k', types: ['PARLAY'] }).promise;
+  const { getBettingOpportunities } = bettingOpportunities(bench.api, { logDev });
+  const cards = await getBettingOpportunities({ apiKey: 'k', types: ['PARLAY'] }).promise;
   const leg = cards.bettingOpportunities?.flatMap((card) => (card.type === 'PARLAY' ? card.selections : []))[0];
   const { marketId = '', selectionId = 0, eventId = 0 } = leg ?? {};
   const priced = await sibMethods(bench.api).getImplyBetsData.fetch(

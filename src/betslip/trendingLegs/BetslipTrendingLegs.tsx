@@ -5,7 +5,7 @@ import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { ScrollView } from '#/design-system/sportsbook/lists/ScrollView';
 import { Text } from '#/design-system/sportsbook/text/Text';
-import type { HubOpportunitiesResult } from '#/services/opportunities/hubCards';
+import type { BettingOpportunitiesResult } from '#/services/opportunities/popularCards';
 import { TrendingLegCard } from './TrendingLegCard';
 import type { BetslipBetLeg } from './trendingLegsSelectors';
 import { useGetTrendingLegs } from './useGetTrendingLegs';
@@ -13,7 +13,7 @@ import { useGetTrendingLegs } from './useGetTrendingLegs';
 const HEIGHT = 144;
 
 /** A card may have more than one selection, and two cards the same one. */
-function listLegs(data: HubOpportunitiesResult | undefined): BetslipBetLeg[] {
+function listLegs(data: BettingOpportunitiesResult | undefined): BetslipBetLeg[] {
   const legs = new Map<string, BetslipBetLeg>();
   for (const opportunity of data?.bettingOpportunities ?? []) {
     if (opportunity.type !== 'PARLAY') continue;

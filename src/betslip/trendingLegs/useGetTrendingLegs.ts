@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { ApiKey, HostType } from '#/config/environment/hostTypes';
 import { useAPI } from '#/services/http/hooks/useAPI';
-import type { HubOpportunitiesResult } from '#/services/opportunities/hubCards';
+import type { BettingOpportunitiesResult } from '#/services/opportunities/popularCards';
 import { storeOpportunityAttachments } from '#/store/content/storeAttachments';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
@@ -15,19 +15,19 @@ export function useGetTrendingLegs() {
   const dispatch = useStoreDispatch();
   const isVisible = useStateSelector(getIsTrendingLegsSectionVisible);
   const legs = useStateSelector(getBetslipBetLegs, dequal);
-  const { data, error, isLoading, isPending, makeRequest, cancelRequest } = useAPI<HubOpportunitiesResult>();
+  const { data, error, isLoading, isPending, makeRequest, cancelRequest } = useAPI<BettingOpportunitiesResult>();
 
   const ask = () => {
     if (!isVisible || legs.length < 2) return;
     const apiKey = runtimeEnv.getApiKey(ApiKey.QUORVEL);
-    void makeRequest(() => methods[HostType.BOAPI].legacyMethods.getTrendingLegs(apiKey, undefined, legs));
+    void makeRequest(() => methods[HostType.BOAPI].getTrendingLegs(apiKey, legs));
   };
   const askAnew = useEffectEvent(ask);
   const stop = useEffectEvent(() => cancelRequest());
   useEffect(() => askAnew(), [legs, isVisible]);
   useEffect(() => () => stop(), []);
 
-  const store = useEffectEvent(({ attachments }: HubOpportunitiesResult) => {
+  const store = useEffectEvent(({ attachments }: BettingOpportunitiesResult) => {
     if (attachments) dispatch(storeOpportunityAttachments(attachments));
   });
   useEffect(() => {

@@ -77,7 +77,7 @@ function open(
       getLiveEventStatus: operation(async () => ({ comp: 'NFL', isBoxScoreAvailable: true, isPbpAvailable: true })),
       ...Object.fromEntries(unanswered.map((name) => [name, operation(never)])),
     },
-    [HostType.BOAPI]: { newMethods: { getHubOpportunities: operation(never).fetch } },
+    [HostType.BOAPI]: { getHubOpportunities: operation(never).fetch },
     [HostType.GATEWAY_BASE_URL]: { getDataDrivenContent: operation(getOdds) },
     [HostType.SB_API]: {
       getEventPageData: operation(getTab),

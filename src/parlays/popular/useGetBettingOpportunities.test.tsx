@@ -8,7 +8,7 @@ import { useGetBettingOpportunities } from './useGetBettingOpportunities';
 
 const withService = (getHubOpportunities: unknown) => ({
   featureFlags: createTestFlags(),
-  methods: { [HostType.BOAPI]: { newMethods: { getHubOpportunities } } },
+  methods: { [HostType.BOAPI]: { getHubOpportunities } },
   runtimeEnv: { getApiKey: () => 'key' },
 });
 

@@ -4,8 +4,8 @@ import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { ApiKey, HostType } from '#/config/environment/hostTypes';
 import { Flag } from '#/config/flags/flag';
 import { useWhenOpened } from '#/config/rendering/useWhenOpened';
+import { useReplayedPolling } from '#/navigation/replay';
 import { MarketStatus } from '#/services/documents/betting';
-import { usePollingAPI } from '#/services/http/hooks/usePollingAPI';
 import type { HubQuery } from '#/services/opportunities/opportunityMethods';
 import type { BettingOpportunitiesResult } from '#/services/opportunities/popularCards';
 import {
@@ -13,6 +13,7 @@ import {
   type BettingOpportunityType,
   POPULAR_BETTING_OPPORTUNITIES_FILTERS_VERSION,
 } from '#/services/opportunities/vocabulary';
+import type { ReplayHeaders } from '#/services/replay/replayHeaders';
 import { storeOpportunityAttachments } from '#/store/content/storeAttachments';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
@@ -65,14 +66,19 @@ function toOpportunitiesQuery(filter: OpportunitiesFilter, canFilter: boolean) {
 export function useGetBettingOpportunities(filter: OpportunitiesFilter) {
   const { methods, runtimeEnv, featureFlags } = useDependencies();
   const dispatch = useStoreDispatch();
-  const { data, isErrored, isLoading, makeManualRequest } = usePollingAPI(() => {
-    const { getBettingOpportunities, getHubOpportunities } = methods[HostType.BOAPI].newMethods;
-    const apiKey = runtimeEnv.getApiKey(ApiKey.QUORVEL);
-    if (filter.eventId) return getHubOpportunities({ apiKey, eventId: filter.eventId });
-    if (filter.hub) return getHubOpportunities({ apiKey, ...filter.hub });
+  function ask(replayHeaders: ReplayHeaders | undefined) {
+    const { getBettingOpportunities, getHubOpportunities } = methods[HostType.BOAPI];
+    const request = { apiKey: runtimeEnv.getApiKey(ApiKey.QUORVEL), replayHeaders };
+    if (filter.eventId) return getHubOpportunities({ ...request, eventId: filter.eventId });
+    if (filter.hub) return getHubOpportunities({ ...request, ...filter.hub });
     const canFilter = featureFlags.get(Flag.QUELTS_POPULAR_MODULE_HOMEPAGE_FILTERS);
-    return getBettingOpportunities({ apiKey, ...toOpportunitiesQuery(filter, canFilter) });
-  }, OPPORTUNITIES_POLLING_INTERVAL);
+    return getBettingOpportunities({ ...request, ...toOpportunitiesQuery(filter, canFilter) });
+  }
+  const { data, isErrored, isLoading, makeManualRequest } = useReplayedPolling(
+    'BettingOpportunities',
+    ask,
+    OPPORTUNITIES_POLLING_INTERVAL,
+  );
 
   useWhenOpened(data, ({ attachments }: BettingOpportunitiesResult) => {
     if (attachments) dispatch(storeOpportunityAttachments(attachments));

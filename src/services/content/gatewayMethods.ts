@@ -42,6 +42,7 @@ export function dataDrivenUiMethods(api: HttpClient) {
           ...(timeout && { timeout }),
         }),
     ),
+    /** For components of the gateway's pages that count live games; the tab bar's count is the content service's. */
     getLiveCount: { fetch: () => get<unknown>('/homepage/live-count') },
     getPersonalizationKeys: {
       fetch: () =>

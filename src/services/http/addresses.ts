@@ -50,10 +50,3 @@ export function addParametersToUrl(address: string, parameters: QueryParameters)
   if (!query) return address;
   return `${address}${address.includes('?') ? '&' : '?'}${query}`;
 }
-
-/** Values go out as they are: whoever passes one from outside encodes it first (`encodeQueryValue`). */
-export function paramsAsQueryString(parameters: Readonly<Record<string, string | number | boolean>>): string {
-  return Object.entries(parameters)
-    .map(([key, value]) => `${key}=${value}`)
-    .join('&');
-}

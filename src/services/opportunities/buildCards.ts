@@ -12,15 +12,14 @@ export type DeveloperLog = Pick<Analytics, 'logDev'>;
 /** A card that can't be built is left out and reported; the others come through. */
 export function buildCards<Item, Card>(
   items: readonly Item[],
-  build: (item: Item, index: number) => Card | undefined,
+  build: (item: Item) => Card | undefined,
   { logDev }: DeveloperLog,
-  bettingOpportunityModule: 'new' | 'legacy',
 ): Card[] {
-  return items.flatMap((item, index) => {
+  return items.flatMap((item) => {
     try {
-      return build(item, index) ?? [];
+      return build(item) ?? [];
     } catch (error) {
-      const describe = () => ({ metric: 'betting_opportunity', error, bettingOpportunityModule });
+      const describe = () => ({ metric: 'betting_opportunity', error, bettingOpportunityModule: 'new' });
       logDev(BETTING_OPPORTUNITY_TRANSFORM_ERROR, describe, LogLevel.ERROR);
       return [];
     }

@@ -27,14 +27,3 @@ export function getBOSortedTeamLiveryDataForEvent(
   const [firstName, secondName] = eventName.split(separator);
   return [{ ...first, name: firstName }, sign, { ...second, name: secondName }];
 }
-
-/** "OTT @ HAR" where both teams have a short name, else the event's own name. */
-export function attemptAbbreviatedEventNameForBO(
-  eventName: string | undefined,
-  homeTeam: TeamLivery | undefined,
-  awayTeam: TeamLivery | undefined,
-): string | undefined {
-  const [first, separator, second] = getBOSortedTeamLiveryDataForEvent(eventName ?? '', homeTeam, awayTeam);
-  if (!first.shortName || !second.shortName || !separator) return eventName;
-  return `${first.shortName} ${separator} ${second.shortName}`;
-}

@@ -17,8 +17,6 @@ import type {
 } from './opportunityDocuments';
 import { getSportsIcon } from '#/config/sports/sportsIcons';
 
-// The cards of the popular bets on content pages.
-
 export function mapParlaySelection(source: CardSource, selection: OpportunitySelection, event: EventRecord) {
   const found = source.findRunner(selection);
   if (!found) return undefined;
@@ -230,7 +228,7 @@ export function transformBettingOpportunities(
     return card?.selections.length ? card : undefined;
   };
   return {
-    bettingOpportunities: buildCards(opportunities, build, analytics, 'new'),
+    bettingOpportunities: buildCards(opportunities, build, analytics),
     attachments,
     filters: filters ?? null,
     ...(eventIdGroups && { eventIdGroups: entriesWith(eventIdGroups, 'eventId', 'bettingOpportunityIds') }),

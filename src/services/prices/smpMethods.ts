@@ -21,7 +21,7 @@ export interface MarketPricesOperation {
     hasPriceHistory?: boolean,
     replayHeaders?: ReplayHeaders,
   ): OperationHandle<MarketsAnswer>;
-  /** Runs to its end whatever is done with the cancel source. */
+  /** For whoever holds a realtime client and needs prices at once. Runs to its end, also when it is cancelled. */
   fetchGraphql(batches: MarketIdBatches, client: MarketPriceClient): OperationHandle<MarketsAnswer>;
 }
 

@@ -145,6 +145,7 @@ export function papiMethods(api: HttpClient) {
         ),
     },
 
+    /** For offers that make a member without the checkout page, on which all join today. */
     qvProOptIn: {
       fetch: (promoCode: string, qvProCohort?: string) =>
         post<unknown>(

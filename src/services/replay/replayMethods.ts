@@ -6,7 +6,7 @@ import { getPageHeaders } from './replayHeaders';
 
 type Time = number | string;
 
-/** What the replay proxy has recorded. */
+/** What the replay proxy has recorded, for the tool from which it is played back. */
 export function replayMethods(api: HttpClient) {
   const { get } = requestsTo(api, { host: HostType.REPLAY_PROXY });
   return {

@@ -14,7 +14,6 @@ import {
   useGetSharedBet,
   useGetSharedBetAdaptivePollingConfig,
   useGetSharedBets,
-  useGetSharedBetSummaryPoll,
 } from './useSharedBets';
 
 /** Draws what a hook gives, as text. */
@@ -48,12 +47,9 @@ test('a shared bet is asked for by its id, and the pictures of its friends are f
   const warn = vi.spyOn(console, 'warn').mockImplementation(() => undefined);
   const legs = ['bad', '', 'a', 'a'].map((avatarSrc, index) => ({ id: String(index), contributedBy: { avatarSrc } }));
   const fetch = vi.fn(() => settledRequest({ id: '12', legs }));
-  const operations = { getSharedBet: { fetch }, getSharedBetSummary: { fetch } };
+  const operations = { getSharedBet: { fetch } };
 
-  await renderHook(
-    () => [useGetSharedBet('  ').isSuccess, useGetSharedBetSummaryPoll(undefined).isSuccess],
-    operations,
-  );
+  await renderHook(() => [useGetSharedBet('  ').isSuccess, useGetSharedBet().isSuccess], operations);
   expect(fetch).not.toHaveBeenCalled();
 
   const screen = await renderHook(() => useGetSharedBet('12').data?.id, operations);

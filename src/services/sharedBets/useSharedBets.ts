@@ -49,35 +49,28 @@ export function useGetSharedBetAdaptivePollingConfig(): AdaptivePollingConfig {
   };
 }
 
-/** Polls while there is an id to ask for. */
-function useSharedBetPolling<Result>(betId = '', fetch: (id: string) => OperationHandle<Result>) {
+function preloadAvatars(legs: readonly SharedBetLeg[] = []) {
+  const addresses = legs.map(({ contributedBy }) => contributedBy?.avatarSrc);
+  preloadImages(addresses, 'avatar');
+}
+
+/**
+ * Polls while there is an id to ask for. Whoever keeps the answers elsewhere, too, brings a request that does so.
+ */
+export function useGetSharedBet(betId = '', fetch?: (id: string) => OperationHandle<SharedBet>) {
+  const { getSharedBet } = useSharedBetOperations();
   const { data, error, isSuccess, isLoading, isErrored, isPending, cancelRequest } = useAdaptivePollingAPI(
-    () => fetch(betId),
+    () => (fetch ?? getSharedBet.fetch)(betId),
     useGetSharedBetAdaptivePollingConfig(),
     betId.trim() !== '',
     betId,
   );
   const cancel = useEffectEvent(cancelRequest);
   useEffect(() => () => cancel(), []);
+  const legs = data?.legs;
+  useEffect(() => preloadAvatars(legs), [legs]);
   return { data, error, isSuccess, isLoading: isLoading || isPending, isErrored, isPending };
 }
-
-function preloadAvatars(legs: readonly SharedBetLeg[] = []) {
-  const addresses = legs.map(({ contributedBy }) => contributedBy?.avatarSrc);
-  preloadImages(addresses, 'avatar');
-}
-
-/** Whoever keeps the answers elsewhere, too, brings a request that does so. */
-export function useGetSharedBet(betId: string | undefined, fetch?: (id: string) => OperationHandle<SharedBet>) {
-  const { getSharedBet } = useSharedBetOperations();
-  const sharedBet = useSharedBetPolling(betId, fetch ?? getSharedBet.fetch);
-  const legs = sharedBet.data?.legs;
-  useEffect(() => preloadAvatars(legs), [legs]);
-  return sharedBet;
-}
-
-export const useGetSharedBetSummaryPoll = (betId: string | undefined) =>
-  useSharedBetPolling(betId, useSharedBetOperations().getSharedBetSummary.fetch);
 
 export function useGetSharedBetSummary() {
   const { getSharedBetSummary } = useSharedBetOperations();

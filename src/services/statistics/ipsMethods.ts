@@ -15,6 +15,7 @@ export function ipsMethods(api: HttpClient) {
   const mock = requestsTo(api, { host: HostType.STATS_MOCK });
   return {
     getSeasonData: { fetch: () => get<SeasonData>('/seasondata') },
+    /** For developers who draw the statistics of a game that has none. */
     getMockCouponStats: { fetch: (eventId: EventId) => mock.get<CouponStats>(path`/mock/stats/events/${eventId}`) },
     getCouponStats: { fetch: (eventId: EventId) => get<CouponStats>(path`/stats/events/${eventId}`) },
     getCouponStatsEventIds: {
