@@ -1,8 +1,5 @@
+import { SkeletonBar } from '#/design-system/shared/progress/SkeletonBar';
 import { Box, Column, Row, RowDivider, SkeletonAnimatableView } from '#/design-system/sportsbook';
-
-const Bar = ({ width, height = 12 }: { width: number; height?: number }) => (
-  <Box width={width} height={height} borderRadius={2} backgroundColor="skeletonContent" />
-);
 
 const rows = [1, 2, 3, 4, 5, 6, 7, 8];
 
@@ -15,8 +12,8 @@ export const AccountListSkeleton = () => (
           <Row minHeight={60} alignChildren="center" gap="small" paddingX="screenEdge">
             <Box width={35} height={35} borderRadius={18} backgroundColor="skeletonContent" />
             <Column gap="siblingSpace">
-              <Bar width={138} />
-              <Bar width={85} height={4} />
+              <SkeletonBar width={138} />
+              <SkeletonBar width={85} height={4} />
             </Column>
           </Row>
         </SkeletonAnimatableView>

@@ -21,7 +21,7 @@ interface LegConnectorProps {
   iconTopAligned?: boolean;
 }
 
-/** Takes a leg off the betslip. The lines above and below join the legs of one bet. */
+/** Takes a leg off a bet. The lines above and below join the legs of one bet. */
 export function LegConnector({
   accessibilityLabel,
   onDelete,

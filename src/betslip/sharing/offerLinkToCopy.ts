@@ -1,6 +1,6 @@
 import { EventNames } from '#/analytics';
 import type { EventParameters } from '#/analytics/analyticsTypes';
-import { isLoggedIn } from '#/config/session/sessionSelectors';
+import { getSessionId } from '#/config/session/sessionSelectors';
 import { askInDialog } from '#/navigation/dialogs/askInDialog';
 import { alertActions, DialogContentStyle } from '#/navigation/model/alertSlice';
 import { copyText } from '#/shell/device/clipboard';
@@ -32,9 +32,10 @@ function createFailedDialog() {
 export const offerLinkToCopy =
   (url: string, betId: string, details: EventParameters): AppThunk<Promise<void>> =>
   async (dispatch, getState, { analytics }) => {
+    const sessionId = getSessionId(getState());
     const answer = await dispatch(askInDialog(createCopyDialog(betId)));
-    // The link is the customer's own.
-    if (answer !== 'positive' || !isLoggedIn(getState())) return;
+    // The link names the customer, whom the dialog may have outlived.
+    if (answer !== 'positive' || getSessionId(getState()) !== sessionId) return;
     try {
       await copyText(url);
     } catch {

@@ -1,14 +1,9 @@
 import { SkeletonAnimatableView } from '#/design-system/shared/progress/SkeletonAnimatableView';
-import { Box } from '#/design-system/sportsbook/layout/Box';
+import { SkeletonBar } from '#/design-system/shared/progress/SkeletonBar';
 import { Column } from '#/design-system/sportsbook/layout/Column';
-import type { BoxStyleProps } from '#/design-system/sportsbook/styles/styleProps';
 import { useCardWidth } from '../cards/cardWidth';
 import { useTheme } from '../theme/useTheme';
 import { ListSpace } from './InboxFeed';
-
-const Bar = (size: Pick<BoxStyleProps, 'width' | 'height'>) => (
-  <Box {...size} borderRadius={2} backgroundColor="skeletonContent" />
-);
 
 /** The places of cards that are on their way. */
 export function Loading() {
@@ -29,9 +24,9 @@ export function Loading() {
             borderRadius={4}
             backgroundColor={cards.background}
           >
-            <Bar width="60%" height={18} />
-            <Bar width="100%" height={14} />
-            <Bar width="80%" height={14} />
+            <SkeletonBar width="60%" height={18} />
+            <SkeletonBar width="100%" height={14} />
+            <SkeletonBar width="80%" height={14} />
           </Column>
         ))}
       </Column>

@@ -1,5 +1,4 @@
-const named = <Name extends string>(...names: Name[]) =>
-  Object.fromEntries(names.map((name) => [name, name])) as { readonly [Key in Name]: Key };
+import { named } from './named';
 
 /** Of a bet, as the cash-out service sees it. */
 export const BetStatus = named('ACTIVE', 'SUSPENDED', 'CANCELLED', 'PENDING', 'WAITING');

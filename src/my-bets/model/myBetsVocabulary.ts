@@ -1,7 +1,5 @@
 import { MyBetLegType, MyBetResult } from '#/services/documents/myBetVocabulary';
-
-const named = <Name extends string>(...names: Name[]) =>
-  Object.fromEntries(names.map((name) => [name, name])) as { readonly [Key in Name]: Key };
+import { named } from './named';
 
 export const MyBetsTab = { ACTIVE: '0', SETTLED: '1', SAVED: '2' } as const;
 export type MyBetsTab = (typeof MyBetsTab)[keyof typeof MyBetsTab];
@@ -36,14 +34,8 @@ export const MyBetsRowKinds = named(
 );
 export type MyBetsRowKinds = keyof typeof MyBetsRowKinds;
 
-export const MyBetsLegKinds = named('GenericBetLegRow', 'SGPBetLegRow');
-export type MyBetsLegKinds = keyof typeof MyBetsLegKinds;
-
-interface OfKind {
-  kind?: string;
-}
-export const isBetLegRow = ({ kind }: OfKind) => kind === MyBetsLegKinds.GenericBetLegRow;
-export const isSGPBetLegRow = ({ kind }: OfKind) => kind === MyBetsLegKinds.SGPBetLegRow;
+/** The second ones are within a same game parlay. */
+export type MyBetsLegKinds = 'GenericBetLegRow' | 'SGPBetLegRow';
 
 /** Decides which row a placed bet gets. */
 export const BetGroup = named('SINGLE', 'SGP_MULTI', 'PARLAY', 'ROUND_ROBIN', 'SAME_GAME_PARLAY', 'TEASER', 'UNKNOWN');
@@ -63,22 +55,7 @@ export type BetTypeGroup = keyof typeof BetTypeGroup;
 
 export const OverUnderType = named('OVER', 'UNDER');
 
-export const BetWithLegsHeaderKind = named(
-  'Parlay',
-  'RoundRobin',
-  'Teaser',
-  'SGP',
-  'SGPMulti',
-  'SavedSGPMulti',
-  'SavedSGP',
-  'SavedParlay',
-  'SavedStraight',
-);
-export type BetWithLegsHeaderKind = keyof typeof BetWithLegsHeaderKind;
-
-export const isBetWithLegsHeaderSGPMultiProps = ({ kind }: OfKind) => kind === BetWithLegsHeaderKind.SGPMulti;
-export const isBetWithLegsHeaderProps = (header: OfKind) =>
-  header.kind !== undefined && header.kind in BetWithLegsHeaderKind && !isBetWithLegsHeaderSGPMultiProps(header);
+export type BetWithLegsHeaderKind = 'Parlay' | 'RoundRobin' | 'Teaser' | 'SGP' | 'SGPMulti';
 
 /** Whether a leg is one side of a total, whose line has no sign. */
 export const myBetsIsOverUnder = (legType: string | undefined) => legType === MyBetLegType.HL;

@@ -1,14 +1,9 @@
-import type { DimensionValue } from 'react-native';
 import { SkeletonAnimatableView } from '#/design-system/shared/progress/SkeletonAnimatableView';
+import { SkeletonBar } from '#/design-system/shared/progress/SkeletonBar';
 import { DisplaySize, useDisplaySize } from '#/design-system/sportsbook/display/displaySize';
-import { Box } from '#/design-system/sportsbook/layout/Box';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import type { BoxStyleProps } from '#/design-system/sportsbook/styles/styleProps';
-
-const Bar = ({ width = 98, height = 12 }: { width?: DimensionValue; height?: number }) => (
-  <Box width={width} height={height} borderRadius={2} backgroundColor="skeletonContent" />
-);
 
 const Band = (props: BoxStyleProps & { children: React.ReactNode }) => (
   <Row contentDistribution="space-between" padding="screenEdge" {...props} />
@@ -18,23 +13,23 @@ const CardSkeleton = () => (
   <SkeletonAnimatableView>
     <Band backgroundColor="plain" borderTopRadius="default">
       <Column gap="siblingSpace">
-        <Bar />
-        <Bar width={85} height={4} />
-        <Bar width={138} />
+        <SkeletonBar width={98} />
+        <SkeletonBar width={85} height={4} />
+        <SkeletonBar width={138} />
       </Column>
       <Column gap="siblingSpace" alignChildren="end">
-        <Bar width={60} />
-        <Bar width={100} />
+        <SkeletonBar width={60} />
+        <SkeletonBar width={100} />
       </Column>
     </Band>
     <Band backgroundColor="cardHighlight" borderBottomRadius="default">
       <Column gap="siblingSpace">
-        <Bar width={41} />
-        <Bar width={78} height={4} />
+        <SkeletonBar width={41} />
+        <SkeletonBar width={78} height={4} />
       </Column>
       <Column gap="siblingSpace" alignChildren="end">
-        <Bar width={50} />
-        <Bar width={96} height={4} />
+        <SkeletonBar width={50} />
+        <SkeletonBar width={96} height={4} />
       </Column>
     </Band>
   </SkeletonAnimatableView>

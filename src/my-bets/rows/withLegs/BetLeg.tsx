@@ -1,10 +1,10 @@
 import { use } from 'react';
+import { LegConnector } from '#/betslip/deletion/LegConnector';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { Link } from '#/navigation/links/Link';
 import { MyBetsSportScoreboard } from '../liveScores/MyBetsSportScoreboard';
 import type { BetLegRow } from '../../model/rows/rowTypes';
-import { DeleteSavedBetLegButton } from '../../saved/DeleteSavedBetLegButton';
 import { SavedLegRemovalContext } from '../../saved/SavedLegRemoval';
 import { BetStatus } from '../outcome/BetStatus';
 import { DeadHeatIconButtonModal } from '../outcome/DeadHeatIconButtonModal';
@@ -27,10 +27,11 @@ export function BetLeg({ leg, isOfSharedEvent = false }: BetLegProps) {
   return (
     <Row>
       {removal && legId ? (
-        <DeleteSavedBetLegButton
-          isFirstLeg={leg.isFirstLeg}
-          isLastLeg={leg.isLastLeg}
-          removeSavedBetLeg={() => removal.removeSavedLeg(leg.betId, legId)}
+        <LegConnector
+          accessibilityLabel={QVLocalisedString('betSlipContainer.savedBets.removeSavedLeg')}
+          onDelete={() => removal.removeSavedLeg(leg.betId, legId)}
+          showTopJoiningLine={!leg.isFirstLeg}
+          showBottomJoiningLine={!leg.isLastLeg}
         />
       ) : (
         <BetStatus isFirstLeg={leg.isFirstLeg} isLastLeg={leg.isLastLeg} result={leg.result} />
