@@ -10,7 +10,7 @@ import { portrait } from './portrait.ts';
 const pills = [
   { id: LiveMedia.STREAM, title: 'Stream Live', toggledTitle: 'Hide Stream', icon: 'videoStreaming' },
   { id: LiveMedia.TRACKER, title: 'Track Live', toggledTitle: 'Hide Tracker', icon: 'soccerPitch' },
-  { id: LiveMedia.STATS, title: 'Stats', icon: 'dataVizStats' },
+  { id: LiveMedia.STATS, title: 'Stats', icon: 'dataVizStats', nNotifications: 2 },
 ] as const;
 
 function MediaPills({ shown }: { shown: readonly LiveMedia[] }) {

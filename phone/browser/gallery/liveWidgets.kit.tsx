@@ -6,6 +6,7 @@ import { CircleIndicators } from '#/live/widgets/CircleIndicators';
 import { LiveDot } from '#/live/widgets/LiveDot';
 import { MarketGroup } from '#/live/widgets/MarketGroup';
 import { PlayerImage } from '#/live/widgets/PlayerImage';
+import { PossessionIndicator } from '#/live/widgets/PossessionIndicator';
 import { SelectionRow, SelectionRowScrolling } from '#/live/widgets/SelectionRow';
 import { sampleMarkets } from '#/testing/sampleMarkets';
 import type { GalleryKit } from './galleryTypes.ts';
@@ -44,6 +45,13 @@ export default {
           <LiveDot size={8} />
         </Row>
       </Column>
+    ),
+    Possession: () => (
+      <Row gap="base" padding="small" backgroundColor="content">
+        <PossessionIndicator visible orientation="left" />
+        <PossessionIndicator visible isRedZone />
+        <PossessionIndicator visible={false} />
+      </Row>
     ),
     Players: () => (
       <Row gap="large" padding="small" backgroundColor="content" alignChildren="center">

@@ -1,5 +1,7 @@
+import { useOwnSelector } from '#/content-components/clockAndScore/useOwnSelector';
 import { useLiveVideoEligibility } from '#/content-components/streaming/useLiveVideoEligibility';
-import { filterDataVizTypes } from '#/live/model/mediaTypes';
+import { createGetMediaTypes } from '#/live/model/liveRecordSelectors';
+import { filterDataVizTypes, getMediaTypes } from '#/live/model/mediaTypes';
 import { useGetEventStatus } from '#/live/scores/useGetEventStatus';
 import type { MediaTypeEntry } from '#/services/documents/live/liveStatsDocument';
 import { useGetEventPageScore } from '../scoreboard/useGetEventPageScore';
@@ -16,7 +18,10 @@ export function useEventMedia({ eventId, eventTypeId, competitionId }: GameShown
     inPlay: true,
     isDalScoreAvailable: eventStatus?.isScoreAvailable,
   });
+  // The list that the customer came from has often learnt it already.
+  const known = useOwnSelector(createGetMediaTypes, { eventId });
   const hasOwnTracker = useTracker({ eventTypeId, competitionId }) !== undefined;
-  const media = useLiveVideoEligibility(eventId, filterDataVizTypes(score?.mediaTypes, hasOwnTracker)) ?? noMedia;
+  const media =
+    useLiveVideoEligibility(eventId, filterDataVizTypes(getMediaTypes(score, known), hasOwnTracker)) ?? noMedia;
   return { media, eventStatus };
 }

@@ -5,7 +5,14 @@ import {
   soccerLiveTimeToMinFormat,
 } from '#/config/dates/gameClock';
 import { TennisStatus } from '#/services/documents/live/sportDetails';
-import { EndOfQuarterStatus, PeriodType, SoccerHideClockStatus, SportDetailsType } from './liveVocabulary';
+import {
+  EndOfQuarterStatus,
+  EndOfRegulationStatus,
+  HalfTimeStatus,
+  PeriodType,
+  SoccerHideClockStatus,
+  SportDetailsType,
+} from './liveVocabulary';
 import { type ScoreRecord, scoreSelector } from './scoreRecord';
 
 const isOneOf = (names: object, name: string | undefined) => name !== undefined && Object.hasOwn(names, name);
@@ -90,6 +97,20 @@ function isEndOfRegulation({ kind, home, away, currentPeriod, periodRemainingTim
 }
 
 const periodTypeOf = ({ kind }: ScoreRecord): PeriodType => periodTypes[kind] ?? PeriodType.NONE;
+
+// One answer each, for a view that shows no whole clock.
+export const createGetClockTime = scoreSelector(clockTimeOf, undefined);
+export const createGetPeriodType = scoreSelector(periodTypeOf, PeriodType.NONE);
+export const createGetPeriodCount = scoreSelector(periodCountOf, undefined);
+export const createGetEndOfQuarter = scoreSelector(endOfQuarterOf, EndOfQuarterStatus.NONE);
+export const createGetHalfTime = scoreSelector<HalfTimeStatus>(
+  (record) => (isHalfTime(record) ? HalfTimeStatus.HALF_TIME : HalfTimeStatus.NONE),
+  HalfTimeStatus.NONE,
+);
+export const createGetEndOfRegulation = scoreSelector<EndOfRegulationStatus>(
+  (record) => (isEndOfRegulation(record) ? EndOfRegulationStatus.END_OF_REGULATION : EndOfRegulationStatus.NONE),
+  EndOfRegulationStatus.NONE,
+);
 
 /** All that the game clock says, in one go. */
 export const createGetClockReading = scoreSelector(

@@ -1,8 +1,9 @@
 import { expect, test } from 'vitest';
 import { EventTypeId } from '#/config/sports/eventTypeId';
+import { parseSportsScore } from '#/services/documents/live/sportsScore';
 import type { RootState } from '#/store/storeTypes';
 import { createGetDelayedTennisEventIds } from './liveRecordSelectors';
-import { filterDataVizTypes } from './mediaTypes';
+import { filterDataVizTypes, getMediaTypes } from './mediaTypes';
 import { getScoreTeam, parseTeamToPlayerKey } from './teamKeys';
 
 const media = (...types: string[]) => types.map((mediaType) => ({ mediaType }));
@@ -13,6 +14,7 @@ test('one drawing of a game is offered: our own where it knows the sport', () =>
   expect(filterDataVizTypes(all, false)).toEqual(media('VISUALIZATION', 'LIVE_VIDEO'));
   expect(filterDataVizTypes(media('VISUALIZATION', 'LIVE_VIDEO'), true)).toEqual(media('LIVE_VIDEO'));
   expect(filterDataVizTypes(undefined, true)).toBeUndefined();
+  expect(getMediaTypes({ mediaTypes: [] }, all)).toBe(all);
 });
 
 test('matches in rain delay are one list until another one waits or plays on', () => {
@@ -34,6 +36,19 @@ test('matches in rain delay are one list until another one waits or plays on', (
   expect(getDelayed(stateWith(match(1, '', '15'), match(2, '', '40')), tennis)).toEqual([]);
   const off = { ...tennis, shouldSortDelayedTennisEventIds: false };
   expect(getDelayed(stateWith(match(1, 'RAINDELAY', '15')), off)).toEqual([]);
+});
+
+test('a baseball score takes possession and clock from beside its details', () => {
+  const baseballDetails = { home: { runs: 2 }, away: { runs: 1 }, bases: { first: { loaded: true }, third: {} } };
+  expect(parseSportsScore({ baseballDetails, score: { possession: 'home', clock: '0:00' } })).toMatchObject({
+    kind: 'BaseballDetails',
+    home: { runs: 2, runsPerInning: [] },
+    bases: [1],
+    possession: 'home',
+    clock: '0:00',
+  });
+  expect(parseSportsScore({ baseballDetails: null })).toBeUndefined();
+  expect(parseSportsScore({ tennisDetails: {} })).toBeUndefined();
 });
 
 test('a side of the screen finds its team and score, however services name the sides', () => {

@@ -13,11 +13,18 @@ interface OfEvent {
 export const getLiveRecord = (state: RootState, { eventId }: OfEvent): LiveStatsRecord | undefined =>
   state.liveStats.records[eventId ?? ''];
 
+/** What live markets say of their players, by market id. */
+export const getPlayerProps = (state: RootState, event: OfEvent) => getLiveRecord(state, event)?.playerProps;
+export const getPlayerSelections = (state: RootState, event: OfEvent) => getLiveRecord(state, event)?.selections;
+
+type WithMedia = Pick<LiveStatsRecord, 'mediaTypes'> | undefined;
+export const mediaTypesEqual = (first: WithMedia, second: WithMedia) => dequal(first?.mediaTypes, second?.mediaTypes);
+
 /** The same list while an event offers the same. */
 export const createGetMediaTypes = () =>
   createSelector([getLiveRecord], (record): MediaTypeEntry[] | undefined => record?.mediaTypes, {
     memoize: lruMemoize,
-    memoizeOptions: { resultEqualityCheck: dequal },
+    memoizeOptions: { equalityCheck: mediaTypesEqual },
   });
 
 const selectTennisRecords = createSelector([(state: RootState) => state.liveStats.records], (records) =>

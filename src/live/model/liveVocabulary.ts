@@ -32,7 +32,7 @@ export const PeriodType = {
 } as const;
 export type PeriodType = (typeof PeriodType)[keyof typeof PeriodType];
 
-/** By the numbers of the periods. */
+// These three are read both ways: a number gives its name, too.
 export enum EndOfQuarterStatus {
   NONE,
   FIRST,
@@ -40,6 +40,16 @@ export enum EndOfQuarterStatus {
   THIRD,
   FOURTH,
   OVERTIME,
+}
+
+export enum HalfTimeStatus {
+  NONE,
+  HALF_TIME,
+}
+
+export enum EndOfRegulationStatus {
+  NONE,
+  END_OF_REGULATION,
 }
 
 /** While soccer is in one of these, its clock isn't shown. */
@@ -77,6 +87,9 @@ export const MediaTypes = {
 export type MediaTypes = (typeof MediaTypes)[keyof typeof MediaTypes];
 
 export const STREAMING_MEDIA_TYPES: readonly string[] = [MediaTypes.LIVE_VIDEO];
+
+/** Whether a player's statistic belongs to the whole market or to each selection. */
+export const PlayerPropsStatOptions = { MARKET: 'MARKET', SELECTION: 'SELECTION' } as const;
 
 /** The data model that a live record names. */
 export const ModelType = {

@@ -1,4 +1,4 @@
-import type { MediaTypeEntry } from '#/services/documents/live/liveStatsDocument';
+import type { LiveStatsRecord, MediaTypeEntry } from '#/services/documents/live/liveStatsDocument';
 import { MediaTypes } from './liveVocabulary';
 
 const { INHOUSE_VISUALIZATION, VISUALIZATION } = MediaTypes;
@@ -16,3 +16,8 @@ export function filterDataVizTypes(
     entry.mediaType === INHOUSE_VISUALIZATION ? { ...entry, mediaType: VISUALIZATION } : entry,
   );
 }
+
+export const getMediaTypes = (
+  record: Partial<Pick<LiveStatsRecord, 'mediaTypes'>> | undefined,
+  fallback: readonly MediaTypeEntry[] | undefined,
+) => (record?.mediaTypes?.length ? record.mediaTypes : fallback);

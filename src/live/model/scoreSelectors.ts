@@ -70,6 +70,7 @@ export const createGetHasScoreDetails = scoreSelector(
   ({ home, away }) => (home?.sets ?? away?.sets) !== undefined,
   false,
 );
+export const createGetHasLiveSportDetails = scoreSelector(({ home, away }) => Boolean(home && away), false);
 
 interface FinishedProps extends ScoreProps {
   /** The time after a match in which its bets are settled. */

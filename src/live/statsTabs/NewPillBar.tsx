@@ -10,6 +10,7 @@ export interface MediaPill {
   toggledTitle?: string;
   icon: IconName;
   shouldRender: boolean;
+  nNotifications?: number;
 }
 
 interface NewPillBarProps {
@@ -28,7 +29,7 @@ export function NewPillBar({ pills, selectedMedia, isStatsOpen, onPillPressCallb
   if (shown.length === 0) return null;
   return (
     <PillStrip testID="new-pill-bar">
-      {shown.map(({ id, title, toggledTitle = title, icon }) => {
+      {shown.map(({ id, title, toggledTitle = title, icon, nNotifications }) => {
         const isSelected = id === LiveMedia.STATS ? isStatsOpen : id === selectedMedia;
         return (
           <Pill
@@ -36,6 +37,7 @@ export function NewPillBar({ pills, selectedMedia, isStatsOpen, onPillPressCallb
             id={id}
             title={isSelected ? toggledTitle : title}
             icon={isSelected ? 'hide' : icon}
+            nNotifications={nNotifications}
             isSelected={isSelected}
             isToggleable
             hoveredBgColor="transparent"

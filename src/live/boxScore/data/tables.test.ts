@@ -42,9 +42,9 @@ test('the league decides which tables there are; one without players is left out
     groups,
     ({ id }) => id === '1',
   );
-  expect(tables?.map(({ key, rows }) => [key, rows.length])).toEqual([
-    ['rushing', 1],
-    ['passing', 1],
+  expect(tables?.map(({ key, rows, size }) => [key, rows.length, size])).toEqual([
+    ['rushing', 1, 52],
+    ['passing', 1, 52],
   ]);
   const [player, yards] = tables?.[1]?.columns ?? [];
   expect(groups.passing.map((row) => yards?.getStat?.(row))).toEqual([0, undefined]);

@@ -31,8 +31,11 @@ export interface ColumnDef extends Pick<TextStyleProps, 'textAlign' | 'fontVaria
 
 export interface TableGroupConfig {
   key: string;
+  label: string;
   columns: readonly ColumnDef[];
   rows: readonly EnrichedRow[];
+  /** Height of the table's body while no player is open. */
+  size: number;
 }
 
 /** The player, who stands still, then the statistics. */
@@ -68,6 +71,7 @@ export function boxscoreConfigToTableGroupConfigs(
   return config?.groups?.flatMap((group) => {
     const rows = groups?.[group.key]?.filter(rowFilter) ?? [];
     if (rows.length === 0) return [];
-    return [{ key: group.key, columns: processQvxConfigToColumns(group, cellRenderer), rows }];
+    const columns = processQvxConfigToColumns(group, cellRenderer);
+    return [{ key: group.key, label: group.label, columns, rows, size: rows.length * ROW_HEIGHT }];
   });
 }

@@ -49,15 +49,17 @@ export function getMarketsByPlayer(
   markets: PlayerMarketsDocument | undefined,
   players: readonly PlayPlayer[] | undefined = [],
   stats?: Stats,
+  type?: string,
+  limit = markets?.displayLimit,
 ): PlayMarketGroup[] {
-  return marketTypes.flatMap((kind) => {
+  return (type ? [type] : marketTypes).flatMap((kind) => {
     const byPlayer = markets?.groupMap?.[kind];
     if (!byPlayer) return [];
     const group = markets?.groups?.find((candidate) => candidate.type === kind);
     return {
       type: kind,
       markets: players.flatMap(
-        (player) => getIntersectedMarkets(markets?.displayLimit, player, stats, byPlayer[player.id]?.markets) ?? [],
+        (player) => getIntersectedMarkets(limit, player, stats, byPlayer[player.id]?.markets) ?? [],
       ),
       showHeader: group?.showHeader ?? false,
       selectionColumns: group?.selectionColumns,

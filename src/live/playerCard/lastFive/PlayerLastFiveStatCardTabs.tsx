@@ -16,7 +16,7 @@ interface PlayerLastFiveStatCardTabsProps {
 /** The statistics of which there are markets. */
 export function PlayerLastFiveStatCardTabs({ activeTab, setActiveTab, tabOptions }: PlayerLastFiveStatCardTabsProps) {
   const activeIndex = tabOptions.findIndex(({ label }) => label === activeTab);
-  const { scrollViewRef, setItemLayout } = useScrollViewActiveItemFocus(activeIndex);
+  const { scrollViewRef, setItemLayout } = useScrollViewActiveItemFocus({ activeIndex });
   if (tabOptions.length === 0) return null;
   return (
     <ScrollView ref={scrollViewRef} horizontal showsHorizontalScrollIndicator={false}>

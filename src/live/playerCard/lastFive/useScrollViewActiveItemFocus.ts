@@ -1,11 +1,14 @@
 import { useEffect, useRef } from 'react';
 import type { LayoutChangeEvent, ScrollView } from 'react-native';
 
-/** Until the items have their places. */
-const DELAY_IN_MS = 300;
+interface ActiveItem {
+  activeIndex: number;
+  /** Until the items have their places. */
+  onMountScrollDelay?: number;
+}
 
 /** Scrolls a row of items to the one that is active. */
-export function useScrollViewActiveItemFocus(activeIndex: number) {
+export function useScrollViewActiveItemFocus({ activeIndex, onMountScrollDelay = 300 }: ActiveItem) {
   const scrollViewRef = useRef<ScrollView>(null);
   const lefts = useRef<(number | undefined)[]>([]);
 
@@ -13,9 +16,9 @@ export function useScrollViewActiveItemFocus(activeIndex: number) {
     const timer = setTimeout(() => {
       const x = lefts.current[activeIndex];
       if (x !== undefined) scrollViewRef.current?.scrollTo({ x });
-    }, DELAY_IN_MS);
+    }, onMountScrollDelay);
     return () => clearTimeout(timer);
-  }, [activeIndex]);
+  }, [activeIndex, onMountScrollDelay]);
 
   return {
     scrollViewRef,

@@ -26,7 +26,7 @@ export function PlayerPropsModalWrapper({
   competitionName,
   marketType,
 }: PlayerPropsModalWrapperProps) {
-  const { isLoading, data, error, retry } = useGetPlayerPropsPolling(competitionName, playerIdentifier);
+  const { isLoading, data, error, retry } = useGetPlayerPropsPolling({ competitionName, playerIdentifier });
   const dispatch = useStoreDispatch();
   // The player may come from an event that no page has shown: betslip and prices need its records.
   useEffect(() => {

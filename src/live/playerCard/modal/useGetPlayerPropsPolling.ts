@@ -8,8 +8,19 @@ import { usePollingAPI } from '#/services/http/hooks/usePollingAPI';
 
 const POLL_IN_MS = 240_000;
 
+interface PlayerPropsRequest {
+  competitionName: string;
+  /** The player's id or that of one of their selections. */
+  playerIdentifier: string | number;
+  pollingDelay?: number;
+}
+
 /** A player's statistics and markets, current while the screen is in front. */
-export function useGetPlayerPropsPolling(competitionName: string, playerIdentifier: string | number) {
+export function useGetPlayerPropsPolling({
+  competitionName,
+  playerIdentifier,
+  pollingDelay = POLL_IN_MS,
+}: PlayerPropsRequest) {
   const { methods } = useDependencies();
   const isFromGateway = Boolean(useFeatureFlag(Multivariant.BRINDY_PROXY));
   const host = useFeatureFlag(Flag.ENABLE_QUORVEL_EXPLORE_CERT_OVERRIDE) ? HostType.QVX_API_DEV : HostType.QVX_API;
@@ -21,6 +32,6 @@ export function useGetPlayerPropsPolling(competitionName: string, playerIdentifi
           { comp: competitionName, playerIdentifier: String(playerIdentifier) },
         )
       : methods[HostType.QVX_API].getPlayerProps.fetch(competitionName, host);
-  const { isLoading, isPending, data, error, makeManualRequest } = usePollingAPI(ask, POLL_IN_MS);
+  const { isLoading, isPending, data, error, makeManualRequest } = usePollingAPI(ask, pollingDelay);
   return { isLoading: isLoading || isPending, data, error, retry: makeManualRequest };
 }

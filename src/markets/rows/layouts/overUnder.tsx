@@ -7,7 +7,7 @@ import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { Link } from '#/navigation/links/Link';
 import { useEventURLCreator } from '#/navigation/urls/urlCreatorHooks';
-import { getLiveRecord } from '#/live/model/liveRecordSelectors';
+import { getPlayerProps } from '#/live/model/liveRecordSelectors';
 import { getEventName } from '#/store/content/contentNames';
 import type { CachedMarket } from '#/store/content/contentRecords';
 import { useStateSelector } from '#/store/useStateSelector';
@@ -149,7 +149,7 @@ export function ExternalDoubleMarketLayoutList(props: BodyProps<ExternalDoublesL
   const { externalDoubleRows, eventId } = layout;
   const hasCounts = useStateSelector((state) => {
     if (!layoutConfig.displayLiveStats.shouldDisplayLiveStats) return false;
-    const counts = getLiveRecord(state, { eventId })?.playerProps ?? {};
+    const counts = getPlayerProps(state, { eventId }) ?? {};
     return externalDoubleRows.some(({ marketId }) => marketId in counts);
   });
   const rows = shownRows(layout, isShowingAll);

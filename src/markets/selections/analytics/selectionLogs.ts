@@ -2,7 +2,7 @@ import { EventCategories, EventLabel, EventNames } from '#/analytics';
 import type { Analytics, EventParameters } from '#/analytics/analyticsTypes';
 import type { SelectionSource } from '#/betslip/model/betslipTypes';
 import { SelectionSourceKinds } from '#/navigation/quickLinks/selectionMaker';
-import { getLiveRecord } from '#/live/model/liveRecordSelectors';
+import { getPlayerProps } from '#/live/model/liveRecordSelectors';
 import { getExternalMarketId, getMarket } from '#/store/content/marketSelectors';
 import type { RootState } from '#/store/storeTypes';
 import { describeSelection, type SelectionIds } from './describeSelection';
@@ -41,7 +41,7 @@ function getAddToBetslipAnalyticsParams(state: RootState, ids: SelectionIds, mod
 /** Whether the price stood beside a player's running count. */
 export function getMarketHasLivePropStatsAnalytics(state: RootState, { marketId }: Pick<SelectionIds, 'marketId'>) {
   const { eventId, inPlay } = getMarket(state, marketId) ?? {};
-  const stat = getLiveRecord(state, { eventId })?.playerProps?.[marketId];
+  const stat = getPlayerProps(state, { eventId })?.[marketId];
   const hasStat = inPlay && stat?.type === 'MARKET' && stat.current !== undefined;
   return hasStat ? { propStats: 'pbp_player_props' } : {};
 }
