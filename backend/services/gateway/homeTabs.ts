@@ -52,7 +52,9 @@ function featuredPlayers(world: World, competitions: readonly Competition[]): Co
     const players = listStarPlayers(world, competition);
     return players.length > 0 ? [{ players, competition: pageIdOf(competition) }] : [];
   });
-  return first ? { items: [{ component: 'FeaturedPlayerCarousel', ...first }], marketIds: [] } : noContent;
+  return first
+    ? { items: [{ component: 'FeaturedPlayerCarousel', title: 'Featured Players', ...first }], marketIds: [] }
+    : noContent;
 }
 
 function sportContent(world: World, eventTypeId: number): Content {

@@ -17,6 +17,8 @@ export function MarketLabelMainText({
       return (
         <HeaderText
           size="sm"
+          fontSize={fontSize}
+          lineHeight={fontSize + 2}
           color="contentDefault"
           numberOfLines={numberOfLines}
           ellipsizeMode="tail"

@@ -8,7 +8,7 @@ export interface MarketLabelProps {
   /** A short word in bold before the second line. */
   subTextIndicator?: string;
   textVariant?: 'bold' | 'label' | 'body';
-  /** Of a "body" label that needs a smaller type than usual. */
+  /** Of a label that needs a smaller type than usual; headings keep theirs. */
   fontSize?: number;
   iconProps?: IconProps;
   multiImageIconProps?: PlayerImageProps;

@@ -6,6 +6,7 @@ const ICON_WIDTH = 40;
 const PLAYER_WIDTH = 64;
 /** A narrow letter's part of a plain one. */
 const NARROW_LETTER = 0.86;
+const BOLD_LETTER = 1.1;
 
 function widthBesideName({ marketLabelProps, scoreList }: RunnerDetails, currentScoreWidth: number) {
   const { iconProps, multiImageIconProps } = marketLabelProps;
@@ -19,6 +20,7 @@ export function getNameSize(runners: readonly RunnerDetails[], width: number, cu
   const taken = Math.max(0, ...runners.map((runner) => widthBesideName(runner, currentScoreWidth)));
   const hasSecondLine = runners.some(({ marketLabelProps }) => marketLabelProps.subText);
   const names = runners.map(({ marketLabelProps }) => marketLabelProps.label);
-  const room = width - taken;
+  const isBold = runners.some(({ marketLabelProps }) => marketLabelProps.textVariant === 'bold');
+  const room = (width - taken) / (isBold ? BOLD_LETTER : 1);
   return hasSecondLine ? fittingNameSize(names, room / NARROW_LETTER, 1) : fittingNameSize(names, room);
 }

@@ -1,3 +1,5 @@
+import { useState } from 'react';
+import type { LayoutChangeEvent } from 'react-native';
 import { useDisplayDimensions } from '#/design-system/sportsbook/display/displaySize';
 import { listColumnWidth } from '#/design-system/sportsbook/display/listColumn';
 import { Box, Flex } from '#/design-system/talvora';
@@ -41,11 +43,15 @@ export function Market({
   const { width } = useDisplayDimensions();
   const widthOfNames =
     (listColumnWidth(width) ?? width) - 2 * SCREEN_EDGE - columns * (ODDS_BUTTON_DEFAULT_WIDTH + GRID_GAP);
+  // Reckoned for a page, so that nothing moves there; within a card the market has less room.
+  const [inset, setInset] = useState(0);
+  const measureInset = ({ nativeEvent: { layout } }: LayoutChangeEvent) =>
+    setInset(Math.round(widthOfNames - layout.width));
 
   return (
     <Flex width="100%" gap="space1">
       {!isAlone && (
-        <Box flex={1} minWidth={0}>
+        <Box flex={1} minWidth={0} onLayout={fillsWidth ? undefined : measureInset}>
           {useNativeRunnerList ? (
             <Flex mt={spaceForLabels} testID="market-runners-list">
               <RunnerList
@@ -60,7 +66,7 @@ export function Market({
               blurb={blurb}
               spaceForLabels={spaceForLabels}
               // Of columns that share the width, nobody knows how wide they are.
-              width={fillsWidth ? undefined : widthOfNames}
+              width={fillsWidth ? undefined : widthOfNames - inset}
             />
           )}
         </Box>

@@ -1,3 +1,4 @@
+import { roomForText } from '#/config/theme/textScale';
 import { Box } from '#/design-system/talvora';
 import { calculateGraphValues } from './calculateGraphValues';
 import { GraphAxis } from './GraphAxis';
@@ -22,6 +23,8 @@ interface StatisticsGraphProps {
 const GRAPH_HEIGHT = 110;
 const AXIS_VALUE_COUNT = 5;
 const LINE_THICKNESS = 2;
+/** For the value at the line's end. */
+const LINE_VALUE_WIDTH = roomForText(40);
 
 /** How a series of values compares with one of them, such as a player's last games with a line. */
 export function StatisticsGraph({
@@ -59,7 +62,7 @@ export function StatisticsGraph({
           />
         </Box>
       )}
-      <Box ml={lineValue === 0 ? 'space2' : 'space10'} mr="space2" gap="space1">
+      <Box ml={lineValue === 0 ? 'space2' : LINE_VALUE_WIDTH} mr="space2" gap="space1">
         <Box height={GRAPH_HEIGHT}>
           <GraphBars
             graphItems={graphItems}

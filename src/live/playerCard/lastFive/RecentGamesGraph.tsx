@@ -28,7 +28,10 @@ const toDay = (date: string | undefined, region: string | undefined) =>
 /** A bar for each game, the latest on the right. */
 export function RecentGamesGraph({ pastEvents, line, title }: RecentGamesGraphProps) {
   const region = useStateSelector(getSportsbookRegion);
-  const isTight = useIsNarrow() || textScale > 1;
+  const isNarrow = useIsNarrow();
+  const isTight = isNarrow || textScale > 1;
+  // With large texts, a narrow phone has no room for "vs TAR" in one line.
+  const lines = isNarrow && textScale > 1 ? 2 : 1;
   const labelSize = isTight ? 'xs' : 'sm';
   const games = pastEvents.toReversed();
   const summary = games.map((game) => `${valueOf(game)} ${opponentOf(game)}`).join(', ');
@@ -42,8 +45,8 @@ export function RecentGamesGraph({ pastEvents, line, title }: RecentGamesGraphPr
             uniqueId: game.eventId ?? index,
             graphLabel: (
               <>
-                <BodyText size={labelSize} strong color="contentDefault" numberOfLines={1}>
-                  {opponentOf(game)}
+                <BodyText size={labelSize} strong color="contentDefault" textAlign="center" numberOfLines={lines}>
+                  {lines === 1 ? opponentOf(game) : opponentOf(game).replace(' ', '\n')}
                 </BodyText>
                 <BodyText size={labelSize} color="contentSubtle" numberOfLines={1}>
                   {toDay(game.eventDate, region)}
