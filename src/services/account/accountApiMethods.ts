@@ -8,7 +8,7 @@ interface WalletsAnswer {
   aggregated_values: Parameters<typeof transformWalletsResponse>[0];
 }
 
-export interface WalletLocations {
+interface WalletLocations {
   locations: { location: string; active: boolean }[];
 }
 

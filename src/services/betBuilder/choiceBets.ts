@@ -2,7 +2,7 @@ import type { BetWallet } from '../betting/betDefinitions';
 import type { OddsRecord } from '../documents/odds';
 
 /** A reward that changes a bet's price. */
-export interface ChoiceEdgeContext {
+interface ChoiceEdgeContext {
   edge: string;
   tokenId?: number | string;
   /** In percent. */

@@ -69,19 +69,19 @@ export interface GraphCardGroup {
   cards?: GraphCard[];
 }
 
-export interface TemplateDescription {
+interface TemplateDescription {
   id: string;
   name?: string;
   choiceOptions?: string[];
 }
 
-export interface PeriodDescription {
+interface PeriodDescription {
   id: string;
   description?: string;
   status?: string;
 }
 
-export interface PlayerDescription {
+interface PlayerDescription {
   id: string;
   description?: string;
   status?: string;

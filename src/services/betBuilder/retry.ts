@@ -1,6 +1,6 @@
 import axios, { type CancelToken } from 'axios';
 
-export interface RetrySettings<Answer> {
+interface RetrySettings<Answer> {
   /** Attempts in all, the first included. */
   maxRetries?: number;
   delayBetweenRetriesInMs?: number;

@@ -55,7 +55,7 @@ const PRICE_BOOST = 'PRICE_BOOST' satisfies Edge;
 
 const toPlainBoost = (edge: Edge): Edge => (edge === LIVE_PRICE_BOOST ? PRICE_BOOST : edge);
 
-export const updateEdgeContextForTokenExperiment = (context: EdgeContext): EdgeContext =>
+const updateEdgeContextForTokenExperiment = (context: EdgeContext): EdgeContext =>
   context.edge === LIVE_PRICE_BOOST ? { ...context, edge: PRICE_BOOST } : context;
 
 /** The service knows one kind of boost; which bets used the live kind is remembered for the receipt. */

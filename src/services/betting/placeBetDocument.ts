@@ -59,7 +59,7 @@ export interface PlaceBetAnswer {
 const parseOdds = (odds: OddsRecord | undefined): OddsRecord | undefined =>
   odds && { ...odds, americanDisplayOdds: toAmerican(odds.americanDisplayOdds) };
 
-export const parseOddsInLeg = ({ leg = {}, winOdds }: Partial<PlacedLeg>): PlacedLeg => ({
+const parseOddsInLeg = ({ leg = {}, winOdds }: Partial<PlacedLeg>): PlacedLeg => ({
   leg: {
     betRunners: leg.betRunners,
     options: leg.options,

@@ -67,7 +67,7 @@ export function transformData({ winRunnerOdds = [], betCombinations }: ImplyBets
   };
 }
 
-export type SavedContent = Readonly<Record<string, { betLegs: ImplyBetLeg[]; savedTime?: number | string }>>;
+type SavedContent = Readonly<Record<string, { betLegs: ImplyBetLeg[]; savedTime?: number | string }>>;
 
 /** Prices selections without placing them. */
 export function sibMethods(api: HttpClient) {

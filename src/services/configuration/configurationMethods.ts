@@ -7,7 +7,7 @@ import { requestsTo } from '../http/requests';
 const POLLING_CONFIG_REFRESH_IN_MS = 900_000;
 
 /** A configuration file of the main configuration, or its copy on a branch. */
-export function getSportsbookConfigURL(file: RequestPath, branch: string): RequestPath {
+function getSportsbookConfigURL(file: RequestPath, branch: string): RequestPath {
   if (!branch || file instanceof RefusedPath) return file;
   return `${file}?branch=${encodeQueryValue(branch)}`;
 }

@@ -179,6 +179,6 @@ export function contentMethods(api: HttpClient) {
 }
 
 /** How many events are live. */
-export function parseInPlayCountResponse({ data }: Pick<ServiceResponse<{ counter?: number }>, 'data'>) {
+function parseInPlayCountResponse({ data }: Pick<ServiceResponse<{ counter?: number }>, 'data'>) {
   return { counter: data.counter ?? 0 };
 }

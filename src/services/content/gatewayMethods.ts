@@ -13,7 +13,7 @@ interface PersonalizationAnswer {
 const RECOMMENDER_FLAG = /PZN_RECOMMENDER_(.+)$/;
 
 /** Which recommender fills each slot of a page, as the flags have it. */
-export function transformRecommenderObject(flags: Readonly<Record<string, unknown>>): Record<string, string> {
+function transformRecommenderObject(flags: Readonly<Record<string, unknown>>): Record<string, string> {
   const models: Record<string, string> = {};
   for (const [key, value] of Object.entries(flags)) {
     const slot = RECOMMENDER_FLAG.exec(key)?.[1];

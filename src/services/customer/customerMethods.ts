@@ -49,7 +49,7 @@ export function vipMethods(api: HttpClient) {
 }
 
 /** A player or a team, with markets as pages lay them out. */
-export interface BetAgainSection {
+interface BetAgainSection {
   component: string;
   id?: unknown;
   title?: string;

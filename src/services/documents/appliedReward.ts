@@ -37,7 +37,7 @@ interface RewardedBet {
   isSettled?: boolean;
 }
 
-export function getRewardFromFeatures(
+function getRewardFromFeatures(
   { betBackReward, moneyBackReward, earlyWinReward, priceBoost }: BetFeatures,
   betResult: string | undefined,
   betIsSettled: boolean | undefined,
@@ -53,7 +53,7 @@ export function getRewardFromFeatures(
   return { type, generosity: priceBoost.generosityPercentage ?? 0 };
 }
 
-export function getRewardFromOperationInfo(
+function getRewardFromOperationInfo(
   operationInfo: readonly Partial<OperationInfo>[],
   betType: string | undefined,
 ): AppliedReward | undefined {

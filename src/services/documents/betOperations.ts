@@ -19,7 +19,7 @@ export interface OperationInfo {
 
 type Operations = readonly OperationInfo[];
 
-export const valueMatchesSweepstakeTokenAmount = (value: number | undefined) => value === SWEEPSTAKE_AMOUNT;
+const valueMatchesSweepstakeTokenAmount = (value: number | undefined) => value === SWEEPSTAKE_AMOUNT;
 
 const isBonusCash = ({ type }: MyBetWallet) => type === KRTWalletType.BONUS_CASH;
 

@@ -59,33 +59,18 @@ export const EventContentDisplayTypes = {
   QuickLink: 'QUICK_LINK',
   MarketBlurb: 'MARKET_BLURB',
   BetType: 'BET_TYPE',
-  EventBetHeaderRow: 'EVENT_BET_HEADER_ROW',
-  EventBetBetsInfo: 'EVENT_BET_BETS_INFO',
-  EventBetRewardsSheetHeader: 'EVENT_BET_REWARDS_SHEET_HEADER',
   LiveCasinoLink: 'LIVE_CASINO_LINK',
-  LiveRacingLink: 'LIVE_RACING_LINK',
   SearchCompetitionLink: 'SEARCH_COMPETITION_LINK',
   SearchCompetitionSublink: 'SEARCH_COMPETITION_SUBLINK',
   Promotion: 'PROMOTION',
-  AcquisitionBanner: 'ACQUISITION_BANNER',
   Pulse: 'PULSE',
   HomePulse: 'HOME_PULSE',
   UpcomingRacesCard: 'UPCOMING_RACES_CARD',
   UpcomingRacesContainer: 'UPCOMING_RACES_CONTAINER',
   BettingOpportunityParlayHeader: 'BETTING_OPPORTUNITY_PARLAY_HEADER',
   BettingOpportunitySameGameParlayHeader: 'BETTING_OPPORTUNITY_SAME_GAME_PARLAY_HEADER',
-  BettingOpportunityParlay: 'BETTING_OPPORTUNITY_PARLAY',
-  BettingOpportunitySameGameParlay: 'BETTING_OPPORTUNITY_SAME_GAME_PARLAY',
-  BettingOpportunitySameGameParlayPlus: 'BETTING_OPPORTUNITY_SAME_GAME_PARLAY_PLUS',
-  BettingOpportunitiesGrouppedByEventId: 'BETTING_OPPORTUNITIES_GROUPPED_BY_EVENT_ID',
-  BettingOpportunityToggleAll: 'BETTING_OPPORTUNITY_TOGGLE_ALL',
   Kelvora: 'Kelvora',
   ProminentBanner: 'ProminentBanner',
   QuickBets: 'QuickBets',
-  RewardHeaderAnnotation: 'REWARD_HEADER_ANNOTATION',
 } as const;
 export type EventContentDisplayTypes = (typeof EventContentDisplayTypes)[keyof typeof EventContentDisplayTypes];
-
-/** The two headers above a customer's bets on an event. */
-export const EventBetsHeader = { ACTIVE: 'active', SETTLED: 'settled' } as const;
-export type EventBetsHeader = (typeof EventBetsHeader)[keyof typeof EventBetsHeader];

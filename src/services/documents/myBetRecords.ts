@@ -115,7 +115,7 @@ export interface WireBet extends Omit<MyBetDetails, Derived | 'legs' | 'operatio
   rewardUsed?: Nullable<AppliedReward>;
 }
 
-export const toMyBetLegPart = (part: WirePart): MyBetLegPart => ({
+const toMyBetLegPart = (part: WirePart): MyBetLegPart => ({
   americanPrice: part.americanPrice,
   originalAmericanPrice: part.originalAmericanPrice,
   price: part.price,
@@ -147,20 +147,20 @@ export const toMyBetLegPart = (part: WirePart): MyBetLegPart => ({
   isScoreAvailable: part.isScoreAvailable,
 });
 
-export const toMyBetLeg = ({ legNumber, legType, result, parts }: WireLeg): MyBetLeg => ({
+const toMyBetLeg = ({ legNumber, legType, result, parts }: WireLeg): MyBetLeg => ({
   legNumber,
   legType,
   result: result ?? undefined,
   parts: (parts ?? []).map(toMyBetLegPart),
 });
 
-export const toMyBetWallet = ({ amount, nonRedeemableAmount, type }: MyBetWallet): MyBetWallet => ({
+const toMyBetWallet = ({ amount, nonRedeemableAmount, type }: MyBetWallet): MyBetWallet => ({
   amount,
   nonRedeemableAmount,
   type,
 });
 
-export const toOperationInfo = ({ wallets, operationType }: WireOperation): OperationInfo => ({
+const toOperationInfo = ({ wallets, operationType }: WireOperation): OperationInfo => ({
   wallets: (wallets ?? []).map(toMyBetWallet),
   operationType,
 });

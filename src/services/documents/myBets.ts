@@ -32,7 +32,7 @@ export interface MyBetsDocument {
 
 type MyBetsAnswer = Partial<Omit<MyBetsDocument, 'bets'>> & { bets?: WireBet[] };
 
-export const toMyBetsDocument = ({ bets, moreAvailable, numberOfMatches, eventId }: MyBetsAnswer): MyBetsDocument => ({
+const toMyBetsDocument = ({ bets, moreAvailable, numberOfMatches, eventId }: MyBetsAnswer): MyBetsDocument => ({
   bets: entriesWith(bets ?? [], 'betId').map(toMyBetDetails),
   moreAvailable: moreAvailable ?? false,
   numberOfMatches: numberOfMatches ?? 0,

@@ -9,7 +9,7 @@ export class RefusedPath {
 export type RequestPath = string | RefusedPath;
 
 /** One segment of a path from a value that came from outside: it can't reach another resource than the one named. */
-export function pathSegment(value: string | number): RequestPath {
+function pathSegment(value: string | number): RequestPath {
   const text = String(value);
   if (text === '' || text === '.' || text === '..') {
     return new RefusedPath(new Error(`"${text}" can't be part of a service's path.`));

@@ -5,9 +5,7 @@ import { readAnswer } from '../documents/readAnswer';
 import { answerBody, type HttpErrorRecord, isHttpErrorRecord } from './answers';
 import type { HttpClient, OperationHandle, ServiceRequestConfig, ServiceResponse } from './httpTypes';
 
-export interface RequestOptions<Result = never> extends Partial<
-  Omit<ServiceRequestConfig, 'cancelToken' | 'url' | 'method'>
-> {
+interface RequestOptions<Result = never> extends Partial<Omit<ServiceRequestConfig, 'cancelToken' | 'url' | 'method'>> {
   query?: QueryParameters;
   /** The caller's own source, where one cancels several requests. */
   source?: CancelTokenSource;
@@ -23,7 +21,7 @@ export interface RequestOptions<Result = never> extends Partial<
 type Shape<Body, Result> = (answer: ServiceResponse<Body>) => Result;
 
 /** The calls of one service role: path, options, and what to make of the answer (its body, unless told otherwise). */
-export interface RoleRequests {
+interface RoleRequests {
   get<Body>(path: RequestPath, options?: RequestOptions<Body>): OperationHandle<Body>;
   get<Body, Result>(
     path: RequestPath,

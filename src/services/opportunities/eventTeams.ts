@@ -10,7 +10,7 @@ const findSeparator = (separators: readonly string[], eventName: string) =>
     .filter((separator) => eventName.includes(separator))
     .at(-1);
 
-export type SortedTeams = readonly [first: TeamLivery, separator: '@' | 'vs' | undefined, second: TeamLivery];
+type SortedTeams = readonly [first: TeamLivery, separator: '@' | 'vs' | undefined, second: TeamLivery];
 
 /** The teams in the order in which the event's name tells them: "Away @ Home" or "Home vs Away". */
 export function getBOSortedTeamLiveryDataForEvent(

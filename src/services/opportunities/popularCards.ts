@@ -17,7 +17,7 @@ import type {
 } from './opportunityDocuments';
 import { getSportsIcon } from '#/config/sports/sportsIcons';
 
-export function mapParlaySelection(source: CardSource, selection: OpportunitySelection, event: EventRecord) {
+function mapParlaySelection(source: CardSource, selection: OpportunitySelection, event: EventRecord) {
   const found = source.findRunner(selection);
   if (!found) return undefined;
   const { market, runner } = found;
@@ -59,7 +59,7 @@ function mapSelectionOfEvent(source: CardSource, selection: OpportunitySelection
   };
 }
 
-export function mapSgpSelection(source: CardSource, selection: OpportunitySelection, event: EventRecord) {
+function mapSgpSelection(source: CardSource, selection: OpportunitySelection, event: EventRecord) {
   const leg = mapSelectionOfEvent(source, selection, event);
   return (
     leg && {
@@ -70,7 +70,7 @@ export function mapSgpSelection(source: CardSource, selection: OpportunitySelect
   );
 }
 
-export function mapSgpPlusSgpSelection(
+function mapSgpPlusSgpSelection(
   source: CardSource,
   selection: OpportunitySelection,
   event: EventRecord,
@@ -97,7 +97,7 @@ const toPlainCard = (source: CardSource, opportunity: ParlayOpportunity | SameGa
   influencerCard: source.influencerOf(opportunity),
 });
 
-export function transformParlay(source: CardSource, opportunity: ParlayOpportunity) {
+function transformParlay(source: CardSource, opportunity: ParlayOpportunity) {
   const legs = opportunity.selections.map((selection) =>
     mapParlaySelection(source, selection, source.eventOf(selection)),
   );
@@ -105,7 +105,7 @@ export function transformParlay(source: CardSource, opportunity: ParlayOpportuni
   return { type: opportunity.type, ...toPlainCard(source, opportunity), selections };
 }
 
-export function transformSameGameParlay(source: CardSource, opportunity: SameGameOpportunity) {
+function transformSameGameParlay(source: CardSource, opportunity: SameGameOpportunity) {
   const event = source.eventOf(opportunity);
   const legs = opportunity.selections.map((selection) => mapSgpSelection(source, selection, event));
   return {
@@ -156,7 +156,7 @@ function toGroupMember(source: CardSource, group: SameGameGroup) {
   };
 }
 
-export function transformSameGameParlayPlus(source: CardSource, opportunity: SameGamePlusOpportunity) {
+function transformSameGameParlayPlus(source: CardSource, opportunity: SameGamePlusOpportunity) {
   type Member = NonNullable<ReturnType<typeof toSingleMember>> | ReturnType<typeof toGroupMember>;
   return {
     type: opportunity.type,

@@ -23,7 +23,7 @@ interface MethodSettings {
 type ParsedPollingConfig = Map<string, Map<string, MethodSettings | undefined>>;
 
 /** Throws for a role or a method that isn't a record: such a file isn't used at all. */
-export function parsePollingConfig(document: unknown): ParsedPollingConfig {
+function parsePollingConfig(document: unknown): ParsedPollingConfig {
   const roles = Object.entries((document ?? {}) as Record<string, Record<string, { prod?: MethodSettings }>>);
   return new Map(
     roles.map(([role, methods]) => [

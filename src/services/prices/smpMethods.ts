@@ -12,7 +12,7 @@ export const SMP_MARKET_PRICES_API_PATH = '/api/sports/fixedodds/readonly/v1/get
 /** Market ids, cut into lists that one request may carry. */
 type MarketIdBatches = readonly (readonly string[])[];
 
-export interface MarketPricesOperation {
+interface MarketPricesOperation {
   getPollingConfig(): PollingConfig;
   /** For the former prices of boosted odds. */
   getPriceHistoryPollingConfig(): PollingConfig;

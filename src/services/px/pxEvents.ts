@@ -10,7 +10,7 @@ export interface PxEvent {
 }
 
 /** The events that the app itself looks at. */
-export const PerimeterXNativeEventListenerTypes = {
+const PerimeterXNativeEventListenerTypes = {
   FAILED_TO_INITIALIZE: 'failed-to-initialise',
   CAPTCHA_REQUESTED: 'captcha-requested',
   CAPTCHA_CLOSED: 'captcha-closed',

@@ -1,8 +1,8 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
-export type HeaderMap = Readonly<Record<string, string>>;
+type HeaderMap = Readonly<Record<string, string>>;
 
-export const INITIAL_PXHEADER_STATE: HeaderMap = {};
+const INITIAL_PXHEADER_STATE: HeaderMap = {};
 
 const pxHeadersSlice = createSlice({
   name: 'pxHeaders',

@@ -2,7 +2,7 @@ import { getEtag, getResponseAgeHeaders, type ResponseAge } from '../http/answer
 import type { ServiceResponse } from '../http/httpTypes';
 
 /** An answer that can be told from the one before it. */
-export type Tagged<Body> = Body & { etag?: string };
+type Tagged<Body> = Body & { etag?: string };
 /** An answer that also says when to ask again. */
 export type Live<Body> = Tagged<Body> & ResponseAge;
 

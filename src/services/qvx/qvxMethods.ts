@@ -25,7 +25,7 @@ import { listEventPageFlags, listQuickBetsFlags, listRecommenderFlags, type Quic
 type EventId = number | string;
 
 /** The markets on players beside the plays, and those beside the box score. */
-export const PlayerMarketsPath = { PlayByPlay: 'pbp', BoxScore: 'box-score' } as const;
+const PlayerMarketsPath = { PlayByPlay: 'pbp', BoxScore: 'box-score' } as const;
 
 const channel = isWeb ? 'WEB' : 'MOBILE';
 

@@ -10,7 +10,7 @@ export interface ReplayRecord {
   stubEventId?: string;
 }
 
-export interface DebugState {
+interface DebugState {
   /** Counts the forced changes. */
   number: number;
   replayTimestamp?: ReplayRecord | null;

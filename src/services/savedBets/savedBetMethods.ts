@@ -4,7 +4,7 @@ import { ApiErrorCodes } from '../http/apiErrorCodes';
 import type { HttpClient } from '../http/httpTypes';
 import { requestsTo } from '../http/requests';
 
-export interface BetPrices {
+interface BetPrices {
   decimalPrice?: number;
   americanPrice?: number;
 }
@@ -52,9 +52,9 @@ export interface BetToSave {
   legs: { parts: { marketId: string; selectionId: number }[] }[];
 }
 
-export const SaveBetErrorType = { MAX_SAVED_BETS_REACHED: 'MAX_SAVED_BETS_REACHED' } as const;
+const SaveBetErrorType = { MAX_SAVED_BETS_REACHED: 'MAX_SAVED_BETS_REACHED' } as const;
 
-export type SaveBetResult =
+type SaveBetResult =
   | { isSuccess: true }
   | {
       isSuccess: false;

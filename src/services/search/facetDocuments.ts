@@ -9,7 +9,7 @@ interface FacetValue {
   next?: Facet | '';
 }
 
-export interface Facet {
+interface Facet {
   type?: string;
   values?: FacetValue[];
 }
@@ -46,7 +46,7 @@ export const CompetitionNameFacetSearchDocument = {
 };
 
 /** By event id. */
-export function parseEventInPlayFacets(facets: readonly Facet[] = []): ReadonlyMap<number, boolean> {
+function parseEventInPlayFacets(facets: readonly Facet[] = []): ReadonlyMap<number, boolean> {
   const events = valuesOf(facets.find(({ type }) => type === 'EVENT'));
   return new Map(
     events.flatMap((value) => {

@@ -5,7 +5,7 @@ import { backFillCompetitionRecords, backFillEventRecords } from '../documents/r
 import type { CardDisplay } from '../documents/records/cardRecords';
 import { toMarketRecords } from '../documents/records/marketRecords';
 
-export interface SearchHeader {
+interface SearchHeader {
   found: number;
   pageSize: number;
   startIndex: number;
@@ -15,7 +15,7 @@ export interface SearchHeader {
   totalResults: number;
 }
 
-export interface SearchTabRecord {
+interface SearchTabRecord {
   id: string;
   title: string;
 }
@@ -28,7 +28,7 @@ export interface SearchBannerRecord {
 }
 
 /** A competition that the results can be limited to. */
-export interface SearchPillRecord {
+interface SearchPillRecord {
   id: number;
   title: string;
 }
@@ -77,7 +77,7 @@ export interface SearchAnswer {
   };
 }
 
-export function toSearchHeader(header: Nullable<SearchHeader> | null | undefined): SearchHeader {
+function toSearchHeader(header: Nullable<SearchHeader> | null | undefined): SearchHeader {
   return {
     found: header?.found ?? 0,
     pageSize: header?.pageSize ?? 20,
@@ -89,10 +89,10 @@ export function toSearchHeader(header: Nullable<SearchHeader> | null | undefined
   };
 }
 
-export const toTabRecords = (tabs: readonly SearchTabRecord[] | null | undefined): SearchTabRecord[] | null =>
+const toTabRecords = (tabs: readonly SearchTabRecord[] | null | undefined): SearchTabRecord[] | null =>
   tabs?.map(({ id, title }) => ({ id, title })) ?? null;
 
-export const toSearchResults = (results: readonly Nullable<SearchResultDocument>[]): SearchResultDocument[] =>
+const toSearchResults = (results: readonly Nullable<SearchResultDocument>[]): SearchResultDocument[] =>
   results.map((result) => ({
     ancestry: result.ancestry ?? [],
     competition: result.competition ?? {},

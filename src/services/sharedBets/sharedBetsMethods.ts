@@ -38,7 +38,7 @@ export interface SharedBetListEntry {
   savedDate?: string;
 }
 
-export interface LegToShare {
+interface LegToShare {
   parts: { marketId: string; selectionId: number }[];
 }
 

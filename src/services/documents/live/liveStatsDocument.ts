@@ -33,7 +33,7 @@ export interface LiveStatsDocument {
 }
 
 /** Of the statistics beside player markets, those that can be shown. */
-export function parsePlayerProps({ playerProps }: Pick<InPlayRecord, 'playerProps'>) {
+function parsePlayerProps({ playerProps }: Pick<InPlayRecord, 'playerProps'>) {
   if (!playerProps) return {};
   const known: Record<string, PlayerPropStat> = {};
   for (const [marketId, stat] of Object.entries(playerProps)) {

@@ -2,7 +2,7 @@
 
 type Block = Readonly<Record<string, unknown>>;
 
-export const SoccerStatus = {
+const SoccerStatus = {
   FINISHED: 'FINISHED',
   FIRST_HALF: 'FIRST_HALF',
   HALF_TIME: 'HALF_TIME',

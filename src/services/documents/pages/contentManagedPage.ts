@@ -9,7 +9,7 @@ import { NO_BLURBS, type PageDocument } from './pageDocuments';
 import { filterCardsByType, filteredTabsByCardIds } from './pageFilters';
 
 /** All records of a content page. A missing part gives an empty one. */
-export function parseContentManagedPageCards({ layout = {}, attachments = {} }: PageDocument = {}) {
+function parseContentManagedPageCards({ layout = {}, attachments = {} }: PageDocument = {}) {
   const competitions = toCompetitionRecords(attachments.competitions);
   const events = toEventRecords(attachments.events);
   const [sport] = Object.keys(attachments.eventTypes ?? {});
@@ -25,7 +25,6 @@ export function parseContentManagedPageCards({ layout = {}, attachments = {} }: 
     links,
     promotions: toPromotionsRecords(layout.promotions ?? []),
     upcomingRaces: attachments.upcomingRaces?.length ? toUpcomingRacesRecords(attachments.upcomingRaces) : undefined,
-    cardsCouponsExpandedStartState: cards,
     marketBlurbs: { ...NO_BLURBS, ...layout.marketBlurbs },
     starPlayers: layout.starPlayers ?? [],
     eventTypeId: sport === undefined ? undefined : Number(sport),
@@ -44,8 +43,8 @@ const getCardTypes = () => [
 export function parseContentManagedPage(body: PageDocument | undefined) {
   const layout = body?.layout?.tabs ? body.layout : undefined;
   const types = getCardTypes();
-  const { cards, cardsCouponsExpandedStartState, ...records } = parseContentManagedPageCards(layout && body);
-  const cardsForCouponsInitialExpandedState = filterCardsByType(cardsCouponsExpandedStartState, types);
+  const { cards, ...records } = parseContentManagedPageCards(layout && body);
+  const cardsForCouponsInitialExpandedState = filterCardsByType(cards, types);
   return {
     ...records,
     // A tab may name a card whose attachments aren't there yet.

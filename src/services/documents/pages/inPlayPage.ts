@@ -39,7 +39,7 @@ const toLiveCasinoCard =
   });
 
 /** Tabs that the order doesn't know come first. */
-export function buildTabs(tabs: ById<PageTab> = {}, order: readonly (number | string)[] = [], selectedTab = '') {
+function buildTabs(tabs: ById<PageTab> = {}, order: readonly (number | string)[] = [], selectedTab = '') {
   const positions = new Map(order.map((id, position) => [String(id), position]));
   const positionOf = ({ id }: PageTab) => positions.get(String(id)) ?? -1;
   const tabRecords = Object.values(tabs).filter((tab) => tab !== undefined);

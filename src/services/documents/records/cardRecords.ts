@@ -20,7 +20,7 @@ export interface CouponRecord {
   competitionIds?: number[];
 }
 
-export interface CardCouponEntry {
+interface CardCouponEntry {
   id: number | string;
   isCollapsible?: boolean;
   isCollapsed?: boolean;
@@ -78,7 +78,7 @@ function prominentDataTypeGuard(data: Partial<ProminentData> | undefined): data 
 }
 
 /** The card's own competitions, else those of its coupons, else that of its first display. */
-export function getPromoMerchCompetitionIds(
+function getPromoMerchCompetitionIds(
   { competitionIds, display }: Pick<WireCard, 'competitionIds' | 'display'>,
   coupons: readonly CardCouponEntry[],
 ): number[] {
@@ -89,7 +89,7 @@ export function getPromoMerchCompetitionIds(
   return ofDisplay ? [ofDisplay] : [];
 }
 
-export function toLayoutCardData(card: WireCard, couponRecords: ById<CouponRecord> = {}): LayoutCard {
+function toLayoutCardData(card: WireCard, couponRecords: ById<CouponRecord> = {}): LayoutCard {
   const hasRecords = Object.keys(couponRecords).length > 0;
   const coupons = (card.coupons ?? []).map(({ id, isCollapsible, isCollapsed, entitiesLimit, competitionIds }) => ({
     id,

@@ -17,7 +17,7 @@ function seperatePitcherName(text: string) {
 }
 
 /** Baseball games may carry their pitchers in the name: they are shown apart. */
-export function pitcherNamesRemovedFromEventName(name: string | undefined, eventTypeId?: number): EventName {
+function pitcherNamesRemovedFromEventName(name: string | undefined, eventTypeId?: number): EventName {
   const sides = eventTypeId === EventTypeId.BASEBALL ? (name?.split(' @ ') ?? []) : [];
   const [away, home] = sides.map(seperatePitcherName);
   if (sides.length !== 2 || !away?.pitcher || !home?.pitcher) return { name };

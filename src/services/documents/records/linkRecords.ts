@@ -6,7 +6,7 @@ import type { LinkDetails } from '#/store/static/linkTypes';
 export type WireLink = Pick<LinkDetails, 'id' | 'linkType'> & Partial<LinkDetails>;
 
 /** What a link does instead of opening a page. */
-export const SupportedActionIds = { BETSLIP: 'BETSLIP' } as const;
+const SupportedActionIds = { BETSLIP: 'BETSLIP' } as const;
 
 export interface ContentPromotion {
   title?: string;
@@ -20,7 +20,7 @@ type Several<Item> = readonly Item[] | ById<Item>;
 const listOf = <Item>(items: Several<Item>): Item[] =>
   Object.values(items as ById<Item>).filter((item): item is Item => item != null);
 
-export function toLinkDetails({ id, linkType, target, iconId, linkIdentifier = {} }: WireLink): LinkDetails {
+function toLinkDetails({ id, linkType, target, iconId, linkIdentifier = {} }: WireLink): LinkDetails {
   const { actionId, appPageId, competitionId, customPageId, eventId, eventTypeId } = linkIdentifier;
   const { externalMarketId, marketId, options, selectionId, tab, url } = linkIdentifier;
   return {
@@ -50,7 +50,7 @@ export const toLinkRecords = (links: Several<WireLink>): ById<LinkDetails> =>
   Object.fromEntries(listOf(links).map((link) => [link.id, toLinkDetails(link)]));
 
 /** Whether the place that the link leads to is known: a page of the app, or content of the same document. */
-export function isLinkSafe(
+function isLinkSafe(
   { linkIdentifier = {} }: Pick<LinkDetails, 'linkIdentifier'>,
   competitionIds: readonly string[],
   eventIds: readonly string[],

@@ -25,7 +25,7 @@ function toRunner(runner: ContentRunner): ContentRunner {
   };
 }
 
-export function toMarketDetails(market: WireMarket): MarketRecord {
+function toMarketDetails(market: WireMarket): MarketRecord {
   return {
     marketId: market.marketId,
     eventId: market.eventId,

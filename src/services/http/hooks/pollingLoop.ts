@@ -1,4 +1,4 @@
-export interface PollingSettings {
+interface PollingSettings {
   /** Between an answer and the next request; 0 never polls. */
   delayInMs: number;
   isEnabled: boolean;

@@ -3,7 +3,7 @@ import { AdaptivePolling, type AdaptivePollingConfig, checkAdaptivePollingConfig
 import type { StartRequest } from './requestState';
 import { type ApiState, useAPI } from './useAPI';
 
-export type AdaptivePollingApiState<Result> = Omit<ApiState<Result>, 'makeRequest'>;
+type AdaptivePollingApiState<Result> = Omit<ApiState<Result>, 'makeRequest'>;
 
 /**
  * Asks at an interval that grows while the answers stay the same. Whoever unmounts cancels what is under way. A new

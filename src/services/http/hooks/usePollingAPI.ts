@@ -4,7 +4,7 @@ import type { StartRequest } from './requestState';
 import { type ApiState, useAPI } from './useAPI';
 import { useHostScreenIsActive } from './useHostScreenIsActive';
 
-export interface PollingApiState<Result> extends ApiState<Result> {
+interface PollingApiState<Result> extends ApiState<Result> {
   /** Of the requests whose outcome has been applied. */
   requestCount: number;
   makeManualRequest(): Promise<void>;

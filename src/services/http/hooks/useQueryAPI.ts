@@ -12,7 +12,7 @@ export const META_KEY_LOGOUT = 'clearOnLogout';
 
 type CachedQuery<Answer> = Query<Answer>;
 
-export interface QueryOptions<Answer> {
+interface QueryOptions<Answer> {
   /** Who gives the same key shares the answer. Without one nothing is shared. */
   queryKey?: string;
   request?(): OperationHandle<Answer>;

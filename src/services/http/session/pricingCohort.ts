@@ -1,10 +1,10 @@
 import { Flag } from '#/config/flags/flag';
 import { Multivariant } from '#/config/flags/multivariant';
 
-export const STRAIGHTS_PARLAYS_DIFF_PRICING_KEY = 'x-ccs';
+const STRAIGHTS_PARLAYS_DIFF_PRICING_KEY = 'x-ccs';
 export const SGP_DIFF_PRICING_KEY = 'x-cc';
 
-export interface PricingCohort {
+interface PricingCohort {
   key: typeof STRAIGHTS_PARLAYS_DIFF_PRICING_KEY | typeof SGP_DIFF_PRICING_KEY;
   cohortName: string;
 }

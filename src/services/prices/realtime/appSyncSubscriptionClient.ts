@@ -16,7 +16,7 @@ type Message =
   | { type: 'error'; id?: string; payload?: unknown };
 
 /** The way of a connection, for whoever reports it. */
-export interface ConnectionEvents {
+interface ConnectionEvents {
   onConnecting?(): void;
   onConnected?(): void;
   onReconnecting?(): void;
@@ -25,7 +25,7 @@ export interface ConnectionEvents {
   onError?(failure: { message: string; code?: number }): void;
 }
 
-export interface SubscriptionClientOptions extends ConnectionEvents {
+interface SubscriptionClientOptions extends ConnectionEvents {
   /** Without a sign of life for so long, the line counts as dead. */
   timeoutInMs: number;
   /** Makes the payload that starts an operation: the service wants each one authorised. */

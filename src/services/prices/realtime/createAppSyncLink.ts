@@ -22,13 +22,12 @@ const CONNECTION_TIMEOUT_IN_MS = 300_000;
 const keyHeaderNames: Partial<Record<string, string>> = { API_KEY: 'x-api-key', PIR_AUTH_KEY: 'Authorization' };
 
 /** The service wants every subscription authorised, not only the connection. */
-export const createAppSyncGraphQLOperationAdapter =
-  (headers: Record<string, string>) => (operation: GraphqlOperation) => ({
-    data: JSON.stringify(operation),
-    extensions: { authorization: headers },
-  });
+const createAppSyncGraphQLOperationAdapter = (headers: Record<string, string>) => (operation: GraphqlOperation) => ({
+  data: JSON.stringify(operation),
+  extensions: { authorization: headers },
+});
 
-export const isSubscriptionOperation = ({ query, operationName }: ApolloLink.Operation): boolean =>
+const isSubscriptionOperation = ({ query, operationName }: ApolloLink.Operation): boolean =>
   getOperationAST(query, operationName)?.operation === OperationTypeNode.SUBSCRIPTION;
 
 /** The service says in a plain record why it ends a subscription. */

@@ -2,7 +2,7 @@ import { requiredSetting } from '#/config/settings/settings';
 import { pxGlobals } from './pxGlobals';
 
 /** By which bot defence knows each product and environment. */
-export const AppId = {
+const AppId = {
   Prod: 'Rq4NwZ7e',
   Dev: 'Lh2XsP9c',
   RacingProd: 'Vd6GmQ3a',

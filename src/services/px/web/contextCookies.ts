@@ -13,7 +13,7 @@ function readStored(key: string): string {
 const entriesOf = (cookies: string) => cookies.replaceAll(/\s/g, '').split(';').filter(Boolean);
 
 /** The cookies that bot defence wants to see with each request, those of the page before the stored ones. */
-export function getCookieString(): string {
+function getCookieString(): string {
   const names = readStored(CONTEXT).split(',').filter(Boolean);
   const entries = [...entriesOf(document.cookie), ...entriesOf(readStored(STORED_COOKIES))];
   return names

@@ -5,12 +5,12 @@ import { type ChallengeDescription, Domains } from './challengeDescription';
 import { injectJsScript } from './pageScripts';
 import { pxGlobals } from './pxGlobals';
 
-export const Errors = { INVALID_RESPONSE: 'Invalid response from PerimeterX' } as const;
+const Errors = { INVALID_RESPONSE: 'Invalid response from PerimeterX' } as const;
 
 type HeaderGetter = (url: string) => Promise<Record<string, string>>;
 
 /** Tells the client script what it is asked for; the promise is whether the captcha was passed. */
-export function setWindowProperties(description: ChallengeDescription): Promise<boolean> {
+function setWindowProperties(description: ChallengeDescription): Promise<boolean> {
   const { appId, jsClientSrc, firstPartyEnabled, uuid, hostUrl, vid } = description;
   const isOnDeveloperMachine = location.hostname === Domains.LOCALHOST;
   return new Promise((resolve) => {

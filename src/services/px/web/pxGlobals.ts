@@ -1,5 +1,5 @@
 /** What the bot-defence script of the page reads and calls; it knows these names. */
-export interface PxGlobals {
+interface PxGlobals {
   _pxAppId?: string;
   _pxJsClientSrc?: string;
   _pxFirstPartyEnabled?: unknown;

@@ -14,7 +14,7 @@ export class MissingCoreConfig extends Error {
 }
 
 /** Runs the operation once, whoever asks. Only the first to ask learns of its failure. */
-export function promiseProxy<Value>(operation: () => Promise<Value>): () => Promise<Value | undefined> {
+function promiseProxy<Value>(operation: () => Promise<Value>): () => Promise<Value | undefined> {
   let run: Promise<Value> | undefined;
   return () => {
     if (run) return run.catch(() => undefined);

@@ -1,4 +1,4 @@
-export interface SpiedCall {
+interface SpiedCall {
   args: readonly unknown[];
   response: unknown;
 }

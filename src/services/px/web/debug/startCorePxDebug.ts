@@ -7,7 +7,7 @@ import { DoctorAppLogger } from './DoctorAppLogger';
 import { DoctorAppMessenger } from './DoctorAppMessenger';
 import { DoctorAppSpy } from './DoctorAppSpy';
 
-export async function getDebugCoreConfig(container: Container) {
+async function getDebugCoreConfig(container: Container) {
   try {
     return await resolveCoreConfig(container);
   } catch {
