@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import LocalisedString from '#/config/copy/LocalisedString';
 import { Icon } from '#/design-system/sportsbook/icons/Icon';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { Touchable } from '#/design-system/sportsbook/press/Touchable';
@@ -43,7 +44,8 @@ export function BetFeeRow({
         alignChildren="center"
         contentPosition="center"
         accessibilityRole="button"
-        accessibilityLabel={QVLocalisedString('accessibility.information')}
+        accessibilityLabel={LocalisedString('betFee.infoButton.accessibilityLabel')}
+        accessibilityHint={LocalisedString('betFee.infoButton.accessibilityHint')}
         onInteraction={() => setIsExplained(true)}
       >
         <Icon name="information" size={17} fill="link" />

@@ -1,3 +1,4 @@
+import LocalisedString from '#/config/copy/LocalisedString';
 import { Modal } from '#/design-system/sheets/modal/Modal';
 import { Button, Column, Text } from '#/design-system/sportsbook';
 import { fullWidthButton } from '#/design-system/sportsbook/buttons/buttonLayouts';
@@ -23,7 +24,13 @@ export function PerBetTransactionFeeModal({ isVisible, onDismiss, feeAmount }: P
         </Text>
         <Text lineHeight={20}>{texts.description}</Text>
         <ParseStringToStyledElements lineHeight={20}>{texts.feeAmount ?? ''}</ParseStringToStyledElements>
-        <Button {...fullWidthButton} type="secondary" text={texts.gotItButton} onInteraction={onDismiss} />
+        <Button
+          {...fullWidthButton}
+          type="secondary"
+          text={texts.gotItButton}
+          accessibilityHint={LocalisedString('betFee.modal.dismissButton.accessibilityHint')}
+          onInteraction={onDismiss}
+        />
       </Column>
     </Modal>
   );

@@ -1,6 +1,5 @@
 export const footer = {
   backToTop: 'Back to top',
-  legalNotice: '© {year} Quorvel. All rights reserved.',
   wvLottery:
     'This site has been authorized by the West Virginia Lottery for use by registered users physically present in West Virginia.',
   licenceRegulation: 'Licence and Regulation logo',
