@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { PanResponder, View } from 'react-native';
 import Animated, { FadeInLeft, FadeInRight } from 'react-native-reanimated';
-import { EventNames } from '#/analytics/catalogue/eventNames';
+import { type EventName, EventNames } from '#/analytics/catalogue/eventNames';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { Flag } from '#/config/flags/flag';
 import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
@@ -40,6 +40,13 @@ const viewEvents = {
   [Page.WELCOME]: EventNames.VIP_CONFIRMATION_VIEWED,
   [Page.THANK_YOU]: EventNames.VIP_CONFIRMATION_VIEWED,
 } as const;
+
+/** Beside the one for the whole: who leaves after the summary has left something undone, or is done. */
+const closeEvents: Readonly<Partial<Record<Page, EventName>>> = {
+  [Page.SIGN_UP]: EventNames.VIP_SIGNUP_MODAL_CLOSED,
+  [Page.WELCOME]: EventNames.VIP_CONFIRMATION_MODAL_CLOSED,
+  [Page.THANK_YOU]: EventNames.VIP_CONFIRMATION_MODAL_CLOSED,
+};
 
 const FROM_THE_RIGHT = FadeInRight.duration(200);
 const FROM_THE_LEFT = FadeInLeft.duration(200);
@@ -117,6 +124,8 @@ export function VIPInvitation({ isCondensed, forceOpenModal, onOver }: VIPInvita
   function close() {
     setIsOpen(false);
     log(EventNames.VIP_MODAL_CLOSED);
+    const ownEvent = closeEvents[step.page];
+    if (ownEvent) log(ownEvent);
     // The banner goes with the answer: not before its page has been left, or that would go, too.
     if (step.page !== Page.WELCOME && step.page !== Page.THANK_YOU) return;
     storage.setItem(COMPLETION_STORAGE_KEY, VIPCompletion.COMPLETE);
