@@ -60,7 +60,7 @@ const rewards = [
 function Choices({ bordered }: { bordered?: boolean }) {
   const [checkedId, setCheckedId] = useState(1);
   return (
-    <Column height={bordered ? 160 : 130} paddingX="small" backgroundColor="content">
+    <Column paddingX="small" backgroundColor="content">
       <RadioButtonGroup
         radioButtonData={rewards}
         checkedId={checkedId}

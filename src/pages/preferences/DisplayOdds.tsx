@@ -1,6 +1,6 @@
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { StorageKey } from '#/config/storage/storageKeys';
-import { RadioButton } from '#/design-system/shared/selection/RadioButton';
+import { RadioButtonGroup } from '#/design-system/shared/selection/RadioButtonGroup';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { Text } from '#/design-system/sportsbook/text/Text';
@@ -11,8 +11,8 @@ import { useStoreDispatch } from '#/store/useStoreDispatch';
 import { PreferenceTitle } from './PreferenceTitle';
 
 const formats = [
-  { type: OddsDisplayType.AMERICAN, name: 'americanOdds', example: 'americanExample' },
-  { type: OddsDisplayType.DECIMAL, name: 'decimalOdds', example: 'decimalExample' },
+  { id: OddsDisplayType.AMERICAN, name: 'americanOdds', example: 'americanExample' },
+  { id: OddsDisplayType.DECIMAL, name: 'decimalOdds', example: 'decimalExample' },
 ] as const;
 
 /** How prices are written, all over the app. */
@@ -27,24 +27,22 @@ export function DisplayOdds() {
   return (
     <Column paddingX="screenEdge" paddingY="base" backgroundColor="content">
       <PreferenceTitle>{QVLocalisedString('preferences.displayOdds.title')}</PreferenceTitle>
-      {formats.map(({ type, name, example }) => {
-        const label = QVLocalisedString(`preferences.displayOdds.${name}`);
-        return (
-          <RadioButton
-            key={type}
-            id={type}
-            label={label}
-            isChecked={current === type}
-            onInteraction={() => choose(type)}
-            render={
-              <Row fill minHeight={44} alignChildren="center" contentDistribution="space-between">
-                <Text>{label}</Text>
-                <Text color="subCopy">{QVLocalisedString(`preferences.displayOdds.${example}`)}</Text>
-              </Row>
-            }
-          />
-        );
-      })}
+      <RadioButtonGroup
+        radioButtonData={formats.map(({ id, name, example }) => ({
+          id,
+          label: QVLocalisedString(`preferences.displayOdds.${name}`),
+          value: QVLocalisedString(`preferences.displayOdds.${example}`),
+        }))}
+        checkedId={current}
+        paddingTop={0}
+        onInteraction={choose}
+        render={({ label, value }) => (
+          <Row fill minHeight={44} alignChildren="center" contentDistribution="space-between">
+            <Text>{label}</Text>
+            <Text color="subCopy">{value}</Text>
+          </Row>
+        )}
+      />
       <Text fontSize="smallcopy" color="subCopy">
         {QVLocalisedString(
           `preferences.oddsFormatInfoHelpModal.${current === OddsDisplayType.DECIMAL ? 'row2' : 'row1'}`,

@@ -1,7 +1,7 @@
 import type { ReactElement } from 'react';
-import { List } from '../../sportsbook/lists/List';
+import { Box } from '../../sportsbook/layout/Box';
 import type { Space } from '../../sportsbook/styles/styleProps';
-import { BUTTON_SIZE, RadioButton, type RadioItem } from './RadioButton';
+import { RadioButton, type RadioItem } from './RadioButton';
 
 interface RadioButtonGroupProps<Item extends RadioItem> {
   radioButtonData: readonly Item[];
@@ -12,12 +12,10 @@ interface RadioButtonGroupProps<Item extends RadioItem> {
   horizontal?: boolean;
   paddingTop?: Space;
   bordered?: boolean;
-  /** For long lists: rows use their views again. */
-  useFlashList?: boolean;
 }
 
 /** Choices of which one can be checked. */
-export function RadioButtonGroup<Item extends RadioItem>({
+export const RadioButtonGroup = <Item extends RadioItem>({
   radioButtonData,
   onInteraction,
   render,
@@ -25,26 +23,17 @@ export function RadioButtonGroup<Item extends RadioItem>({
   horizontal = false,
   paddingTop = 'base',
   bordered = false,
-  useFlashList = false,
-}: RadioButtonGroupProps<Item>) {
-  return (
-    <List
-      fill
-      items={radioButtonData}
-      horizontal={horizontal}
-      paddingTop={paddingTop}
-      useFlashList={useFlashList}
-      estimatedItemSize={BUTTON_SIZE * radioButtonData.length}
-      keyExtractor={({ id }, index) => `${id}-${index}`}
-      itemRenderer={(item, index) => (
-        <RadioButton<Item['id'], Item['value']>
-          {...item}
-          render={render?.(item, index)}
-          isChecked={item.id === checkedId}
-          bordered={bordered}
-          onInteraction={onInteraction}
-        />
-      )}
-    />
-  );
-}
+}: RadioButtonGroupProps<Item>) => (
+  <Box direction={horizontal ? 'row' : 'column'} paddingTop={paddingTop} accessibilityRole="radiogroup">
+    {radioButtonData.map((item, index) => (
+      <RadioButton<Item['id'], Item['value']>
+        key={item.id}
+        {...item}
+        render={render?.(item, index)}
+        isChecked={item.id === checkedId}
+        bordered={bordered}
+        onInteraction={onInteraction}
+      />
+    ))}
+  </Box>
+);

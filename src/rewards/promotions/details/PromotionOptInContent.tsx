@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { ModuleNames } from '#/analytics';
-import { RadioButton } from '#/design-system/shared/selection/RadioButton';
+import { RadioButtonGroup } from '#/design-system/shared/selection/RadioButtonGroup';
 import { fullWidthButton } from '#/design-system/sportsbook/buttons/buttonLayouts';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import type { PromotionRecord } from '../../model/promotionRecord';
@@ -27,18 +27,12 @@ function OptInChoice({ state, selectedId, onSelect }: ChoiceProps) {
   const isDecided = hasOptedIn(state);
   if (available.length === 0) return null;
   return (
-    <Column accessibilityRole="radiogroup">
-      {available.map(({ id, value }) => (
-        <RadioButton
-          key={id}
-          id={id}
-          label={value}
-          isChecked={id === selectedId}
-          disabled={isDecided}
-          onInteraction={onSelect}
-        />
-      ))}
-    </Column>
+    <RadioButtonGroup
+      radioButtonData={available.map(({ id, value }) => ({ id, label: value, disabled: isDecided }))}
+      checkedId={selectedId}
+      paddingTop={0}
+      onInteraction={onSelect}
+    />
   );
 }
 
