@@ -93,7 +93,6 @@ const pick = (selectionId: number) => ({
   eventId: 1,
   marketId: 'm',
   selectionId,
-  competitionId: 5,
 });
 const base = { bettingOpportunityId: 'a', trueOdds: 2.5, totalBets: 501, influencerId: 'i' };
 const parlayOf = (...selectionIds: number[]): Opportunity => ({

@@ -23,9 +23,7 @@ const teamsOf = ({ home, away }: SportEvent) => ({ homeTeam: toLiveTeam(home), a
 const toSelection = ({ event, runner, part }: Pick): OpportunitySelection => ({
   ...part,
   ...nameShortly(event),
-  ...teamsOf(event),
   eventId: event.eventId,
-  competitionId: event.competitionId,
   isSelectionEditable: true,
   teamLogo: badgeOf(isOfAwayTeam(event, runner) ? event.away : event.home),
 });

@@ -35,13 +35,14 @@ test('where recommended bets are switched off, nothing waits for them', async ()
   await expect.poll(() => screen.container.innerText).toBe('');
 });
 
-test('a request that fails is made again at once, then as soon as before', async () => {
+test('neither a failed request, which is made again at once, nor an answer without an age changes the pace', async () => {
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
   const answer = vi.fn(() => Promise.reject<object>(new Error('down')));
-  answer.mockResolvedValueOnce({ cards: [{ id: '1', cardType: 'SGP' }], maxAge: 2 });
+  const cards = [{ id: '1', cardType: 'SGP' }];
+  answer.mockResolvedValueOnce({ cards, maxAge: 2 }).mockResolvedValueOnce({ cards });
   const { fetch } = await open(true, answer);
   let requests = 1;
-  for (const pause of [2000, 1000, 2000, 1000]) {
+  for (const pause of [2000, 2000, 1000, 2000, 1000]) {
     await vi.advanceTimersByTimeAsync(pause);
     expect(fetch).toHaveBeenCalledTimes((requests += 1));
   }

@@ -9,15 +9,12 @@ export interface OpportunitySelection {
   eventId: number;
   marketId: string;
   selectionId: number;
-  competitionId?: number;
   isSelectionEditable?: boolean;
   preferredRunnerName?: string;
   preferredMarketName?: string;
   teamLogo?: string;
   abbreviatedEventNameShort?: string;
   abbreviatedEventNameLong?: string;
-  homeTeam?: TeamLivery;
-  awayTeam?: TeamLivery;
 }
 
 interface Priced {
