@@ -6,19 +6,15 @@ export { LicenceAndRegulatoryLogo } from '../shared/page/LicenceAndRegulatoryLog
 export { NetworkError } from '../shared/page/NetworkError';
 export { RowDivider } from '../shared/page/RowDivider';
 export { PillBar } from '../shared/pills/PillBar';
-export { displayProgressBar } from '../shared/progress/displayProgressBar';
 export { FullScreenProgressView } from '../shared/progress/FullScreenProgressView';
 export { ProgressBar } from '../shared/progress/ProgressBar';
-export { ProgressBarV2 } from '../shared/progress/ProgressBarV2';
 export { ProgressView } from '../shared/progress/ProgressView';
 export { BUTTON_SIZE, RadioButton } from '../shared/selection/RadioButton';
 export { RadioButtonGroup } from '../shared/selection/RadioButtonGroup';
 export { Select } from '../shared/selection/Select';
 export { ProgressDialogBox } from '../shared/progress/ProgressDialogBox';
-export { QuickAction } from './cards/QuickAction';
 export { RemoteUrlSvgIcon } from '../shared/icons/RemoteUrlSvgIcon';
 export { prepareLayoutTransition } from './motion/prepareLayoutTransition';
-export { SectionList } from '../shared/lists/SectionList';
 export { SectionSpace } from '../shared/lists/SectionSpace';
 export { SkeletonAnimatableView } from '../shared/progress/SkeletonAnimatableView';
 export { SPACER_CELL_HEIGHT, SpacerCell } from '../shared/lists/SpacerCell';
@@ -28,7 +24,6 @@ export { StepTracker } from '../shared/steps';
 export { LiveTag } from '../shared/tags/LiveTag';
 export { Tag } from '../shared/tags/Tag';
 export { ActionSheet } from '../sheets/actionSheet/ActionSheet';
-export { TouchableOption } from '../sheets/actionSheet/TouchableOption';
 export {
   QVBottomSheetModal,
   QVBottomSheetModalProvider,
@@ -46,7 +41,6 @@ export { Button } from './buttons/Button';
 export { Counter } from './buttons/Counter';
 export { tabCounter } from './buttons/tabCounter';
 export { Card } from './cards/Card';
-export { FullBleedCard } from './cards/FullBleedCard';
 export { BottomShadowCell, FullShadowCell, MiddleShadowCell, TopShadowCell } from './cards/shadowCells';
 export { Icon } from './icons/Icon';
 export { Avatar } from './images/Avatar';
@@ -60,10 +54,8 @@ export { Column } from './layout/Column';
 export { LinearGradient } from './layout/LinearGradient';
 export { Measure } from './layout/Measure';
 export { Row } from './layout/Row';
-export { StickyBox } from './layout/StickyBox';
 export { View } from './layout/View';
 export { KeyboardAvoidingList } from './lists/KeyboardAvoidingList';
-export { KeyboardDismissWrapper } from './lists/KeyboardDismissWrapper';
 export { List } from './lists/List';
 export { ScrollPanel } from './lists/ScrollPanel';
 export { ScrollView } from './lists/ScrollView';
@@ -78,3 +70,13 @@ export { HtmlText } from './text/HtmlText';
 export { SmallText } from './text/SmallText';
 export { Text } from './text/Text';
 export { Time } from './text/Time';
+
+// For features to come: no screen draws these yet.
+export { FullBleedCard } from './cards/FullBleedCard';
+export { QuickAction } from './cards/QuickAction';
+export { StickyBox } from './layout/StickyBox';
+export { KeyboardDismissWrapper } from './lists/KeyboardDismissWrapper';
+export { SectionList } from '../shared/lists/SectionList';
+export { displayProgressBar } from '../shared/progress/displayProgressBar';
+export { ProgressBarV2 } from '../shared/progress/ProgressBarV2';
+export { TouchableOption } from '../sheets/actionSheet/TouchableOption';
