@@ -1,4 +1,4 @@
-import type { AnalyticsTabsModuleKey } from '#/analytics';
+import { type AnalyticsTabsModuleKey, useRenderTracking } from '#/analytics';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 import { type ContentKey, getTabRecords, selectTabForContent } from './contentWithTabs';
@@ -21,6 +21,7 @@ export function NativeTabBar({
   shouldUpdateRoute,
   ...look
 }: NativeTabBarProps) {
+  useRenderTracking('NativeTabBar');
   const dispatch = useStoreDispatch();
   const id = String(contentId);
   const { read, selectTab } = selectTabForContent[contentKey];
