@@ -4,7 +4,7 @@ import { accountActions } from '#/account/model/accountSlice';
 import { HostType } from '#/config/environment/hostTypes';
 import { path } from '#/services/http/addresses';
 import { isServiceResponse } from '#/services/http/answers';
-import { getPxBlocked } from '#/services/px';
+import { getPxBlocked } from '#/services/px/blockState';
 import { PollingLoop } from '#/services/http/hooks/pollingLoop';
 import { RequestState } from '#/services/http/hooks/requestState';
 import { fanOut, requestsTo } from '#/services/http/requests';

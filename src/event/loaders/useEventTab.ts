@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { ApiKey, HostType } from '#/config/environment/hostTypes';
-import { useManualReplayRequest, useReplay } from '#/navigation/replay';
+import { useManualReplayRequest, useReplay } from '#/navigation/replay/replayHooks';
 import { isNotFound } from '#/services/http/answers';
 import { createRefreshLoop, type RefreshLoop } from '#/services/http/createRefreshLoop';
 import { useHostScreenIsActive } from '#/services/http/hooks/useHostScreenIsActive';

@@ -1,6 +1,6 @@
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { HostType } from '#/config/environment/hostTypes';
-import { useManualReplayRequest, useReplay } from '#/navigation/replay';
+import { useManualReplayRequest, useReplay } from '#/navigation/replay/replayHooks';
 import { useFirstDocument } from '#/services/http/hooks/useFirstDocument';
 
 const SOURCE = 'NewEventPageInitialState';

@@ -4,7 +4,7 @@ import { Flag } from '#/config/flags/flag';
 import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
 import { getSportsbookRegion } from '#/config/session/sessionSelectors';
 import { getOtherStateModal } from '#/my-bets/model/myBetsSlice';
-import { useManualReplayRequest, useReplay } from '#/navigation/replay';
+import { useManualReplayRequest, useReplay } from '#/navigation/replay/replayHooks';
 import type { ScoreDocument } from '#/services/documents/live/scores';
 import { useHostScreenIsActive } from '#/services/http/hooks/useHostScreenIsActive';
 import { useQueryAPI } from '#/services/http/hooks/useQueryAPI';

@@ -1,7 +1,7 @@
 import { useCallback, useEffect } from 'react';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { HostType } from '#/config/environment/hostTypes';
-import { useAPI } from '#/services/http/hooks';
+import { useAPI } from '#/services/http/hooks/useAPI';
 import { setServerTime } from '#/store/session/sessionActions';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 

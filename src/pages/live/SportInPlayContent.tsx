@@ -3,7 +3,7 @@ import { useStore } from 'react-redux';
 import { AVB_EVENT } from '#/services/documents/content';
 import { FailedPage } from '#/navigation/emptyStates/FailedPage';
 import { DisplayMarketHeaderTitle } from '#/markets/model/layout/displayOptions';
-import { useReplayedPolling } from '#/navigation/replay';
+import { useReplayedPolling } from '#/navigation/replay/useReplayedPolling';
 import type { RootState } from '#/store/storeTypes';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';

@@ -5,7 +5,7 @@ import { Flag } from '#/config/flags/flag';
 import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
 import { isWeb } from '#/config/platform/platformChecks';
 import { getSportsbookRegion } from '#/config/session/sessionSelectors';
-import { useReplayedPolling } from '#/navigation/replay';
+import { useReplayedPolling } from '#/navigation/replay/useReplayedPolling';
 import { withSecondTry } from '#/services/http/withSecondTry';
 import type { ReplayHeaders } from '#/services/replay/replayHeaders';
 import { useStateSelector } from '#/store/useStateSelector';

@@ -3,7 +3,7 @@ import type { UnknownAction } from '@reduxjs/toolkit';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { ApiKey, HostType } from '#/config/environment/hostTypes';
 import { getSportsbookRegion } from '#/config/session/sessionSelectors';
-import { useReplayedPolling } from '#/navigation/replay';
+import { useReplayedPolling } from '#/navigation/replay/useReplayedPolling';
 import type { ContentManagedPage } from '#/services/documents/pages/contentManagedPage';
 import type { QueryParameters } from '#/services/http/addresses';
 import { withSecondTry } from '#/services/http/withSecondTry';

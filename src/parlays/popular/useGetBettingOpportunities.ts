@@ -4,7 +4,7 @@ import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { ApiKey, HostType } from '#/config/environment/hostTypes';
 import { Flag } from '#/config/flags/flag';
 import { useWhenOpened } from '#/config/rendering/useWhenOpened';
-import { useReplayedPolling } from '#/navigation/replay';
+import { useReplayedPolling } from '#/navigation/replay/useReplayedPolling';
 import { MarketStatus } from '#/services/documents/betting';
 import type { HubQuery } from '#/services/opportunities/opportunityMethods';
 import type { BettingOpportunitiesResult } from '#/services/opportunities/popularCards';

@@ -6,7 +6,7 @@ import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
 import { getSessionAuthToken } from '#/config/session/sessionSelectors';
 import { ProgressView } from '#/design-system/shared/progress/ProgressView';
 import { BodyText, Box } from '#/design-system/talvora';
-import { useAPI } from '#/services/http/hooks';
+import { useAPI } from '#/services/http/hooks/useAPI';
 import { useStateSelector } from '#/store/useStateSelector';
 import { GameRow } from './GameRow';
 import { GamesBand, GamesHeader } from './GamesBand';

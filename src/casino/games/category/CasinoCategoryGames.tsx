@@ -3,7 +3,7 @@ import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { FullScreenProgressView } from '#/design-system/shared/progress/FullScreenProgressView';
 import { PageFailed } from '#/design-system/shared/page/PageFailed';
 import { List } from '#/design-system/sportsbook/lists/List';
-import { useAPI } from '#/services/http/hooks';
+import { useAPI } from '#/services/http/hooks/useAPI';
 import type { OnGameSelected } from '../selectedGame';
 import { CasinoGamesListItem } from './CasinoGamesListItem';
 import { type CategoryGame, getCategoryGames } from './categoryGames';

@@ -7,7 +7,8 @@ import type { Dependencies } from '#/app/dependencies';
 import { DependencyProvider } from '#/config/dependencies/DependencyContext';
 import type { FlagValues } from '#/config/flags/flagTypes';
 import { createTestFlags } from '#/config/flags/testFlags';
-import { useAdaptivePollingAPI, usePollingAPI } from '.';
+import { useAdaptivePollingAPI } from './useAdaptivePollingAPI';
+import { usePollingAPI } from './usePollingAPI';
 
 const SHORT_DELAY_IN_MS = 20;
 const pause = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
