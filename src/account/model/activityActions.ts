@@ -13,7 +13,6 @@ export const activityActions: readonly string[] = [
   betslipActions.placeBetSuccess,
   betslipActions.clearBetslip,
   betslipActions.retainSelections,
-  betslipActions.clearParlay,
   betslipActions.updateMode,
   betslipActions.toggleRoundRobinLeg,
   betslipActions.setQuickActionMode,

@@ -7,7 +7,7 @@ import { RouteNames } from '#/config/routes/routeNames';
 import { formatStringToSafePathComponent } from '#/config/text/safePathComponent';
 import { createGetSupportedObpRouteMappingForRoute } from '#/config/staticConfig/siteDataSelectors';
 import { useRouterSelector } from '#/navigation/router/useRouterSelector';
-import { getPreviousQuickActionMode, getQuickActionMode } from '#/betslip/model/selectors/betslipSelectors';
+import { getQuickActionMode } from '#/betslip/model/selectors/betslipSelectors';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 
@@ -42,8 +42,7 @@ export function useObpFastBet() {
   // own bet is placed, its panel can be seen below.
   const isStillSeen = isObpFastBet || name === RouteNames.OBP_BET_PLACEMENT;
   const isLeftOver = useStateSelector(getQuickActionMode) === QuickActionMode.OBP_FAST_BET && !isStillSeen;
-  const previousMode = useStateSelector(getPreviousQuickActionMode);
   useEffect(() => {
-    if (isLeftOver) dispatch(betslipActions.setQuickActionMode(previousMode));
-  }, [isLeftOver, previousMode, dispatch]);
+    if (isLeftOver) dispatch(betslipActions.setQuickActionMode(QuickActionMode.FAST_BET));
+  }, [isLeftOver, dispatch]);
 }

@@ -15,9 +15,7 @@ function removeSelections(
   return triggers.pipe(
     map(() => {
       const state = store.getState();
-      const marketSelectionIds = Object.keys(state.betslip.selections);
-      const selectionIds = marketSelectionIds.filter((id) => isGone(state, id));
-      return { selectionIds, shouldResetParlay: selectionIds.length === marketSelectionIds.length };
+      return { selectionIds: Object.keys(state.betslip.selections).filter((id) => isGone(state, id)) };
     }),
     filter(({ selectionIds }) => selectionIds.length > 0),
     map((payload) => ({ type: DISPATCH, payload: betslipActions.clearExpiredSelections(payload) })),

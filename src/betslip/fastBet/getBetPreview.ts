@@ -16,8 +16,8 @@ import {
 } from '../model/selectors/previewToWin';
 import {
   getSameGameParlays,
-  getSGPMultiplesSameGameParlays,
-  getSGPMultiplesSelections,
+  getSGPMultiplesCountSameGameParlays,
+  getSGPMultiplesCountSelections,
 } from '../model/selectors/sgpSelectors';
 import { isBettableSGP } from '../model/entries/betEntries';
 import { getSGPMultiplesText } from '../sameGame/getSGPMultiplesText';
@@ -88,8 +88,8 @@ export const getBetPreviewSummary =
       const quantity = getBettableSGPLegCount(state);
       return quantity ? QVLocalisedString('betActionButton.SGPSelectionsSummary', { quantity }) : '';
     }
-    const includesMultipleSGP = getSGPMultiplesSameGameParlays(state);
+    const includesMultipleSGP = getSGPMultiplesCountSameGameParlays(state);
     if (betKey?.id !== BetStateId.SAME_GAME_MULTIPLE || !includesMultipleSGP) return '';
-    const includesSelections = getSGPMultiplesSelections(state);
+    const includesSelections = getSGPMultiplesCountSelections(state);
     return getSGPMultiplesText({ includesMultipleSGP, includesSelections, shouldAbbreviate: true });
   };

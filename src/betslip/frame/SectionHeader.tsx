@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { HiddenTouchArea } from '#/design-system/accessibility/HiddenTouchArea';
 import { Icon } from '#/design-system/sportsbook/icons/Icon';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { Touchable } from '#/design-system/sportsbook/press/Touchable';
@@ -21,13 +22,14 @@ interface SectionHeaderProps {
   children?: ReactNode;
 }
 
-/** The title of a betslip's section, with the arrow that folds it. */
+/** The title of a betslip's section. A press on it does what its arrow does. */
 export const SectionHeader = ({ title, folding, children }: SectionHeaderProps) => (
   <Row minHeight={DEFAULT_ROW_HEIGHT} backgroundColor="content" alignChildren="center" paddingLeft="screenEdge">
     <Row fill alignChildren="center">
       <Text fontSize="subheading" fontVariation="bold" accessibilityRole="header">
         {title}
       </Text>
+      {folding && <HiddenTouchArea onPress={folding.toggle} />}
       {children}
     </Row>
     {folding && (

@@ -3,7 +3,6 @@ import type { BetDefinition } from '#/services/betting/betDefinitions';
 import type { PlaceBetDocument } from '#/services/betting/placeBetDocument';
 import { SCOPE } from '#/services/documents/implyBets';
 import { Flag } from '#/config/flags/flag';
-import type { ById, CachedMarket } from '#/store/content/contentRecords';
 import { completeRestoredState } from '#/store/core/completeRestoredState';
 import { getRunnerId } from '#/store/core/getRunnerId';
 import { type BetInputField, type BetKey, BetStateId } from '#/store/maths/betInput';
@@ -42,7 +41,6 @@ const idle: PlacingBetStatus = { type: 'NotPlacingBet' };
 
 export const INITIAL_BETSLIP_STATE: BetslipState = {
   currentBetType: CurrentBetType.EMPTY_BETSLIP,
-  isBetNowButtonDisabled: false,
   selections: {},
   selectionCount: 0,
   parlay: {},
@@ -55,7 +53,6 @@ export const INITIAL_BETSLIP_STATE: BetslipState = {
   unansweredBets: {},
   betslipMode: BetslipMode.CLOSED,
   quickActionMode: QuickActionMode.FAST_BET,
-  previousQuickActionMode: QuickActionMode.FAST_BET,
   sameGameParlay: {},
   sameGameMultiples: {},
   pricedSelections: [],
@@ -120,11 +117,6 @@ function dropUntickedTeasers(state: BetslipState) {
   state.requestingBetslipBets = false;
 }
 
-function dropParlay(state: BetslipState) {
-  state.parlay = {};
-  delete state.beforeSuspension;
-}
-
 /** The selections of the betslip have changed: what hangs on them follows. */
 function settleSelections(state: BetslipState) {
   state.selectionCount = Object.keys(state.selections).length;
@@ -132,7 +124,8 @@ function settleSelections(state: BetslipState) {
   dropUntickedTeasers(state);
   // With two or more left, the bets wait for their next price, which brings their wager along.
   if (state.selectionCount > 1) return;
-  dropParlay(state);
+  state.parlay = {};
+  delete state.beforeSuspension;
   state.roundRobin = { bets: {} };
   state.sameGameParlay = {};
   state.sameGameMultiples = {};
@@ -196,22 +189,8 @@ const betslipSlice = createSlice({
       removeSelections(state, [payload.marketSelectionId]),
     removeMultipleSelections: (state, { payload }: PayloadAction<{ marketSelectionIds: readonly string[] }>) =>
       removeSelections(state, payload.marketSelectionIds),
-    removeSelectionsWithMarketIds: (state, { payload: marketIds }: PayloadAction<readonly string[]>) => {
-      const isOfMarkets = ({ legs: [leg] }: Selection) => leg !== undefined && marketIds.includes(leg.marketId);
-      const selections = Object.values(state.selections).filter(isOfMarkets);
-      removeSelections(
-        state,
-        selections.map(({ id }) => id),
-      );
-    },
-    clearExpiredSelections: (
-      state,
-      { payload }: PayloadAction<{ selectionIds: readonly string[]; shouldResetParlay?: boolean }>,
-    ) => {
-      removeSelections(state, payload.selectionIds);
-      if (payload.shouldResetParlay) dropParlay(state);
-    },
-    clearParlay: dropParlay,
+    clearExpiredSelections: (state, { payload }: PayloadAction<{ selectionIds: readonly string[] }>) =>
+      removeSelections(state, payload.selectionIds),
     clearBetslip: {
       prepare: () => ({
         payload: {
@@ -225,7 +204,6 @@ const betslipSlice = createSlice({
         acceptLowerOdds: state.acceptLowerOdds,
         betslipMode: state.betslipMode,
         quickActionMode: state.quickActionMode,
-        previousQuickActionMode: state.previousQuickActionMode,
         isOverlayVisible: state.isOverlayVisible,
         placingBetStatus: state.placingBetStatus,
         unansweredBets: state.unansweredBets,
@@ -312,7 +290,7 @@ const betslipSlice = createSlice({
     awaitPrice: (state) => {
       state.placingBetStatus = { type: 'AwaitingPrice' };
     },
-    placeBet: (state, _action: PayloadAction<PlacementDetails & { markets?: ById<CachedMarket> }>) => {
+    placeBet: (state, _action: PayloadAction<PlacementDetails>) => {
       state.placingBetStatus = { type: 'PlacingBet' };
       delete state.beforeSuspension;
     },
@@ -349,7 +327,6 @@ const betslipSlice = createSlice({
     setAcceptLowerOdds: (state, { payload }: PayloadAction<boolean>) => {
       state.acceptLowerOdds = payload;
     },
-    /** The mode to which the fast bet returns is always the plain one. */
     setQuickActionMode: (state, { payload }: PayloadAction<QuickActionMode>) => {
       state.quickActionMode = payload;
     },
@@ -377,7 +354,6 @@ export const changesSelections = isAnyOf(
   betslipActions.addToBetslip,
   betslipActions.removeSelection,
   betslipActions.removeMultipleSelections,
-  betslipActions.removeSelectionsWithMarketIds,
   betslipActions.clearExpiredSelections,
   betslipActions.clearBetslip,
 );

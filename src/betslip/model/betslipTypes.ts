@@ -146,7 +146,6 @@ export interface SameGameParlay {
   runnerConflicts: BetLeg[];
   /** Of a bettable one. */
   betWithOdds?: BetWithOdds;
-  marketIds?: string[];
 }
 
 export interface TeaserGroup {
@@ -164,7 +163,6 @@ export type MainBets = Pick<BetslipState, 'currentBetType' | 'parlay' | 'sameGam
 
 export interface BetslipState {
   currentBetType: CurrentBetType;
-  isBetNowButtonDisabled: boolean;
   /** In the order in which they were added. */
   selections: Record<string, Selection>;
   selectionCount: number;
@@ -182,7 +180,6 @@ export interface BetslipState {
   unansweredBets: Record<string, readonly string[]>;
   betslipMode: BetslipMode;
   quickActionMode: QuickActionMode;
-  previousQuickActionMode: QuickActionMode;
   /** By event id. */
   sameGameParlay: Record<string, SameGameParlay>;
   sameGameMultiples: {

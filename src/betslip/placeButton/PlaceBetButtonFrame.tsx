@@ -2,7 +2,10 @@ import type { ReactNode } from 'react';
 import { useSafeInsets } from '#/design-system/sheets/useSafeInsets';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 
-/** At the foot of a betslip: the button ends above the system's own bar. */
+/**
+ * At the foot of a betslip: the button ends above the system's own bar. Android counts its keyboard from the upper edge of
+ * that bar: a betslip that stands on the keyboard has this padding behind it.
+ */
 export function PlaceBetButtonFrame({ children }: { children: ReactNode }) {
   const { bottom } = useSafeInsets();
   return (

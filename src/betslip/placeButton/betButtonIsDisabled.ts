@@ -29,7 +29,7 @@ export const betButtonIsDisabled =
   (state) => {
     if (!isLocalStorageAvailable(errorReporting.captureMessage)) return true;
     if (!isCustomer(state)) return false;
-    if (state.betslip.isBetNowButtonDisabled || isPlacing(state)) return true;
+    if (isPlacing(state)) return true;
     if (!isLocationVerified(state)) return !shouldDownloadPlugin(state);
     return isMaxPayoutExceeded(state) || !isWinHigherThanTotalCharge(state) || !isValid(state);
   };

@@ -40,7 +40,6 @@ export const placingBetThunk = createAsyncThunk<
     dispatch(
       betslipActions.placeBet({
         betDefinitions,
-        markets: state.cache.cmsContent.markets,
         module: getBetModule(source),
         additionalAnalytics,
       }),

@@ -56,6 +56,15 @@ test('a removed selection is gone at once and for good, also when no new price c
   expect([getSelections(), pop.mock.calls]).toEqual([[], [[1]]]);
 });
 
+test('a section unfolds by its title as by its arrow', async () => {
+  const { store } = await open();
+  const isExpanded = () => store.getState().betslip.betslipExpanders.straightsExpanded;
+  await page.getByRole('heading', { name: 'Straight bets' }).click({ force: true });
+  expect(isExpanded()).toBe(true);
+  await page.getByRole('button', { name: 'Hide straight bets' }).click();
+  expect(isExpanded()).toBe(false);
+});
+
 /** The finger goes to the left, in steps, and lets go. */
 function swipe(target: Element, distance: number) {
   const { left, width, top, height } = target.getBoundingClientRect();

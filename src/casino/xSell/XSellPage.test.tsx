@@ -108,6 +108,17 @@ test('a page’s selections go on the betslip together and come off again; of a 
   expect(names()).toEqual(['1-8']);
 });
 
+test('with the earlier analytics the betslip hears where a selection was taken off', async () => {
+  const { store, post } = await openPage('SB', { ZEP_ENABLE_NEW_BET_ANALYTICS: false });
+  const newSelections = [7, 8].map((selectionId) => ({ marketId: '1', selectionId }));
+  store.dispatch(betslipActions.addToBetslip({ newSelections }));
+  const toggled: unknown[] = [];
+  store.observe(betslipActions.toggleSelection.type).subscribe((action) => toggled.push(action));
+  post('RemoveFromBetslip', { ids: ['1-7', '1-9'] });
+  expect(Object.keys(store.getState().betslip.selections)).toEqual(['1-8']);
+  expect(toggled).toMatchObject([{ payload: { interaction: { type: 'click', location: 'explore' } } }]);
+});
+
 test.each([
   ['SB', 'NavigateToVerification', undefined, ['verification', { product: 'SB' }]],
   ['SB', 'ViewPromotion', { promoCode: 'KICK' }, ['promotions', { promoCode: 'KICK' }]],

@@ -42,8 +42,8 @@ function getMarketsToAddForSelections(
 
 /** Puts a page's selections on the betslip, all or none, by the checks that a press on a price goes through. */
 export function crossSellWebviewAddToBetslip(
-  { ids, markets, events, competitions, analyticsModule, crossSellTab, source, eventLabel }: AddToBetslipPayload,
-  selectionSource: SelectionSource,
+  { ids, markets, events, competitions, analyticsModule, crossSellTab, eventLabel }: AddToBetslipPayload,
+  source: SelectionSource,
   onRejected: (ids: readonly string[]) => void,
 ): AppThunk {
   return (dispatch, getState) => {
@@ -59,7 +59,7 @@ export function crossSellWebviewAddToBetslip(
       onRejected(ids);
     };
     for (const runner of selections) {
-      dispatch(preCheckSelectionCanBeMade({ runner, source: selectionSource, onToggleBlocked: reject }));
+      dispatch(preCheckSelectionCanBeMade({ runner, source, onToggleBlocked: reject }));
       if (isRejected) return;
     }
     dispatch(
@@ -68,8 +68,7 @@ export function crossSellWebviewAddToBetslip(
         selectionType:
           selections.length > 1 ? SelectionType.ADD_MULTIPLE_SELECTIONS : SelectionType.ADD_SINGLE_SELECTION,
         analyticsModule: toAnalyticsModule(analyticsModule),
-        selectionSource: source,
-        source: selectionSource,
+        source,
         crossSellTab,
         eventLabel,
         onError: reject,

@@ -5,16 +5,18 @@ import { useTriggerGeolocation } from '#/account/geolocation/useTriggerGeolocati
 import { accountActions } from '#/account/model/accountSlice';
 import { GeolocationTriggerReason } from '#/account/model/geolocationReasons';
 import { EventNames } from '#/analytics';
-import type { SelectionSource } from '#/betslip/model/betslipTypes';
+import { betslipActions } from '#/betslip/model/betslipSlice';
+import { type SelectionSource, ToggleSelectionIntention } from '#/betslip/model/betslipTypes';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { Product } from '#/config/environment/product';
 import { Flag } from '#/config/flags/flag';
 import { RouteNames } from '#/config/routes/routeNames';
-import { splitRunnerId } from '#/markets/model/selectors/runnerDetails';
+import { SelectionInteractionLocation, SelectionInteractionType } from '#/markets/model/selectionInteraction';
 import { SelectionType } from '#/markets/selections/addToBetslipHelper';
 import { addToBetslipThunk } from '#/markets/selections/addToBetslipThunk';
 import { checkForExternalUrl } from '#/navigation/links/checkForExternalUrl';
 import { appStateActions, Rotation } from '#/navigation/model/appStateSlice';
+import { SelectionSourceKinds } from '#/navigation/quickLinks/selectionMaker';
 import type { RouteParams } from '#/navigation/router/routerTypes';
 import { supportChatOpenedEmitter } from '#/navigation/urls/supportChat';
 import type { MessageToPage } from '#/shell/webPages/PageFrame';
@@ -36,15 +38,31 @@ const checkReasons = {
   [Product.CASINO]: GeolocationTriggerReason.CASINO_NATIVE_TRIGGER,
 };
 
+const locationOf = ({ kind }: SelectionSource) =>
+  kind === SelectionSourceKinds.ZIB ? SelectionInteractionLocation.Zib : SelectionInteractionLocation.Explore;
+
+/** The earlier analytics learn from the betslip what was taken off, and where. */
+const toggleOff =
+  (ids: readonly string[], source: SelectionSource): AppThunk =>
+  (dispatch, getState) => {
+    const { selections } = getState().betslip;
+    const interaction = { type: SelectionInteractionType.Click, location: locationOf(source) };
+    for (const id of new Set(ids)) {
+      const [runner] = selections[id]?.legs ?? [];
+      if (!runner) continue;
+      const intention = ToggleSelectionIntention.TOGGLE_OFF;
+      dispatch(betslipActions.toggleSelection({ runner, source, interaction, intention }));
+    }
+  };
+
 /** A page names them twice: as records, and by their ids for apps that know no other way. */
 const removeFromBetslip =
-  ({ ids, marketAndSelectionIds }: RemoveFromBetslipPayload, source: SelectionSource): AppThunk =>
+  ({ ids = [], marketAndSelectionIds: selections }: RemoveFromBetslipPayload, source: SelectionSource): AppThunk =>
   (dispatch, _getState, { featureFlags }) => {
-    const hasRecords = featureFlags.get(Flag.ZEP_ENABLE_NEW_BET_ANALYTICS);
-    const selections = hasRecords ? marketAndSelectionIds : ids?.map(splitRunnerId);
-    if (!selections) return;
+    if (!featureFlags.get(Flag.ZEP_ENABLE_NEW_BET_ANALYTICS)) return dispatch(toggleOff(ids, source));
+    if (!selections) return undefined;
     const selectionType = SelectionType.REMOVE_MULTIPLE_SELECTIONS;
-    dispatch(addToBetslipThunk({ selections, selectionType, analyticsModule: 'betslip', source }));
+    return dispatch(addToBetslipThunk({ selections, selectionType, analyticsModule: 'betslip', source }));
   };
 
 function loadExternalUrl(url: string, product: Product, { router, featureFlags }: Dependencies) {

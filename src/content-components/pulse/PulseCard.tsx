@@ -50,7 +50,7 @@ export function PulseCard({ item, cardId, useIndexForLegKey }: PulseCardProps) {
   const { line, oddsChange, stepTo } = usePulseLine(item);
   const isSingle = cardType === PulseCardType.SINGLE;
   const hasLines = isSingle && findLineIndex(options, line) >= 0;
-  const analyticsContext = { selectionSource: 'pulse', selectionSourceId: item.id, position };
+  const analyticsContext = { selectionSourceId: item.id, position };
   return (
     <Column
       backgroundColor="content"

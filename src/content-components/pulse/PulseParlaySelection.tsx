@@ -6,7 +6,7 @@ import { SelectionCell, type SelectionCellProps } from './selectionCell';
 
 interface PulseParlaySelectionProps extends Pick<
   SelectionCellProps,
-  'decimalOdds' | 'americanOdds' | 'selectionSource' | 'selectionSourceId' | 'position' | 'statsAnalyticsStatus'
+  'decimalOdds' | 'americanOdds' | 'selectionSourceId' | 'position' | 'statsAnalyticsStatus'
 > {
   legs: readonly PulseLeg[];
   isLocked?: boolean;

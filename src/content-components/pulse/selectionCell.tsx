@@ -17,7 +17,6 @@ export interface SelectionCellProps {
   /** The cell leaves its markets' prices to whoever draws it. */
   skipVisibilityBasedFetch?: boolean;
   module?: string;
-  selectionSource?: string;
   selectionSourceId?: string;
   position?: number;
   statsAnalyticsStatus?: string;

@@ -71,7 +71,7 @@ function MarketLine({ marketId, title, points, selections, source }: MarketGroup
       <StatsBox stat={points === undefined ? undefined : String(points)} />
       {selections.map(({ selectionId }) => (
         <Box key={selectionId} width={SELECTION_WIDTH} height={DEFAULT_ROW_HEIGHT}>
-          <Selection marketId={marketId} selectionId={selectionId} module={source} selectionSource={source} />
+          <Selection marketId={marketId} selectionId={selectionId} module={source} />
         </Box>
       ))}
     </Row>

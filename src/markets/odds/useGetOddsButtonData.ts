@@ -107,7 +107,7 @@ export function useGetOddsButtonData({
         : variant === OddsButtonVariant.ACTIVE;
       if (sharedBetslipId === undefined) {
         const selectionType = isHighlighted ? SelectionType.REMOVE_SELECTION : SelectionType.ADD_SINGLE_SELECTION;
-        dispatch(addToBetslipThunk({ selections: [runner], selectionType, analyticsModule, eventCategory: 'coupon' }));
+        dispatch(addToBetslipThunk({ selections: [runner], selectionType, analyticsModule }));
       } else if (sharedBetslipId) {
         dispatch(toggleSharedLeg({ ...runner, isHighlighted, collabBetSlipId: sharedBetslipId }));
       }

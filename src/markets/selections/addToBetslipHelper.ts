@@ -21,7 +21,6 @@ export type SelectionType = (typeof SelectionType)[keyof typeof SelectionType];
 interface Gesture extends SelectionContext {
   state: RootState;
   currentBetslipSelections: Readonly<Record<string, Selection>>;
-  currentBetslipSelectionsLength: number;
   /** Each once. */
   selections: readonly SelectionIds[];
   selectionType: SelectionType;
@@ -39,45 +38,39 @@ export type SelectionOutcome =
         | 'SHOW_LIMIT_DIALOG'
         | 'NO_NEW_RUNNERS';
     }
-  | { type: 'REMOVE_SELECTION'; payload: { marketSelectionId: string; currentBetslipSelectionsLength: number } }
-  | {
-      type: 'REMOVE_MULTIPLE_SELECTIONS';
-      payload: { marketSelectionIds: string[]; currentBetslipSelectionsLength: number };
-    }
+  | { type: 'REMOVE_SELECTION'; payload: { marketSelectionId: string } }
+  | { type: 'REMOVE_MULTIPLE_SELECTIONS'; payload: { marketSelectionIds: string[] } }
   | { type: 'ADD_TO_BETSLIP'; payload: { newSelections: NewSelection[] } };
 
-function decideRemoval(gesture: Gesture): SelectionOutcome {
-  const { selections, selectionType, currentBetslipSelections, currentBetslipSelectionsLength } = gesture;
+function decideRemoval({ selections, selectionType, currentBetslipSelections }: Gesture): SelectionOutcome {
   const isOnBetslip = (id: string) => id in currentBetslipSelections;
   if (selectionType === SelectionType.REMOVE_MULTIPLE_SELECTIONS) {
     const marketSelectionIds = selections.map(getRunnerId).filter(isOnBetslip);
     if (marketSelectionIds.length === 0) return { type: 'SELECTIONS_DO_NOT_EXIST_IN_BETSLIP' };
-    return { type: 'REMOVE_MULTIPLE_SELECTIONS', payload: { marketSelectionIds, currentBetslipSelectionsLength } };
+    return { type: 'REMOVE_MULTIPLE_SELECTIONS', payload: { marketSelectionIds } };
   }
   const [first] = selections;
   if (!first) return { type: 'NO_NEW_RUNNERS' };
   const marketSelectionId = getRunnerId(first);
   if (!isOnBetslip(marketSelectionId)) return { type: 'SELECTION_DOES_NOT_EXIST_IN_BETSLIP' };
-  return { type: 'REMOVE_SELECTION', payload: { marketSelectionId, currentBetslipSelectionsLength } };
+  return { type: 'REMOVE_SELECTION', payload: { marketSelectionId } };
 }
 
 /** All or none: the first selection that can't be added decides. */
 function decideAddition({
   state,
   currentBetslipSelections,
-  currentBetslipSelectionsLength,
   selections,
   selectionType: _selectionType,
   isMobileWeb: _isMobileWeb,
   ...context
 }: Gesture): SelectionOutcome {
   const newSelections: NewSelection[] = [];
+  const room = state.session.selectionsLimit - Object.keys(currentBetslipSelections).length;
   for (const runner of selections) {
     if (shouldShowAlertOnErrorDialog(state, runner)) return { type: 'SHOW_ALERT_ON_ERROR_DIALOG' };
     if (getRunnerId(runner) in currentBetslipSelections) continue;
-    if (currentBetslipSelectionsLength + newSelections.length >= state.session.selectionsLimit) {
-      return { type: 'SHOW_LIMIT_DIALOG' };
-    }
+    if (newSelections.length >= room) return { type: 'SHOW_LIMIT_DIALOG' };
     const market = getMarket(state, runner.marketId);
     const details = market && getMarketSelectionRunnerDetails(market, runner.selectionId);
     const { name, nameAbbr, logo } = details ? getRunnerDetailsNameAndLogo(details) : {};

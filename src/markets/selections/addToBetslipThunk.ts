@@ -20,10 +20,7 @@ export interface AddToBetslipRequest extends Omit<
   selectionType: SelectionType;
   /** The price of a card's whole bet. */
   betDecimalOdds?: number;
-  eventCategory?: string;
   source?: SelectionSource;
-  /** The caller's own word on where the selection was offered. */
-  selectionSource?: string;
   /** The press was refused: nothing has changed on the betslip. */
   onError?(): void;
   /** Of the web page that offered the selections. */
@@ -35,17 +32,7 @@ const textOf = (value: unknown) => (typeof value === 'string' ? value : undefine
 /** Every press on a price ends here: puts selections on the betslip, or takes them off. */
 export function addToBetslipThunk(request: AddToBetslipRequest): AppThunk {
   return (dispatch, getState, { analytics }) => {
-    const {
-      selections: named,
-      selectionType,
-      betDecimalOdds,
-      eventCategory: _eventCategory,
-      source,
-      selectionSource: _selectionSource,
-      onError,
-      crossSellTab,
-      ...context
-    } = request;
+    const { selections: named, selectionType, betDecimalOdds, source, onError, crossSellTab, ...context } = request;
     // A link may name a selection twice.
     const selections = withoutRepeats(named);
     const state = getState();
@@ -72,11 +59,9 @@ export function addToBetslipThunk(request: AddToBetslipRequest): AppThunk {
         }),
       );
 
-    const currentBetslipSelections = state.betslip.selections;
     const outcome = addToBetslipHelper({
       state,
-      currentBetslipSelections,
-      currentBetslipSelectionsLength: Object.keys(currentBetslipSelections).length,
+      currentBetslipSelections: state.betslip.selections,
       selections,
       selectionType,
       isMobileWeb,

@@ -89,4 +89,3 @@ const checks = [showDownloadAppDialogStep, showAlertOnLimitStep, showAlertOnErro
 export const makeCheckedSelection = mergeMakeSelection([...checks, actionMakeSelection]);
 /** Refuses what can't be added, and adds nothing. */
 export const preCheckSelectionCanBeMade = mergeMakeSelection(checks);
-export const makeSelectionWithoutChecks = mergeMakeSelection([actionMakeSelection]);

@@ -18,10 +18,7 @@ export function dispatchSelectionWithName(
     const market = getMarket(state, runner.marketId);
     const details = market && getMarketSelectionRunnerDetails(market, runner.selectionId);
     if (!details) return;
-    const keys = Object.keys(state.betslip.selections);
-    const isOn = keys.includes(getRunnerId(runner));
-    // One selection alone is no parlay.
-    if (isOn && keys.length === 2) dispatch(betslipActions.clearParlay());
+    const isOn = getRunnerId(runner) in state.betslip.selections;
     dispatch(
       betslipActions.toggleSelection({
         runner,

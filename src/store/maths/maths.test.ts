@@ -5,7 +5,6 @@ import {
   type BetslipEntry,
   calculateAdditionalFundsRequired,
   calculateFormattedTotalToWin,
-  calculateHasInsufficientFunds,
   calculateIsWinHigherThanTotalCharge,
   calculateTotalToWin,
   type Funds,
@@ -115,14 +114,6 @@ describe('totals', () => {
     ['binary noise is no missing cent', [single(0.1, 1), single(0.2, 1)], { ...funds, playableBalance: 0.3 }, 0],
   ])('funds required: %s', (_name, entries, available, required) => {
     expect(calculateAdditionalFundsRequired(entries, available)).toBe(required);
-  });
-
-  test('a refusal for lack of funds counts whatever the balance says', () => {
-    const refused = { type: 'Error', code: 'INSUFFICIENT_LIVE_FUNDS' };
-    expect(calculateHasInsufficientFunds(bets, refused, { ...funds, playableBalance: 1e6 })).toBe(true);
-    expect(calculateHasInsufficientFunds(bets, { type: 'NotPlacingBet' }, { ...funds, playableBalance: 16 })).toBe(
-      false,
-    );
   });
 
   test('a boost replaces the to-win of its bet, unless the wager is in error', () => {

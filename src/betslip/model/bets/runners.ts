@@ -10,9 +10,6 @@ export const isSameRunner = (first: Runner, second: Partial<Runner>) =>
 export const hasRunnerIn = (runners: readonly Runner[], wanted: Runner) =>
   runners.some((runner) => isSameRunner(runner, wanted));
 
-export const hasRunnerInRunners = (first: readonly Runner[], second: readonly Runner[]) =>
-  first.some((runner) => hasRunnerIn(second, runner));
-
 /** Of all legs of a priced bet. */
 export const getCombinedRunners = ({ legCombinations = [] }: Pick<ImpliedBet, 'legCombinations'>) =>
   legCombinations.flatMap(({ runners = [] }) => runners);

@@ -21,8 +21,7 @@ export function buildSameGameParlays(
   const eventOf = (runner: BetLeg | undefined) => runner && markets[runner.marketId]?.eventId;
 
   for (const combination of betCombinations) {
-    const runners = getCombinedRunners(combination);
-    const eventId = eventOf(runners[0]);
+    const eventId = eventOf(getCombinedRunners(combination)[0]);
     if (eventId === undefined) continue;
     const former = previous[eventId];
     const formerBet = isBettableSGP(former) ? former?.betWithOdds : undefined;
@@ -32,7 +31,6 @@ export function buildSameGameParlays(
       betWithOdds: betWithOddsGenerator(formerBet, combination, { isWagerDropped }),
       expanded: former?.expanded ?? false,
       runnerConflicts: [],
-      marketIds: runners.map(({ marketId }) => marketId),
     };
   }
   for (const [group, conflicts] of Object.entries(nonCombinableGroups)) {

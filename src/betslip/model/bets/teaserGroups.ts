@@ -23,9 +23,6 @@ const teaserFailures: readonly (string | undefined)[] = [
 export const findTeaserFailure = ({ runnerFailures }: Pick<TeaserGroup, 'runnerFailures'>) =>
   teaserFailures.find((code) => runnerFailures.some(({ failureCode }) => failureCode === code));
 
-export const getCompetitionIdFromMarket = (markets: ById<CachedMarket>) => (marketId: string) =>
-  markets[marketId]?.competitionId;
-
 /** A stored group while its new price is awaited: nothing to place, and no game that has begun. */
 export function sanitizeOldTeaser(
   group: TeaserGroup | undefined,

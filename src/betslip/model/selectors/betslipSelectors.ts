@@ -33,7 +33,6 @@ export const getIsCheckingOddsStatus = (state: RootState) => state.betslip.check
 export const getAcceptLowerOdds = (state: RootState) => state.betslip.acceptLowerOdds;
 export const getHasRetainedSelections = (state: RootState) => state.betslip.retainedSelections;
 export const getQuickActionMode = (state: RootState) => state.betslip.quickActionMode;
-export const getPreviousQuickActionMode = (state: RootState) => state.betslip.previousQuickActionMode;
 
 const selectBets = (getBets: BetsSelector) => (state: RootState) => getBets(state.betslip, getRunnerInfos(state));
 

@@ -92,11 +92,3 @@ const fundsFailures: (string | undefined)[] = [
 export function isRefusedForFunds(status: PlacingStatus): boolean {
   return status.type === 'Error' && fundsFailures.includes(status.code);
 }
-
-export function calculateHasInsufficientFunds(
-  bets: readonly BetslipEntry[],
-  status: PlacingStatus,
-  funds: Funds,
-): boolean {
-  return isRefusedForFunds(status) || calculateAdditionalFundsRequired(bets, funds) > 0;
-}

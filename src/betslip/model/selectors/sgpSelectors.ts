@@ -26,7 +26,3 @@ export const hasSGPMultiplesErrorV2 = ({ betslip }: RootState) =>
 export const getSGPMultiplesCountSelections = ({ betslip }: RootState) => betslip.sameGameMultiples.selections;
 export const getSGPMultiplesCountSameGameParlays = ({ betslip }: RootState) =>
   betslip.sameGameMultiples.sameGameParlays;
-export {
-  getSGPMultiplesCountSameGameParlays as getSGPMultiplesSameGameParlays,
-  getSGPMultiplesCountSelections as getSGPMultiplesSelections,
-};

@@ -1,6 +1,5 @@
-import { useState } from 'react';
+import { BetStateId } from '#/store/maths/betInput';
 import { useStateSelector } from '#/store/useStateSelector';
-import { newSGPKey } from '../../model/entries/betKeys';
 import { getShowParlay } from '../../model/selectors/mainSelectors';
 import { getSGPEventIdForConflict } from '../../model/selectors/sgpSelectors';
 import { getShowSGPContainer, getShowSGPMultiples } from '../sections/shownBets';
@@ -11,7 +10,6 @@ import { SGPMultipleContainer } from './SGPMultipleContainer';
 
 /** The bets on all selections together, and the way to the other bets that they can make. */
 export function BetslipNotificationBox() {
-  const [toSGPKey] = useState(newSGPKey);
   const hasParlay = useStateSelector(getShowParlay);
   const sgpEventId = useStateSelector(getSGPEventIdForConflict);
   const hasSGP = useStateSelector(getShowSGPContainer);
@@ -20,7 +18,7 @@ export function BetslipNotificationBox() {
     <>
       {hasParlay && <ParlayContainer />}
       {sgpEventId !== undefined && hasSGP && !hasSGPMultiple && (
-        <SGPContainer key={sgpEventId} betKey={toSGPKey(sgpEventId)} />
+        <SGPContainer key={sgpEventId} betKey={{ id: BetStateId.SAME_GAME, eventId: sgpEventId }} />
       )}
       {hasSGPMultiple && <SGPMultipleContainer />}
       <NavigateToBetTypeCell />

@@ -17,8 +17,8 @@ import type { RenderedSelection } from './selectionTypes';
 
 function usePress(props: RenderedSelection, isSelected: boolean, show: (isSelected: boolean) => void) {
   const dispatch = useStoreDispatch();
-  const { marketId, selectionId = 0, runners, module = 'coupon', statsAnalyticsStatus } = props;
-  const { selectionSource, selectionSourceId, position } = props;
+  const { marketId, selectionId = 0, runners, module = 'coupon' } = props;
+  const { statsAnalyticsStatus, selectionSourceId, position } = props;
   return () => {
     const [single, several] = isSelected
       ? [SelectionType.REMOVE_SELECTION, SelectionType.REMOVE_MULTIPLE_SELECTIONS]
@@ -30,8 +30,6 @@ function usePress(props: RenderedSelection, isSelected: boolean, show: (isSelect
         selectionType: runners ? several : single,
         analyticsModule: module,
         eventLabel: statsAnalyticsStatus,
-        eventCategory: 'coupon',
-        selectionSource,
         selectionSourceId,
         position,
         onError: () => show(isSelected),

@@ -87,7 +87,6 @@ export const addReferencedSelections =
         selectionType: SelectionType.ADD_MULTIPLE_SELECTIONS,
         source: selectionSource,
         analyticsModule: getAnalyticsModule(state, selectionSource),
-        eventCategory: 'bet',
         eventLabel: makeLabel(selectionSource) || undefined,
         onError: () => {
           isAdded = false;
