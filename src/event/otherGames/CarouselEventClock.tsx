@@ -28,7 +28,7 @@ export function CarouselEventClock({ eventId, eventDay, eventTime, situation, in
           ))
         )}
         <GameClock isCompact eventId={eventId} />
-        {inPlay && <GameSituation isCompact situation={situation} />}
+        {inPlay && <GameSituation situation={situation} />}
       </Row>
       <Row alignChildren="center" gap="smallest">
         <Text color="link" fontSize="subtitle">

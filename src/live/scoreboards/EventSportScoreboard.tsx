@@ -2,6 +2,7 @@ import { useOwnSelector } from '#/content-components/clockAndScore/useOwnSelecto
 import { formatAbsoluteDay, formatAbsoluteTime } from '#/config/dates/dateFormats';
 import { getSportsbookRegion } from '#/config/session/sessionSelectors';
 import { getCompetitorsByEventName } from '#/markets/model/layout/eventNames';
+import { getRankingBySelectionId, selectTeamRankings } from '#/markets/rows/layouts/rankings';
 import { SportScoreboard } from '#/markets/scoreboards/SportScoreboard';
 import { getEventCMSContent } from '#/store/content/eventSelectors';
 import { getMarket } from '#/store/content/marketSelectors';
@@ -41,17 +42,22 @@ export function EventSportScoreboard({
   const event = useStateSelector((state) => getEventCMSContent(state, { eventId }));
   const runners = useStateSelector((state) => getMarket(state, primaryMarketId ?? '')?.runners);
   const region = useStateSelector(getSportsbookRegion);
+  const rankings = useStateSelector(selectTeamRankings);
   const hasBegun = inPlay || isEventFinished;
   const { data, queryKey } = useGetScore(eventId, inPlay, isScoreSupported && hasBegun);
   const sportDetails = data?.sportDetails;
   const sportType = useOwnSelector(createGetSportType, { eventId, sportDetails });
   const name = event?.name ?? givenName;
   if (!name) return null;
-  const competitors = getCompetitorsByEventName(name).map((side) => ({
-    ...side,
-    logo: runners?.find(({ result }) => result?.type === side.homeOrAway)?.logo ?? logos?.[side.homeOrAway],
-    pitcherName: side.homeOrAway === 'HOME' ? event?.homePitcherName : event?.awayPitcherName,
-  }));
+  const competitors = getCompetitorsByEventName(name).map((side) => {
+    const runner = runners?.find(({ result }) => result?.type === side.homeOrAway);
+    return {
+      ...side,
+      logo: runner?.logo ?? logos?.[side.homeOrAway],
+      ranking: getRankingBySelectionId(runner?.selectionId, rankings, true, event?.competitionId),
+      pitcherName: side.homeOrAway === 'HOME' ? event?.homePitcherName : event?.awayPitcherName,
+    };
+  });
   return (
     <>
       <SportScoreboard

@@ -39,8 +39,6 @@ interface CompetitorLineProps {
   displayInBox?: boolean;
   pitcherName?: string;
   isScoreBoard?: boolean;
-  renderAsNavigatable?: boolean;
-  accessibilityName?: string;
   /** Between the line and the edge of its card: there the mark of possession stands. */
   distanceFromLeft?: 'screenEdge' | 'screenEdgeHalf' | 'base' | 'small' | 'siblingSpace';
   testID?: string;
@@ -152,11 +150,10 @@ export function CompetitorComponent(props: CompetitorComponentProps) {
           ) : null}
           <Column shrink>
             <Text
-              color={props.renderAsNavigatable ? 'link' : 'copy'}
+              color="copy"
               fontSize={nameSize}
               numberOfLines={isOneLine ? 1 : 2}
               ellipsizeMode="tail"
-              accessibilityLabel={props.accessibilityName}
               testID={suffixed(testID, 'name')}
               {...(isNative ? { lineHeight: nameSize + 3 } : { marginTop: -2 })}
             >

@@ -85,7 +85,7 @@ function ScoreboardBody(props: SportScoreboardProps) {
           isInPostInplayPeriod={isInPostInplayPeriod}
         >
           <RedZoneTag isInRedzone={sportDetails?.isInRedzone === true} />
-          <GameSituation isCompact situation={situation} />
+          <GameSituation situation={situation} />
         </LiveLine>
         <Row>{sides}</Row>
       </Column>

@@ -70,7 +70,6 @@ function layOutDisplay({ answer, result, display }: DisplayRequest, isFirst: boo
       marketRow,
       markets,
       pillId: `search-${result.resultId}`,
-      tabName: '',
       eventName: result.title,
       marketBlurbs,
     });

@@ -68,13 +68,12 @@ export const withoutClosedMarkets = (record: EventContentRecord, closedIds: read
 
 function layOutPlaceholder(row: ContentRow, pillId: string, marketBlurbs: MarketBlurbs): ContentRow[] {
   if (row.type !== Kinds.PlaceHolderMarket || !row.marketDetails) return [];
-  const { marketId, marketDetails, layoutType, tabName, eventName } = row;
+  const { marketId, marketDetails, layoutType, eventName } = row;
   const rows = generateLayoutDataForMarketsWithPrices({
     marketLayoutTemplate: layoutType as MarketLayoutTemplate | undefined,
     marketRow: { marketIds: [marketId], eventId: marketDetails.eventId },
     markets: { [marketId]: marketDetails },
     pillId,
-    tabName,
     eventName,
     marketBlurbs,
   });

@@ -73,7 +73,6 @@ function placeholderMarketItems({ tab, document, eventName, template }: RowReque
     eventName,
     marketDetails: document.markets[marketId],
     layoutType: template,
-    tabName: tab.title ?? '',
   };
   return { listData: [row], allMarketIds: [marketId], marketsMissingPrices: [marketId] };
 }
@@ -90,7 +89,6 @@ function layOutRow(request: RowRequest): RowsOfMarkets | undefined {
     marketRow: row,
     markets: document.markets,
     pillId: String(tab.id),
-    tabName: tab.title ?? '',
     eventName,
     marketBlurbs: document.marketBlurbs,
   });

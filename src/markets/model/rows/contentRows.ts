@@ -40,7 +40,6 @@ interface PlaceHolderMarketRow {
   eventName: string;
   marketDetails?: MarketRecord;
   layoutType?: string;
-  tabName: string;
 }
 
 export interface CouponHeaderRow {

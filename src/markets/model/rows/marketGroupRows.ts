@@ -62,7 +62,6 @@ export interface MarketGroupRequest {
   marketRow: DisplayRow;
   markets: ById<MarketRecord>;
   pillId: string;
-  tabName: string;
   eventName: string;
   marketBlurbs: MarketBlurbs;
 }

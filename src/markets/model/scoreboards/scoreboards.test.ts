@@ -20,15 +20,25 @@ const baseball = {
 
 test('a side’s row says how it stands; other rows say nothing', () => {
   const match = 'Ash v Oak';
-  expect(describeCompetitor('Ash', match, tennis)).toMatchObject({ scoreList: ['3', '40'], hasPossession: false });
-  expect(describeCompetitor('Oak', match, tennis)).toMatchObject({ scoreList: ['5', '15'], hasPossession: true });
+  expect(describeCompetitor('Ash', { name: match, sportDetails: tennis })).toMatchObject({
+    scoreList: ['3', '40'],
+    hasPossession: false,
+  });
+  expect(describeCompetitor('Oak', { name: match, sportDetails: tennis })).toMatchObject({
+    scoreList: ['5', '15'],
+    hasPossession: true,
+  });
   // An event that names the away side first.
-  expect(describeCompetitor('Ash', 'Ash @ Oak', baseball)).toMatchObject({ scoreList: [0] });
-  expect(describeCompetitor('Over 3.5', match, tennis)).toBeUndefined();
-  expect(describeCompetitor('Ash', 'Ash', tennis)).toBeUndefined();
-  expect(describeCompetitor('Ash', match, undefined)).toBeUndefined();
+  expect(describeCompetitor('Ash', { name: 'Ash @ Oak', sportDetails: baseball })).toMatchObject({ scoreList: [0] });
+  expect(describeCompetitor('Over 3.5', { name: match, sportDetails: tennis })).toBeUndefined();
+  expect(describeCompetitor('Ash', { name: 'Ash', sportDetails: tennis })).toBeUndefined();
+  const upcoming = { name: match, awayPitcherName: 'Di Roe', homePitcherName: 'Cy Lim' };
+  expect(describeCompetitor('Ash', upcoming)?.currentPlayer).toEqual({ type: 'PITCHER', name: expect.any(String) });
   const finished = { ...tennis, status: 'FINISHED' };
-  expect(describeCompetitor('Oak', match, finished)).toMatchObject({ hasPossession: false, showCurrentScore: false });
+  expect(describeCompetitor('Oak', { name: match, sportDetails: finished })).toMatchObject({
+    hasPossession: false,
+    showCurrentScore: false,
+  });
 });
 
 test('the line above a market says what its rows don’t', () => {

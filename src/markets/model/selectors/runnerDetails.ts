@@ -1,8 +1,7 @@
 import { createSelector, weakMapMemoize } from '@reduxjs/toolkit';
 import { runnerNameContainsOverUnderKeyword } from '#/config/text/handicaps';
-import type { CachedMarket, CachedRunner, RunnerResultType } from '#/store/content/contentRecords';
+import type { CachedMarket, CachedRunner } from '#/store/content/contentRecords';
 import { getMarketSelectionRunnerDetails } from '#/store/maths/wasPrice';
-import { OddsChange } from '#/store/prices/movement';
 import type { RootState } from '#/store/storeTypes';
 
 type Market = CachedMarket | undefined;
@@ -13,14 +12,6 @@ export function splitRunnerId(runnerKey: string): { marketId: string; selectionI
   const [marketId = '', selectionId] = runnerKey.split('-');
   return { marketId, selectionId: Number(selectionId) };
 }
-
-const animatedValues: Readonly<Record<OddsChange, number>> = {
-  [OddsChange.DECREASE]: -1,
-  [OddsChange.NONE]: 0,
-  [OddsChange.INCREASE]: 1,
-};
-/** Where the colour of a moving price goes to. */
-export const getAnimatedValue = (oddsChange: OddsChange): number | undefined => animatedValues[oddsChange];
 
 /** One of its own for each component, which asks it for one runner only. */
 const createRunnerSelector =
@@ -40,9 +31,6 @@ export const createGetOverUnder = createRunnerSelector((runner) =>
   isSideOfTotal(runner) ? /\b(over|under)\b/i.exec(runner?.runnerName ?? '')?.[1]?.toLowerCase() : undefined,
 );
 export const createGetRunnerName = createRunnerSelector((runner) => runner?.runnerName ?? '');
-export const createGetRunnerResultType = createRunnerSelector(
-  (runner): RunnerResultType | undefined => runner?.result?.type,
-);
 
 export const createIsHighlighted = () => (selections: BetslipSelections, runnerKey: string) => runnerKey in selections;
 

@@ -76,20 +76,10 @@ interface MarketBlurbCellProps {
   blurb: readonly string[];
   marketName: string;
   backgroundColor: BoxStyleProps['backgroundColor'];
-  paddingTopOverride?: BoxStyleProps['paddingTop'];
-  paddingBottomOverride?: BoxStyleProps['paddingBottom'];
-  hideBottomBorder?: boolean;
 }
 
 /** What a market is about, in two lines; "Read more" opens all of it. */
-export function MarketBlurbCell({
-  blurb,
-  marketName,
-  backgroundColor,
-  paddingTopOverride,
-  paddingBottomOverride,
-  hideBottomBorder,
-}: MarketBlurbCellProps) {
+export function MarketBlurbCell({ blurb, marketName, backgroundColor }: MarketBlurbCellProps) {
   const { navigate } = useNavigation();
   const { width } = useWindowDimensions();
   const modalLayoutProps = { blurb, marketName, rowStyles: { alignChildren: 'center' } };
@@ -99,12 +89,9 @@ export function MarketBlurbCell({
       characterLimit={getBlurbLimit(width)}
       numberOfLines={2}
       iconStyles={{ contentDistribution: 'space-around' }}
-      hideBottomBorder={hideBottomBorder}
       rowStyles={{
         height: MARKET_BLURB_HEIGHT,
         backgroundColor,
-        paddingTop: paddingTopOverride,
-        paddingBottom: paddingBottomOverride,
       }}
       openModal={() => navigate(RouteNames.MARKET_BLURB_MODAL, { modalLayoutProps })}
     />

@@ -72,8 +72,6 @@ interface MarketNameCellBaseProps extends Pick<MarketNameRow, 'id' | 'title' | '
   isExpanded: boolean;
   /** `isExpanded` is what was before the press. */
   onClick(id: string, marketIds: readonly string[], isExpanded: boolean): void;
-  height?: number;
-  showTopBorder?: boolean;
   showBottomBorder?: boolean;
   isSubtitleRequired?: boolean;
   hideSGPIcon?: boolean;
@@ -95,7 +93,7 @@ const MarketNameCellBaseSubtitle = ({ subtitle }: { subtitle: string }) => (
 
 /** Names the markets below it, and opens and closes them. */
 export function MarketNameCellBase(props: MarketNameCellBaseProps) {
-  const { id, title, marketIds, isExpanded, onClick, height = DEFAULT_ROW_HEIGHT, isSubtitleRequired } = props;
+  const { id, title, marketIds, isExpanded, onClick, isSubtitleRequired } = props;
   const { analytics } = useDependencies();
   const hasServiceNames = useFeatureFlag(Flag.TOSCO_BRINDY_NEW_TENNIS_MARKET_LAYOUTS_TMG);
   const isSmall = useDisplaySize() === DisplaySize.SMALL;
@@ -112,11 +110,9 @@ export function MarketNameCellBase(props: MarketNameCellBaseProps) {
   return (
     <Column
       backgroundColor="plain"
-      borderTopColor="internal"
       borderBottomColor="internal"
-      borderTopWidth={props.showTopBorder ? 1 : 0}
       borderBottomWidth={props.showBottomBorder ? 1 : 0}
-      minHeight={height + (isRewardOpen ? REWARD_ADDITION : 0)}
+      minHeight={DEFAULT_ROW_HEIGHT + (isRewardOpen ? REWARD_ADDITION : 0)}
       contentPosition="center"
       testID={`market-name-cell-${title}`}
     >

@@ -35,15 +35,11 @@ import { SGPTag } from './SGPTag';
 interface FooterProps {
   eventId: number;
   marketId: string;
-  /** The market whose data the footer shows. */
-  defaultMarketId?: string;
   showLinkToEvent?: boolean;
   showStatsLink?: boolean;
   expandedStats?: boolean;
   toggleStatsExpansion?(): void;
   competitors?: string;
-  onLinkInteraction?(): void;
-  height?: number;
 }
 
 const createFooterSelectors = () => ({
@@ -54,10 +50,10 @@ const createFooterSelectors = () => ({
   selectPromos: createSelectPromosForEvent(),
 });
 
-function useFooterDetails({ eventId, marketId, defaultMarketId = marketId }: FooterProps) {
+function useFooterDetails({ eventId, marketId }: FooterProps) {
   const [selectors] = useState(createFooterSelectors);
-  const event = { eventId, marketId: defaultMarketId };
-  const market = useStateSelector((state) => getMarket(state, defaultMarketId));
+  const event = { eventId, marketId };
+  const market = useStateSelector((state) => getMarket(state, marketId));
   const record = useStateSelector((state) => getEventCMSContent(state, event));
   return {
     marketLevel: market?.marketLevels?.[0],
@@ -183,9 +179,15 @@ function FooterLink(props: FooterProps & Details & { eventUrlPayload?: RouteLink
 }
 
 function DateLinkFooterBase(props: FooterProps & Details & { eventUrlPayload?: RouteLink; hasOwnLink: boolean }) {
-  const { height = MARKET_FOOTER_HEIGHT, showLinkToEvent = true, showStatsLink } = props;
+  const { showLinkToEvent = true, showStatsLink } = props;
   return (
-    <Row height={height} width="100%" paddingX="screenEdge" alignChildren="center" contentDistribution="space-between">
+    <Row
+      height={MARKET_FOOTER_HEIGHT}
+      width="100%"
+      paddingX="screenEdge"
+      alignChildren="center"
+      contentDistribution="space-between"
+    >
       <EventStatus {...props} />
       {showLinkToEvent && showStatsLink && <StatsToggle {...props} />}
       <FooterLink {...props} />
@@ -198,18 +200,13 @@ export function DateLinkFooterLayoutCell(props: FooterProps) {
   const { analytics } = useDependencies();
   const details = useFooterDetails(props);
   const eventUrlPayload = useEventURLCreator(props.eventId, details.marketLevel);
-  const { showLinkToEvent = true, showStatsLink = false, eventId, onLinkInteraction } = props;
+  const { showLinkToEvent = true, showStatsLink = false, eventId } = props;
   const hasOwnLink = showStatsLink || details.promoCodes.length > 0;
   const footer = { ...props, ...details, eventUrlPayload, hasOwnLink };
   if (!isWeb || !eventUrlPayload.route || !showLinkToEvent || hasOwnLink) return <DateLinkFooterBase {...footer} />;
   const logLink = marketLayoutsAnalyticsHandler(analytics);
   return (
-    <Link
-      {...eventUrlPayload}
-      direction="row"
-      analyticsHandler={(href) => logLink(href, eventId, details.inPlay)}
-      onInteraction={onLinkInteraction}
-    >
+    <Link {...eventUrlPayload} direction="row" analyticsHandler={(href) => logLink(href, eventId, details.inPlay)}>
       <DateLinkFooterBase {...footer} eventUrlPayload={undefined} />
     </Link>
   );

@@ -5,7 +5,7 @@ import { EventTypeId } from '#/config/sports/eventTypeId';
 import { useIsNarrowForTexts } from '#/config/theme/useIsNarrowForTexts';
 import { Icon } from '#/design-system/sportsbook/icons/Icon';
 import { Text } from '#/design-system/sportsbook/text/Text';
-import { Link, type LinkAnalyticsHandler } from '#/navigation/links/Link';
+import { Link } from '#/navigation/links/Link';
 import { customPageURLCreator } from '#/navigation/urls/customPageLinks';
 import type { RouteLink } from '#/navigation/urls/routeLink';
 import type { InnerRouter } from '#/navigation/router/routerTypes';
@@ -47,14 +47,12 @@ export function MoreWagersButtonText({ competitors, competitionName, shouldShowS
 interface MoreWagersButtonProps extends MoreWagersProps {
   showStatsLink?: boolean;
   urlPayload: RouteLink;
-  logger?: LinkAnalyticsHandler;
 }
 
-export function MoreWagersButton({ showStatsLink, urlPayload, logger, ...text }: MoreWagersButtonProps) {
+export function MoreWagersButton({ showStatsLink, urlPayload, ...text }: MoreWagersButtonProps) {
   return (
     <Link
       {...urlPayload}
-      analyticsHandler={logger}
       direction="row"
       alignChildren="center"
       backgroundColor="plain"

@@ -3,10 +3,10 @@ import { Box } from '#/design-system/sportsbook/layout/Box';
 import type { Space } from '#/design-system/sportsbook/styles/styleProps';
 
 /** Same game parlays are offered. */
-export function SGPTag({ marginLeft = 0, marginRight = 0 }: { marginLeft?: Space; marginRight?: Space }) {
+export function SGPTag({ marginRight = 0 }: { marginRight?: Space }) {
   const title = QVLocalisedString('event.status.sgpTagTitle');
   return (
-    <Box marginLeft={marginLeft} marginRight={marginRight} marginBottom="smallest">
+    <Box marginRight={marginRight} marginBottom="smallest">
       <Icon name="sgpTag" width={34} height={17} title={title} accessibilityLabel={title} />
     </Box>
   );

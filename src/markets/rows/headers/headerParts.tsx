@@ -97,16 +97,8 @@ export function CardSectionTitle({ title }: { title?: string }) {
   );
 }
 
-export const EmptySectionCell = ({ title, showBorder = false }: { title: string; showBorder?: boolean }) => (
-  <Column
-    height={DEFAULT_ROW_HEIGHT}
-    contentPosition="center"
-    backgroundColor="plain"
-    borderTopWidth={showBorder ? 1 : 0}
-    borderBottomWidth={showBorder ? 1 : 0}
-    borderTopColor="internal"
-    borderBottomColor="internal"
-  >
+export const EmptySectionCell = ({ title }: { title: string }) => (
+  <Column height={DEFAULT_ROW_HEIGHT} contentPosition="center" backgroundColor="plain">
     <Text fontSize="subheading" color="heading" textAlign="left" marginLeft="base" numberOfLines={1}>
       {title}
     </Text>

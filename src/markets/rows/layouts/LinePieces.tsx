@@ -101,10 +101,7 @@ export const RunnerLine = ({ marketId, eventId, competitionName, runner, logos, 
   </Row>
 );
 
-interface MarketBodyProps extends Pick<
-  BodyProps<MarketLayout>,
-  'layoutConfig' | 'rewardAnnotation' | 'onLinkInteraction'
-> {
+interface MarketBodyProps extends Pick<BodyProps<MarketLayout>, 'layoutConfig' | 'rewardAnnotation'> {
   marketId: string;
   eventId: number | undefined;
   competitors?: string;
@@ -121,7 +118,6 @@ interface MarketBodyProps extends Pick<
 export function MarketBody({
   layoutConfig,
   rewardAnnotation,
-  onLinkInteraction,
   marketId,
   eventId,
   competitors,
@@ -145,7 +141,6 @@ export function MarketBody({
       fill={height !== undefined}
       // A market is as high without its line.
       paddingBottom={hasBorder ? 0 : 1}
-      onLinkInteraction={onLinkInteraction}
     >
       <Box
         paddingX="screenEdge"
@@ -171,7 +166,6 @@ export function MarketBody({
           showStatsLink={stats !== undefined}
           expandedStats={stats?.isOpen}
           toggleStatsExpansion={stats?.toggle}
-          onLinkInteraction={onLinkInteraction}
         />
       )}
     </WrapNativeInLinkWebInColumn>

@@ -9,7 +9,6 @@ export interface MarketRowSettings {
   isMarketShowingAllSelections?(id: string | number): boolean;
   toggleShowAllSelections?(layout: MarketLayout): void;
   getRewardAnnotationCopyFromRestrictions?: GetRewardAnnotation;
-  onLinkInteraction?(): void;
   /** What the page's document says of its markets. */
   marketBlurbs?: MarketBlurbs;
 }

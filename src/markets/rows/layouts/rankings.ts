@@ -20,32 +20,18 @@ export function getRankingBySelectionId(
 
 interface LogoRequest {
   runners: readonly RunnerEntry[] | undefined;
-  /** Pictures on one side only look like a fault. */
-  hideIfAnyEmpty?: boolean;
-  shouldDisplayLogos?: boolean;
   shouldDisplayRankings?: boolean;
   rankings?: Rankings;
-  competitionId?: number | string;
-  shouldUseCompetitionId?: boolean;
 }
 
 /** What stands before the name of each runner. */
-export function generateLogoAndRankingValues({
-  runners,
-  hideIfAnyEmpty = false,
-  shouldDisplayLogos = true,
-  shouldDisplayRankings = true,
-  rankings,
-  competitionId,
-  shouldUseCompetitionId,
-}: LogoRequest) {
+export function generateLogoAndRankingValues({ runners, shouldDisplayRankings = true, rankings }: LogoRequest) {
   if (!runners?.length) return undefined;
-  const isAnyEmpty = runners.some(({ logo }) => !logo);
-  const hasLogos = shouldDisplayLogos && !(hideIfAnyEmpty && isAnyEmpty);
   return runners.map(({ selectionId, logo, secondaryLogo, playerNumber, nameAbbr }) => ({
-    ...(hasLogos && { logo, secondaryLogo, playerNumber, nameAbbr }),
-    ranking: shouldDisplayRankings
-      ? getRankingBySelectionId(selectionId, rankings, shouldUseCompetitionId, competitionId)
-      : undefined,
+    logo,
+    secondaryLogo,
+    playerNumber,
+    nameAbbr,
+    ranking: shouldDisplayRankings ? getRankingBySelectionId(selectionId, rankings) : undefined,
   }));
 }

@@ -65,7 +65,7 @@ function RunnerLines(props: ListedRunners) {
   const stats = useCurrentStats(props);
   const rankings = useStateSelector(selectTeamRankings);
   const competitionName = useStateSelector((state) => getCompetitionName(state, competitionId) ?? '');
-  const logos = generateLogoAndRankingValues({ runners, rankings, shouldDisplayRankings, competitionId });
+  const logos = generateLogoAndRankingValues({ runners, rankings, shouldDisplayRankings });
   const lines = runners.map((runner, index) => (
     <RunnerLine
       key={`${runner.selectionId}-${marketId}`}

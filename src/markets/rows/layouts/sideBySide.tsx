@@ -33,7 +33,7 @@ const useIsInPlay = (marketId: string) => useStateSelector((state) => getIsMarke
 
 /** Win, draw or lose: three prices in a line behind the names of the sides. */
 export function WinTieWinMarketLayout(props: BodyProps<WinTieWinLayout>) {
-  const { layout, layoutConfig, onLinkInteraction } = props;
+  const { layout, layoutConfig } = props;
   const { market, orderedRunners, eventId } = layout;
   const { marketLevel } = useMarketDetails(market.marketId);
   const inPlay = useIsInPlay(market.marketId);
@@ -47,7 +47,6 @@ export function WinTieWinMarketLayout(props: BodyProps<WinTieWinLayout>) {
           marketLevel={marketLevel}
           inPlay={inPlay}
           enableCompetitorNavigation={layoutConfig.enableCompetitorNavigation}
-          onLinkInteraction={onLinkInteraction}
         >
           {sides.map(({ runnerName = '', logo }) => (
             <SideName
@@ -137,7 +136,7 @@ function useGameStats(
 
 /** Spread, winner and total of a game: a line for each team, a column for each market. */
 export function GamelinesMarketLayout(props: BodyProps<GamelinesLayout>) {
-  const { layout, layoutConfig, onLinkInteraction } = props;
+  const { layout, layoutConfig } = props;
   const { eventId, orderedMarketIds, defaultMarket } = layout;
   const [mapMarkets] = useState(createMapMarketsToGameLines);
   const lines = useStateSelector((state) => mapMarkets(state, { eventId, orderedMarketIds }));
@@ -165,7 +164,6 @@ export function GamelinesMarketLayout(props: BodyProps<GamelinesLayout>) {
             marketLevel={marketLevel}
             inPlay={inPlay}
             enableCompetitorNavigation={layoutConfig.enableCompetitorNavigation}
-            onLinkInteraction={onLinkInteraction}
           >
             <SideName
               name={name}

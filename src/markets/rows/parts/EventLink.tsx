@@ -17,17 +17,15 @@ interface EventLinkProps {
   marketLevel?: string;
   inPlay?: boolean;
   enableCompetitorNavigation: CompetitorNavigationEnabled;
-  onLinkInteraction?(): void;
   children: ReactNode;
 }
 
-function useEventLink({ eventId, marketLevel, inPlay, onLinkInteraction }: EventLinkProps) {
+function useEventLink({ eventId, marketLevel, inPlay }: EventLinkProps) {
   const { analytics } = useDependencies();
   const logLink = marketLayoutsAnalyticsHandler(analytics);
   return {
     ...useEventURLCreator(eventId, marketLevel),
     analyticsHandler: (href: string) => logLink(href, eventId, inPlay),
-    onInteraction: onLinkInteraction,
   };
 }
 

@@ -13,9 +13,7 @@ interface ToggleMoreButtonProps {
   showBorder?: boolean;
   isLastElement?: boolean;
   showArrow?: boolean;
-  arrowDirection?: 'arrowDown' | 'arrowUp' | 'arrowRight';
   borderBottomRadius?: BoxStyleProps['borderBottomRadius'];
-  accessibilityLabel?: string;
   isCentered?: boolean;
   height?: number;
 }
@@ -27,9 +25,7 @@ export function ToggleMoreButton({
   showBorder = false,
   isLastElement = false,
   showArrow = false,
-  arrowDirection = 'arrowDown',
   borderBottomRadius = 0,
-  accessibilityLabel = label,
   isCentered = true,
   height = DEFAULT_ROW_HEIGHT,
 }: ToggleMoreButtonProps) {
@@ -43,14 +39,14 @@ export function ToggleMoreButton({
         contentPosition={isCentered ? 'center' : undefined}
         borderBottomRadius={borderBottomRadius}
         accessibilityRole="button"
-        accessibilityLabel={accessibilityLabel}
+        accessibilityLabel={label}
         hitSlop={height < DEFAULT_ROW_HEIGHT ? (DEFAULT_ROW_HEIGHT - height) / 2 : undefined}
         onInteraction={onPress}
       >
         <Text color="link" numberOfLines={1}>
           {label}
         </Text>
-        {showArrow && <Icon name={arrowDirection} size={22} fill="primary" testID="ArrowActionIcon" />}
+        {showArrow && <Icon name="arrowDown" size={22} fill="primary" testID="ArrowActionIcon" />}
       </Touchable>
     </Row>
   );

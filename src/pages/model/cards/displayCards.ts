@@ -69,7 +69,6 @@ function buildMarketObjects({ tabId, markets, events, marketBlurbs }: TabCardsRe
           marketRow,
           markets,
           pillId: tabId,
-          tabName: tabId,
           eventName: events[marketRow.eventId ?? '']?.name ?? '',
           marketBlurbs,
         }) ?? [],

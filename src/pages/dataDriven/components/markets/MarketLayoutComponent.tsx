@@ -12,13 +12,12 @@ import type { MarketGrid } from '#/markets/odds/oddsButtonRecords';
 import { MARKET_LAYOUT_TYPE_TO_SCROLLING_MAP } from '#/markets/odds/oddsButtonTexts';
 import { useNavigation } from '#/navigation/router/useNavigation';
 import { useEventURLCreator } from '#/navigation/urls/urlCreatorHooks';
-import type { SportDetails } from '#/services/documents/live/sportDetails';
 import { getMarkets } from '#/store/content/marketSelectors';
 import { useStateSelector } from '#/store/useStateSelector';
 import { formatMarketLayoutToIncludeFullMarketModal } from './fullMarketModal';
 import { usePlayerCards } from './usePlayerCards';
 import { useTitleBarActions } from './useTitleBarActions';
-import { describeCompetitor, describeScoreline } from './competitorRows';
+import { describeCompetitor, describeScoreline, type Game } from './competitorRows';
 import { PricedMarketLayout } from './PricedMarketLayout';
 import { getMarketLayoutTitleBarProps } from './titleBar';
 import { DataDrivenUiModalType } from '../../screenState/pageVocabulary';
@@ -58,16 +57,10 @@ export interface MarketLayoutItem {
   onRendered?: () => void;
 }
 
-interface Game {
-  name?: string;
-  /** While the game is on. */
-  sportDetails?: SportDetails;
-}
-
-function toRunnerDetails({ marketLabelProps = {} }: MarketRow, { name, sportDetails }: Game, hasRoom: boolean) {
+function toRunnerDetails({ marketLabelProps = {} }: MarketRow, game: Game, hasRoom: boolean) {
   const { iconProps, multiImageIconProps, label = '', ...text } = marketLabelProps;
   const icon = mapIconToIconProps(iconProps);
-  const competitor = describeCompetitor(label, name, sportDetails);
+  const competitor = describeCompetitor(label, game);
   const { currentPlayer, ...score } = competitor ?? {};
   return {
     ...score,
@@ -106,7 +99,8 @@ function useGame({ eventId, marketRows }: MarketLayoutItem, marketId: string | u
           region,
           scoreline: sportDetails && describeScoreline(event.name, sportDetails, marketRows.length > 0),
         });
-  return { name: event?.name, sportDetails, titleBar };
+  const { name, awayPitcherName, homePitcherName } = event ?? {};
+  return { name, awayPitcherName, homePitcherName, sportDetails, titleBar };
 }
 
 /** One market of a page: its game, its rows and their prices. */

@@ -3,7 +3,7 @@ import { type HomeOrAway, type ScoreRecord, sideOf } from '#/live/model/scoreRec
 import { sideInPossession } from '#/live/model/situationSelectors';
 import type { SportDetails } from '#/services/documents/live/sportDetails';
 import { getCompetitorsByEventName } from '#/markets/model/layout/eventNames';
-import { getCurrentBatterOrPitcher } from '#/markets/model/scoreboards/currentPlayer';
+import { getCurrentBatterOrPitcherName } from '#/markets/model/scoreboards/currentPlayer';
 import { shouldHideCurrentScoresWhenFinished } from '#/markets/model/scoreboards/sportRules';
 
 type Figure = number | string;
@@ -32,15 +32,26 @@ export function describeScoreline(eventName: string | undefined, details: SportD
   return competitors.length === 2 && figures.every(isFigure) ? figures.join(' - ') : undefined;
 }
 
-/** What stands beside a side's name while its game is on; nothing for a row that is no side. */
-export function describeCompetitor(label: string, eventName: string | undefined, details: SportDetails | undefined) {
+export interface Game {
+  name?: string;
+  awayPitcherName?: string;
+  homePitcherName?: string;
+  /** While the game is on. */
+  sportDetails?: SportDetails;
+}
+
+/** What stands beside a side's name: its score while the game is on, and who bats or pitches. Nothing for a row that is no side. */
+export function describeCompetitor(label: string, { name: eventName, sportDetails: details, ...game }: Game) {
   const competitors = getCompetitorsByEventName(eventName);
   const side = competitors.length === 2 && competitors.find(({ name }) => name === label)?.homeOrAway;
-  if (!side || !details) return undefined;
+  if (!side) return undefined;
+  const pitcherName = side === 'HOME' ? game.homePitcherName : game.awayPitcherName;
+  const currentPlayer = getCurrentBatterOrPitcherName(details, true, side, pitcherName);
+  if (!details) return { currentPlayer };
   return {
     scoreList: generateCompetitorScores(details, side),
     hasPossession: generateCompetitorPossession(details, side),
     showCurrentScore: !(details.status === 'FINISHED' && shouldHideCurrentScoresWhenFinished(details.kind)),
-    currentPlayer: getCurrentBatterOrPitcher(details, side),
+    currentPlayer,
   };
 }
