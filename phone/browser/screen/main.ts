@@ -29,6 +29,10 @@ const { completeReactNative } = await import('./completeReactNative.ts');
 completeReactNative(shell);
 const { lendNativeViews } = await import('./nativeViews.tsx');
 lendNativeViews();
+// Web pages inside the app are drawn in its colours, as a native web view draws them.
+shell.device.subscribe(({ appColorScheme, colorScheme }) => {
+  document.documentElement.style.colorScheme = appColorScheme ?? colorScheme;
+});
 const { drawShellLayer } = await import('./drawShellLayer.tsx');
 drawShellLayer(shell);
 // Modules may ask for a text as they load.

@@ -10,7 +10,7 @@ import { createGetPopularBetting } from '#/store/static/sidebarLinks';
 import { staticActions } from '#/store/static/staticSlice';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
-import { MarketListSkeleton } from '#/markets/list/MarketListSkeleton';
+import { AllSportsSkeleton } from './AllSportsSkeleton';
 import { buildAllSportsListContent, type SideBarRow } from './allSportsList';
 import { allSportsRowRenderer } from './allSportsRowRenderer';
 import { AllSportsSearchBar } from './AllSportsSearchBar';
@@ -28,7 +28,7 @@ export default function AllSportsContent() {
   const { allSportsItems, QUICK_LINKS, dataLoading, networkError } = useStateSelector((state) => state.static);
   const hasBanner = useConfig().config.static?.allSportsBanner !== undefined;
   // What is known stays in sight, also when it can't be renewed.
-  if (allSportsItems.length === 0 && dataLoading) return <MarketListSkeleton />;
+  if (allSportsItems.length === 0 && dataLoading) return <AllSportsSkeleton />;
   if (allSportsItems.length === 0 && networkError) {
     return <FailedPage onRetry={() => dispatch(staticActions.askForNavData())} />;
   }

@@ -2,7 +2,7 @@ import { lazy, Suspense } from 'react';
 import { SEOTags } from '#/design-system/sportsbook/seo/SEOTags';
 import { JoinNowBanner } from '#/navigation/entry/JoinNowBanner';
 import { QVScreenBase, QVScreenBaseBody } from '#/navigation/frame/QVScreenBase';
-import { MarketListSkeleton } from '#/markets/list/MarketListSkeleton';
+import { AllSportsSkeleton } from './AllSportsSkeleton';
 
 const AllSportsContent = lazy(() => import('./AllSportsContent'));
 
@@ -12,7 +12,7 @@ const AllSportsScreen = () => (
     <QVScreenBaseBody>
       <JoinNowBanner />
       <SEOTags seoRecords={{ page: QVLocalisedString('sidebar.allSports.seo') }} pageSEOId="page" />
-      <Suspense fallback={<MarketListSkeleton />}>
+      <Suspense fallback={<AllSportsSkeleton />}>
         <AllSportsContent />
       </Suspense>
     </QVScreenBaseBody>

@@ -6,6 +6,7 @@ import { useCheckForActiveGeolocationBanner } from '#/navigation/banners/useChec
 import { getLoginStatus } from '#/config/session/sessionSelectors';
 import { FullScreenProgressView } from '#/design-system/shared/progress/FullScreenProgressView';
 import { View } from '#/design-system/sportsbook/layout/View';
+import { PageNotFound } from '#/navigation/emptyStates/PageNotFound';
 import { lazyPart } from '#/navigation/frame/lazyPart';
 import { QVScreenBase, QVScreenBaseBody } from '#/navigation/frame/QVScreenBase';
 import { useScreenRouteParams } from '#/navigation/router/screenRoute';
@@ -27,12 +28,14 @@ export default function CheckoutScreen() {
   const [isOpen, setIsOpen] = useState(false);
   if (isLocated && !isOpen) setIsOpen(true);
 
+  // A bare link: only the programme's page knows the customer's address in the shop.
+  if (!url) return <PageNotFound leadsHome />;
   if (isLoggedOut) return <MembershipLogIn />;
   return (
     <QVScreenBase hideGeoComply={hasBanner}>
       <QVScreenBaseBody>
         <View style={styles.body}>
-          {isOpen && url && <CheckoutPage url={url} />}
+          {isOpen && <CheckoutPage url={url} />}
           {!isOpen && <MembershipLocation />}
           {isOpen && !isLocated && (
             // A new check of the location must not cost the customer what they have typed.
