@@ -2,6 +2,7 @@ import { Box } from '#/design-system/sportsbook/layout/Box';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { RowDivider } from '#/design-system/shared/page/RowDivider';
+import { SkeletonBar } from '#/design-system/shared/progress/SkeletonBar';
 import { SkeletonAnimatableView } from '#/design-system/shared/progress/SkeletonAnimatableView';
 
 const barWidths = [96, 118, 84, 72, 78, 64, 104, 90, 76, 110];
@@ -16,7 +17,7 @@ export const AllSportsSkeleton = () => (
         <Column key={width}>
           <Row height={48} alignChildren="center" gap="base" paddingX="screenEdge">
             <Box width={20} height={20} borderRadius={10} backgroundColor="skeletonContent" />
-            <Box width={width} height={14} borderRadius={7} backgroundColor="skeletonContent" />
+            <SkeletonBar width={width} height={14} />
           </Row>
           <RowDivider />
         </Column>
