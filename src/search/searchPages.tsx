@@ -6,8 +6,6 @@ import { ZibAIHeader } from './zibAi/ZibAIHeader';
 
 const searchScreenRouteConfig = screenConfig(({ navigation }) => ({
   title: 'Search',
-  headerShadowVisible: false,
-  // Not in the search's own style: that is for a light ground, and can't be read on the header's.
   headerRight: closeButton(navigation),
 }));
 

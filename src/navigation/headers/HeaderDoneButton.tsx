@@ -1,4 +1,3 @@
-import { ModuleNames } from '#/analytics/catalogue/vocabulary';
 import { Touchable } from '#/design-system/sportsbook/press/Touchable';
 import type { TextColor } from '#/design-system/sportsbook/styles/styleProps';
 import { Text } from '#/design-system/sportsbook/text/Text';
@@ -13,8 +12,6 @@ export interface HeaderDoneButtonProps {
   textOverride?: string;
   accessibilityLabel?: string;
   onInteraction?: () => void;
-  /** The module that the button stands in. */
-  screenSource?: string;
   textColor?: TextColor;
 }
 
@@ -26,10 +23,8 @@ export function HeaderDoneButton({
   textOverride = QVLocalisedString('modal.doneButton.title'),
   accessibilityLabel = QVLocalisedString('modal.closeButton.label'),
   onInteraction = createHeaderDoneButtonOnInteraction(navigation),
-  screenSource,
   textColor = 'copyDarkBackground',
 }: HeaderDoneButtonProps) {
-  const isInSearch = screenSource === ModuleNames.SEARCH;
   return (
     <Touchable
       effect="opacity"
@@ -38,16 +33,12 @@ export function HeaderDoneButton({
       minWidth={44}
       alignChildren="center"
       contentPosition="center"
-      marginRight={isInSearch ? undefined : 'screenEdge'}
+      marginRight="screenEdge"
       accessibilityRole="button"
       accessibilityLabel={accessibilityLabel}
       onInteraction={onInteraction}
     >
-      <Text
-        fontSize="subheading"
-        fontVariation={isInSearch ? 'default' : 'bold'}
-        color={isInSearch ? 'primary' : textColor}
-      >
+      <Text fontSize="subheading" fontVariation="bold" color={textColor}>
         {textOverride}
       </Text>
     </Touchable>

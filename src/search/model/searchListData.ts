@@ -49,6 +49,8 @@ const mainLines: readonly (MarketLayoutTemplate | undefined)[] = [
   MarketLayoutTemplate.WinTieWin,
 ];
 
+const layouts: readonly (MarketLayoutTemplate | undefined)[] = Object.values(MarketLayoutTemplate);
+
 interface DisplayRequest {
   answer: SearchResponse;
   result: SearchResultDocument;
@@ -62,9 +64,13 @@ interface DisplayRequest {
 function layOutDisplay({ answer, result, display }: DisplayRequest, isFirst: boolean): SearchItem {
   const { markets, marketBlurbs } = answer;
   const { marketLayoutTemplate, rows = [] } = display;
+  // Only a known layout can show several markets as one.
+  const marketRows = layouts.includes(marketLayoutTemplate)
+    ? rows
+    : rows.flatMap(({ marketIds = [] }) => marketIds.map((id) => ({ marketIds: [id] })));
   const isCompetition = result.eventCategory === COMPETITION;
   const item = emptyItem();
-  for (const [index, marketRow] of rows.entries()) {
+  for (const [index, marketRow] of marketRows.entries()) {
     const laidOut = generateLayoutDataForMarketsWithPrices({
       marketLayoutTemplate,
       marketRow,

@@ -20,6 +20,7 @@ import { SearchAutocomplete } from '../suggestions/SearchAutocomplete';
 import { SearchStart } from '../suggestions/SearchStart';
 import { useLocalSearchHistory } from '../suggestions/useLocalSearchHistory';
 import { useSearchAutoComplete } from '../suggestions/useSearchAutoComplete';
+import { useSearchTrending } from '../suggestions/useSearchTrending';
 import { SearchBarInput } from './SearchBarInput';
 import { useClearSearch } from './useClearSearch';
 import { useSearchAPI } from './useSearchAPI';
@@ -38,6 +39,7 @@ export function SearchContent() {
     response,
   } = useStateSelector((state) => state.cache.search);
   const history = useLocalSearchHistory();
+  const trendingTerms = useSearchTrending();
   const [chosen, setChosen] = useState<{ term?: string; source: SearchSource }>({ source: SearchSource.TYPED });
   const { context, onClearContextualSearch } = useContextualSearch();
   const log = useSearchDataLayer(useDependencies().analytics, response);
@@ -87,7 +89,14 @@ export function SearchContent() {
     if (shouldDoSearch || response) {
       return <SearchResults isContextualSearch={context !== undefined} isErrored={isErrored} />;
     }
-    return <SearchStart searchTermLength={searchTerm.length} history={history} searchFor={searchFor} />;
+    return (
+      <SearchStart
+        searchTermLength={searchTerm.length}
+        trendingTerms={trendingTerms}
+        history={history}
+        searchFor={searchFor}
+      />
+    );
   }
   return (
     <Column fill backgroundColor="screen">

@@ -6,24 +6,23 @@ import { SearchHistory } from './SearchHistory';
 import { SearchTips } from './SearchTips';
 import { SearchTrending } from './SearchTrending';
 import type { useLocalSearchHistory } from './useLocalSearchHistory';
-import { useSearchTrending } from './useSearchTrending';
 
 interface SearchStartProps {
   searchTermLength: number;
+  trendingTerms: readonly string[];
   history: ReturnType<typeof useLocalSearchHistory>;
   searchFor(term: string, source: SearchSource): void;
 }
 
 /** Ideas for who has not written anything yet. */
-export function SearchStart({ searchTermLength, history, searchFor }: SearchStartProps) {
+export function SearchStart({ searchTermLength, trendingTerms, history, searchFor }: SearchStartProps) {
   const log = useSearchDataLayer(useDependencies().analytics);
-  const terms = useSearchTrending();
   const { localSearchHistory, clearItem, clearAll } = history;
   return (
     <ScrollView keyboardShouldPersistTaps="handled">
-      {terms.length > 0 && (
+      {trendingTerms.length > 0 && (
         <SearchTrending
-          terms={terms}
+          terms={trendingTerms}
           onPress={(index, term) => {
             log.searchTrendingTermSelected(index + 1, term);
             searchFor(term, SearchSource.TRENDING_TERMS);

@@ -13,20 +13,17 @@ interface SearchTipsInput {
   /** How many results the latest answer has. */
   incomingDataLength?: number;
   searchTermLength: number;
-  isErrored?: boolean;
   historyLength?: number;
 }
 
-/** The texts for a search that shows nothing; none while there is something else to see. */
+/** What is said of a search that shows nothing; nothing while there is something else to see. */
 export function chooseSearchTips(input: SearchTipsInput) {
-  const { existingData, incomingDataLength, searchTermLength, isErrored = false, historyLength = 0 } = input;
+  const { existingData, incomingDataLength, searchTermLength, historyLength = 0 } = input;
   const isActive = searchTermLength >= SEARCH_QUERY_ACTIVE_THRESHOLD;
   const hasResults = isActive && incomingDataLength !== undefined && incomingDataLength > 0;
   if (existingData?.length || hasResults || (!isActive && historyLength > 0)) return undefined;
   const hasFoundNothing = isActive && existingData !== undefined && incomingDataLength === 0;
-  const subtitle = hasFoundNothing ? 'checkSpelling' : isErrored ? 'errorMessage' : 'searchSuggestion';
-  const title = isErrored ? 'errorTitle' : hasFoundNothing ? 'noResults' : undefined;
-  return { title, subtitle, hasFoundNothing } as const;
+  return hasFoundNothing ? 'nothingFound' : 'suggestion';
 }
 
 /** Not every state takes bets on college games: who misses them learns why. */
@@ -48,22 +45,23 @@ function CollegeRules() {
   );
 }
 
-/** Explains an empty or failed search. */
+/** Explains an empty search. */
 export function SearchTips(input: SearchTipsInput) {
   const hasCollegeRules = useFeatureFlag(Flag.SOLVA_NO_COLLEGE_RESULTS);
   const tips = chooseSearchTips(input);
   if (!tips) return null;
+  const hasFoundNothing = tips === 'nothingFound';
   return (
     <Column alignChildren="center" marginX="base" marginTop={40} gap="siblingSpace" accessibilityLiveRegion="polite">
-      {tips.title && (
+      {hasFoundNothing && (
         <Text fontVariation="bold" fontSize="subheading" color="heading" textAlign="center">
-          {QVLocalisedString(`search.hints.${tips.title}`)}
+          {QVLocalisedString('search.hints.noResults')}
         </Text>
       )}
       <Text textAlign="center" testID="search-tips-subheading">
-        {QVLocalisedString(`search.hints.${tips.subtitle}`)}
+        {QVLocalisedString(`search.hints.${hasFoundNothing ? 'checkSpelling' : 'searchSuggestion'}`)}
       </Text>
-      {hasCollegeRules && tips.hasFoundNothing && <CollegeRules />}
+      {hasCollegeRules && hasFoundNothing && <CollegeRules />}
     </Column>
   );
 }

@@ -1,6 +1,6 @@
-import { useState } from 'react';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { StorageKey } from '#/config/storage/storageKeys';
+import { useStoredText } from '#/config/storage/useStoredText';
 import { MAX_STORED_RESULTS } from '../model/searchConstants';
 
 function parseTerms(stored: string): string[] {
@@ -15,13 +15,10 @@ function parseTerms(stored: string): string[] {
 /** The latest searches, which the device keeps. */
 export function useLocalSearchHistory() {
   const { storage } = useDependencies();
-  const [localSearchHistory, setHistory] = useState(() => parseTerms(storage.getItem(StorageKey.SEARCH_HISTORY)));
-
-  function keep(terms: string[]) {
-    setHistory(terms);
-    if (terms.length > 0) storage.setItem(StorageKey.SEARCH_HISTORY, JSON.stringify(terms));
-    else storage.remove(StorageKey.SEARCH_HISTORY);
-  }
+  // Another customer may log in while the search is open.
+  const localSearchHistory = parseTerms(useStoredText(StorageKey.SEARCH_HISTORY));
+  const keep = (terms: string[]) =>
+    storage.setItem(StorageKey.SEARCH_HISTORY, terms.length > 0 ? JSON.stringify(terms) : null);
   const isOther = (term: string) => (other: string) => other.toLowerCase() !== term.toLowerCase();
   return {
     localSearchHistory,

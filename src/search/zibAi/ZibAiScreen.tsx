@@ -11,6 +11,7 @@ import { FullScreenProgressView } from '#/design-system/shared/progress/FullScre
 import { ScreenEmptyState } from '#/navigation/emptyStates/ScreenEmptyState';
 import { QVScreenBase, QVScreenBaseBody } from '#/navigation/frame/QVScreenBase';
 import { SelectionSourceKinds } from '#/navigation/quickLinks/selectionMaker';
+import { useStatusBarOfTheme } from '#/navigation/frame/useStatusBarOfTheme';
 import { useScreenRouteParams } from '#/navigation/router/screenRoute';
 import { QuickActionContainer } from '#/navigation/tabs/QuickActionContainer';
 import { QuickActionWrapper } from '#/navigation/tabs/QuickActionWrapper';
@@ -49,6 +50,7 @@ function ZibAiScreenContent() {
 
 /** The betting assistant. What it adds to the betslip is at hand below it. */
 export default function ZibAiScreen() {
+  useStatusBarOfTheme();
   return (
     <QVScreenBase safePaddingBottom backgroundColor="standard">
       <QVScreenBaseBody>
