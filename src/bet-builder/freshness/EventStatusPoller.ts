@@ -3,6 +3,7 @@ import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { HostType } from '#/config/environment/hostTypes';
 import type { EventStatuses } from '#/services/betBuilder/experienceDocuments';
 import { usePollingAPI } from '#/services/http/hooks/usePollingAPI';
+import type { RootState } from '#/store/storeTypes';
 import { useStateSelector } from '#/store/useStateSelector';
 import { obpActions } from '../model/obpSlice';
 import { getEventsInBetslip, getSelectedChoicesForExperience, hasAnyWagers } from '../model/selectors/betslipSelectors';
@@ -17,19 +18,15 @@ export function usePollAndHandleEventStatusChanges(selectedEventId?: string) {
   const { methods, store } = useDependencies();
   const { validateChoices } = useValidateChoices();
 
-  const getInterest = () => {
-    const state = store.getState();
+  const getInterest = (state: RootState) => {
     const { choices, experiencesV2 } = state.obp;
     const selectedChoices = getSelectedChoicesForExperience(state);
     return getInterestedEvents({ selectedEventId, selectedChoices, choices, experiencesV2 });
   };
-  const isInterested = useStateSelector(
-    ({ obp }) =>
-      (selectedEventId !== undefined && selectedEventId in obp.experiencesV2) || obp.selectedChoices.global?.length,
-  );
+  const isInterested = useStateSelector((state) => getInterest(state).length > 0);
   const { data: changes } = usePollingAPI(
     () => {
-      const eventIds = getInterest();
+      const eventIds = getInterest(store.getState());
       const known = store.getState().obp.experiencesV2;
       const previous = Object.fromEntries(
         eventIds.map((eventId) => {
@@ -40,7 +37,7 @@ export function usePollAndHandleEventStatusChanges(selectedEventId?: string) {
       return methods[HostType.CHAPI].getEventsStatusDelta({ eventIds, previous });
     },
     POLLING_DELAY_IN_MS,
-    Boolean(isInterested),
+    isInterested,
   );
 
   const apply = useEffectEvent((news: EventStatuses) => {

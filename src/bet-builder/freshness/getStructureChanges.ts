@@ -15,7 +15,7 @@ export const getStructureChangesThunk =
       const known = getChapiExperience(getState(), eventId)?.content?.cards ?? {};
       for (const card of Object.values(experience.content?.cards ?? {})) {
         if (card.id in known) continue;
-        dispatch(obpActions.setNewChapiCard({ response: { card, choices }, eventId, action: 'replace' }));
+        dispatch(obpActions.setNewChapiCard({ response: { card, choices }, eventId }));
       }
       dispatch(obpActions.setNewChapiStructure({ structureResponse: experience, eventId }));
     } catch (error) {

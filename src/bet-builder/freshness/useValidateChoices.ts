@@ -21,6 +21,7 @@ export function useValidateChoices(statusClock?: number) {
 
   const validateChoices = (choiceIds: readonly string[]) =>
     pages.send(choiceIds, {
+      size: isCached ? undefined : choiceIds.length,
       ask: (page) =>
         isCached ? service.validateChoiceStatusesCached(page, statusClock) : service.validateChoiceStatuses(page),
       onAnswer: (answer) => void store.dispatch(obpActions.receiveValidatedChoices(answer)),

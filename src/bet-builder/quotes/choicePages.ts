@@ -7,6 +7,8 @@ export function paginateChoiceIds(choiceIds: readonly string[], size = MAX_CHOIC
 }
 
 interface PagedRequest<Answer> {
+  /** Of a page, in choices. */
+  size?: number;
   ask(page: string[]): OperationHandle<Answer>;
   onAnswer(answer: Answer): void;
   onFailure(error: unknown, page: string[]): void;
@@ -27,10 +29,10 @@ export function createChoicePages<Answer>() {
   }
 
   /** Tells whether the whole list has been asked about. */
-  async function send(choiceIds: readonly string[], { ask, onAnswer, onFailure }: PagedRequest<Answer>) {
+  async function send(choiceIds: readonly string[], { size, ask, onAnswer, onFailure }: PagedRequest<Answer>) {
     cancel();
     const list = currentList;
-    for (const page of paginateChoiceIds([...new Set(choiceIds)])) {
+    for (const page of paginateChoiceIds([...new Set(choiceIds)], size)) {
       running = ask(page);
       const outcome = await running.promise.then(
         (answer) => () => onAnswer(answer),

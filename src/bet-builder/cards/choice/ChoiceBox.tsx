@@ -38,7 +38,7 @@ export function ChoiceBox(props: ChoiceBoxProps) {
   const { isDisabled, isSelected, showPadlock } = props;
   const { textColors } = useStyleTheme();
   const displayType = useStateSelector(getCurrentDisplayOddsType);
-  const { oddsChange } = useOddsChange(getDisplayOddsOf(price), choiceId);
+  const oddsChange = useOddsChange(getDisplayOddsOf(price), choiceId);
   const odds = getOddsDisplay(price, displayType, isErrored);
   const isWithoutPrice = !price || Boolean(price.error) || isErrored;
   return (

@@ -2,10 +2,9 @@ import { useState } from 'react';
 import { calcOddsChange, OddsChange } from '#/store/prices/movement';
 
 /** Which way the price of one choice has moved while its button is on screen. Another choice is no movement. */
-export function useOddsChange(value: number | undefined, key: string | undefined) {
+export function useOddsChange(value: number | undefined, key: string | undefined): OddsChange {
   const [seen, setSeen] = useState({ value, key, oddsChange: OddsChange.NONE as OddsChange });
-  const setOddsChange = (oddsChange: OddsChange) => setSeen((current) => ({ ...current, oddsChange }));
-  if (seen.value === value && seen.key === key) return { oddsChange: seen.oddsChange, setOddsChange };
+  if (seen.value === value && seen.key === key) return seen.oddsChange;
 
   const isSameChoice = key !== undefined && key === seen.key && value !== undefined && seen.value !== undefined;
   const oddsChange = isSameChoice
@@ -16,5 +15,5 @@ export function useOddsChange(value: number | undefined, key: string | undefined
       })
     : seen.oddsChange;
   setSeen({ value, key, oddsChange });
-  return { oddsChange, setOddsChange };
+  return oddsChange;
 }

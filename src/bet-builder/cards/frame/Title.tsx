@@ -1,28 +1,19 @@
-import type { ReactNode } from 'react';
-import { Tag } from '#/design-system/shared/tags/Tag';
 import { InformationButton } from '#/design-system/sportsbook/buttons/InformationButton';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { Text } from '#/design-system/sportsbook/text/Text';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 import { logInfoButtonTappedThunk } from '../../analytics/cardEvents';
 
-export const CardRow = ({ children }: { children: ReactNode }) => (
-  <Row marginBottom="base" alignChildren="center" contentPosition="center">
-    {children}
-  </Row>
-);
-
 interface TitleProps {
   title?: string;
   accessibilityLabel?: string;
-  titleNewIcon?: boolean;
   /** Explains the card. */
   showInfoModal?(): void;
   cardType?: string;
 }
 
 /** What a card is about. */
-export function Title({ title, accessibilityLabel = title, titleNewIcon, showInfoModal, cardType }: TitleProps) {
+export function Title({ title, accessibilityLabel = title, showInfoModal, cardType }: TitleProps) {
   const dispatch = useStoreDispatch();
   if (!title) return null;
   function openInfo() {
@@ -30,10 +21,7 @@ export function Title({ title, accessibilityLabel = title, titleNewIcon, showInf
     showInfoModal?.();
   }
   return (
-    <CardRow>
-      {titleNewIcon && (
-        <Tag title={QVLocalisedString('app.tags.new')} height={20} backgroundColour="success" align="center" />
-      )}
+    <Row marginBottom="base" alignChildren="center" contentPosition="center">
       <Text
         fontSize="subheading"
         fontVariation="bold"
@@ -51,6 +39,6 @@ export function Title({ title, accessibilityLabel = title, titleNewIcon, showInf
           onInteraction={openInfo}
         />
       )}
-    </CardRow>
+    </Row>
   );
 }

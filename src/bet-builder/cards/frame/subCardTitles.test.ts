@@ -17,7 +17,8 @@ test.each([
   { title: 'Over 20 yards', line: 25.5, expected: 'Over [25.5] yards' },
   { title: 'Over 20 yards', line: 0, expected: 'Over 20 Yards' },
   { title: 'Over -- yards', line: undefined, expected: 'Over [--] yards' },
-  { title: 'To score', line: 2, expected: 'To Score[2]' },
+  { title: 'Over -- yards', line: 25, expected: 'Over [25] yards' },
+  { title: 'To score', line: 2, expected: 'To Score [2]' },
 ])('the chosen line $line stands in "$title"', ({ title, line, expected }) => {
   expect(read(replaceLine(title, line))).toBe(expected);
 });

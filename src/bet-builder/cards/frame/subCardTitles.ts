@@ -27,12 +27,11 @@ export function fillLinePlace(title: string, line: number | string | undefined):
 /** "Over 24.5 points" of the content service holds the line that it was made for: the chosen one takes its place. */
 export function replaceLine(title: string, line: number | string | undefined): TitleWithLine {
   const chosen = toLine(line);
-  const [found] = chosen ? (/\d+(\.\d+)?/.exec(title) ?? []) : [title.includes(NO_LINE) ? NO_LINE : undefined];
-  if (!found) return { prefix: capitalise(title), parsedLine: chosen };
-  const at = title.indexOf(found);
+  const place = (chosen ? /\d+(\.\d+)?|--/ : /--/).exec(title);
+  if (!place) return { prefix: capitalise(title) + (chosen ? ' ' : ''), parsedLine: chosen };
   return {
-    prefix: capitalise(title.slice(0, at)),
+    prefix: capitalise(title.slice(0, place.index)),
     parsedLine: chosen ?? NO_LINE,
-    suffix: title.slice(at + found.length),
+    suffix: title.slice(place.index + place[0].length),
   };
 }

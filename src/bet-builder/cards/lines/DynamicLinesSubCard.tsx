@@ -1,6 +1,5 @@
 import { SubCardLegs } from '../choice/SubCardLegs';
 import { useSubCardOptions } from '../options/useSubCardOptions';
-import type { LineChangeMethod } from './LineSlider';
 import { LineSubCard } from './LineSubCard';
 import { getPeriodOf, getSubCardDescriptions, getTitleWithLine } from './subCardDescriptions';
 import type { SubCardProps } from './subCardProps';
@@ -20,10 +19,6 @@ export function DynamicLinesSubCard(props: DynamicLinesSubCardProps) {
   const { changeOptions, ...request } = useSubCardOptions(subCard, card.id, eventId);
   const description = getSubCardDescriptions(subCard, card, meta);
 
-  function changeLine(value: number, method: LineChangeMethod) {
-    changeOptions({ lines: { ...lines, value } });
-    logLineChange(value, method);
-  }
   return (
     <LineSubCard
       title={title}
@@ -35,7 +30,8 @@ export function DynamicLinesSubCard(props: DynamicLinesSubCardProps) {
       isLast={props.isLast}
       isEditingLine={props.isEditingLine}
       toggleExpandLineEdit={props.toggleExpandLineEdit}
-      onLineChange={changeLine}
+      onLineChange={(value) => changeOptions({ lines: { ...lines, value } })}
+      logLineChange={logLineChange}
       error={request.isCardOptionsErrored ? QVLocalisedString('obp.cardError.v2.generic') : undefined}
     >
       <SubCardLegs

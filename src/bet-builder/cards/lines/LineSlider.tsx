@@ -8,19 +8,19 @@ import { hapticFeedback } from '#/shell/device/haptics';
 import { AndroidSlider } from './AndroidSlider';
 import { readLine } from './lineValues';
 import { PlayerPropsSliderInput } from './PlayerPropsSliderInput';
-
-export type LineChangeMethod = 'slider' | 'input';
+import type { LogLineChange } from './useLogLineChange';
 
 interface LineSliderProps {
   line: LineOption;
   /** What the line measures, and in which part of the game, for a screen reader. */
   templateName: string;
   period: string;
-  onChange(value: number, method: LineChangeMethod): void;
+  onChange(value: number): void;
+  logChange: LogLineChange;
 }
 
 /** Moves a line, by dragging or typing. Only the value that it ends on counts. */
-export function LineSlider({ line, templateName, period, onChange }: LineSliderProps) {
+export function LineSlider({ line, templateName, period, onChange, logChange }: LineSliderProps) {
   const { value, min = value, max = value, increment = 1 } = line;
   const { textColors } = useStyleTheme();
   /** What the customer is about to choose. */
@@ -33,9 +33,11 @@ export function LineSlider({ line, templateName, period, onChange }: LineSliderP
     selectedValue: shown,
   });
 
-  function choose(chosen: number | undefined, method: LineChangeMethod) {
+  function choose(chosen: number | undefined, method: 'slider' | 'input') {
     setDraft(undefined);
-    if (chosen !== undefined && chosen !== value) onChange(chosen, method);
+    if (chosen === undefined || chosen === value) return;
+    onChange(chosen);
+    logChange({ method, newLine: chosen });
   }
   return (
     <Column width="100%" paddingBottom="base">
@@ -75,6 +77,7 @@ export function LineSlider({ line, templateName, period, onChange }: LineSliderP
           onSubmit={() => {
             const isAccepted = readLine(shown, line) !== undefined;
             setIsInvalid(!isAccepted);
+            if (!isAccepted) logChange({ method: 'input', error: 'invalid_line' });
             return isAccepted;
           }}
           onLeave={() => {

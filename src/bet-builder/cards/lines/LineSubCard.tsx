@@ -7,8 +7,9 @@ import { CardError } from '../frame/CardContainer';
 import { SubCardRow } from '../frame/SubCardRow';
 import { SubCardTitleWithLine } from '../frame/SubCardTitleWithLine';
 import { readTitle, type TitleWithLine } from '../frame/subCardTitles';
-import { type LineChangeMethod, LineSlider } from './LineSlider';
+import { LineSlider } from './LineSlider';
 import { canMoveLine } from './lineValues';
+import type { LogLineChange } from './useLogLineChange';
 
 interface LineSubCardProps {
   title: string;
@@ -22,7 +23,8 @@ interface LineSubCardProps {
   isLast: boolean;
   isEditingLine: boolean;
   toggleExpandLineEdit(): void;
-  onLineChange(value: number, method: LineChangeMethod): void;
+  onLineChange(value: number): void;
+  logLineChange: LogLineChange;
   /** What went wrong with the last line. */
   error?: string;
   /** Its choices. */
@@ -33,7 +35,7 @@ interface LineSubCardProps {
 export function LineSubCard(props: LineSubCardProps) {
   const { title, titleWithLine, picture, line, description, period, isLast, isEditingLine, toggleExpandLineEdit } =
     props;
-  const { onLineChange, error, children } = props;
+  const { onLineChange, logLineChange, error, children } = props;
   const heading = <SubCardTitleWithLine title={titleWithLine} plainTitle={title} selectedLine={line?.value} />;
   return (
     <Column width="100%">
@@ -68,6 +70,7 @@ export function LineSubCard(props: LineSubCardProps) {
           templateName={titleWithLine ? readTitle(titleWithLine) : title}
           period={period}
           onChange={onLineChange}
+          logChange={logLineChange}
         />
       )}
       {error && <CardError message={error} />}

@@ -28,10 +28,8 @@ export function StaticLineCard(props: BuilderCardProps) {
           line={lines}
           templateName={title}
           period={getPeriodOf(card, meta)}
-          onChange={(value, method) => {
-            changeOptions({ lines: { ...lines, value } });
-            logLineChange(value, method);
-          }}
+          onChange={(value) => changeOptions({ lines: { ...lines, value } })}
+          logChange={logLineChange}
         />
       )}
       {subCards.map((subCard, index) => (

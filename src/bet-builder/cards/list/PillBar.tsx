@@ -11,23 +11,21 @@ import { hapticFeedback } from '#/shell/device/haptics';
 interface PillBarProps {
   pills: readonly { id: string; title?: string }[];
   selectedId: string;
-  /** `scrollPosition` is where the bar moves to. */
-  onSelect(id: string, scrollPosition: number): void;
+  onSelect(id: string): void;
 }
 
 /** Chooses which card of a group shows. The chosen pill moves to the left edge of the screen. */
 export function PillBar({ pills, selectedId, onSelect }: PillBarProps) {
-  const { spacing } = useStyleTheme();
+  const { screenEdge } = useStyleTheme().spacing;
   const bar = useRef<NativeScrollView>(null);
   const [places, setPlaces] = useState<Readonly<Record<string, number>>>({});
-  const getScrollPosition = (id: string) => (places[id] ?? 0) - spacing.screenEdge;
-  const place = selectedId in places ? getScrollPosition(selectedId) : undefined;
+  const place = places[selectedId];
   useEffect(() => {
-    if (place !== undefined) bar.current?.scrollTo({ x: place });
-  }, [place]);
+    if (place !== undefined) bar.current?.scrollTo({ x: place - screenEdge });
+  }, [place, screenEdge]);
 
   function select(id: string) {
-    onSelect(id, getScrollPosition(id));
+    onSelect(id);
     hapticFeedback('impactLight');
   }
   return (

@@ -13,7 +13,7 @@ export function useCardOptions({ id, type, selectedOptions }: BuilderCard, event
     eventId,
     id,
     start: (asked) => service.getCard({ ...buildRequest(), card: { id, type, selectedOptions: asked } }),
-    onSuccess: (response) => store.dispatch(obpActions.setNewChapiCard({ response, eventId, action: 'replace' })),
+    onSuccess: (response) => store.dispatch(obpActions.setNewChapiCard({ response, eventId })),
   });
   return {
     ...state,

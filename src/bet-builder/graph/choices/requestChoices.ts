@@ -42,7 +42,6 @@ interface SelectedPill {
   cardGroupId: string;
   /** The id of the card behind it. */
   pillId: string;
-  scrollPosition: number;
   experience: GraphExperience;
   experienceKey: string;
   storeKey: string;

@@ -15,8 +15,6 @@ export interface CardChoices {
 export interface CardGroupState {
   /** A card's id. */
   selectedPill?: string;
-  lastScrollPosition?: number;
-  pills: Record<string, { status?: string }>;
 }
 
 /** A game's cards as the customer has set them, while the app itself puts their choices together. */

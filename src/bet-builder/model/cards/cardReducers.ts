@@ -26,7 +26,6 @@ interface NewChoices {
 interface SelectedPill {
   cardGroupId: string;
   pillId: string;
-  scrollPosition?: number;
   experienceKey: string;
   storeKey: string;
   shouldClearChoicesFromOtherPills?: boolean;
@@ -57,8 +56,6 @@ function getUnselectedPillChoicesToRemove(
     const present = choices.filter((id) => id !== undefined);
     if (place.cardGroupId !== cardGroupId) otherVisibleChoiceIds.push(...present);
     else if (place.cardId !== pillId) {
-      const pill = experience?.cardGroups[cardGroupId]?.pills[place.cardId ?? ''];
-      if (pill) pill.status = 'initial';
       choicesToRemove.push(...present.filter((id) => !selected.includes(id)));
       delete experience?.choicesForCard[cardKey];
     }
@@ -129,19 +126,9 @@ export const cardReducers = {
     const group = state.experiences[payload.experienceKey]?.cardGroups[payload.cardGroupId];
     if (!group) return;
     group.selectedPill = payload.pillId;
-    group.lastScrollPosition = payload.scrollPosition;
     if (!payload.shouldClearChoicesFromOtherPills) return;
     const { choicesToRemove, otherVisibleChoiceIds } = getUnselectedPillChoicesToRemove(state, payload);
     for (const id of choicesToRemove) if (!otherVisibleChoiceIds.includes(id)) delete state.choices[id];
-  },
-  setCardGroupCardStatus(
-    state: ObpState,
-    {
-      payload: { cardGroupId, cardId, status, experienceKey },
-    }: PayloadAction<{ cardGroupId: string; cardId: string; status: string; experienceKey: string }>,
-  ) {
-    const pill = state.experiences[experienceKey]?.cardGroups[cardGroupId]?.pills[cardId];
-    if (pill) pill.status = status;
   },
   updateChoicesStatus(state: ObpState, { payload }: PayloadAction<readonly { id?: string; status?: string }[]>) {
     for (const { id, status } of payload) {

@@ -35,13 +35,8 @@ export function addNewCards(
     ...cardGroups.flatMap((group) => (group.cards ?? []).flatMap((card) => listInitialOptions(card, group.id))),
   ];
   const groups = cardGroups.map(({ id, cards: ofGroup = [] }) => {
-    const known = former?.cardGroups[id];
-    const pills = ofGroup.map((card) => [card.id, known?.pills[card.id] ?? { status: 'initial' }] as const);
-    const hasPill = pills.some(([cardId]) => cardId === known?.selectedPill);
-    return [
-      id,
-      { ...known, selectedPill: hasPill ? known?.selectedPill : ofGroup[0]?.id, pills: Object.fromEntries(pills) },
-    ];
+    const known = ofGroup.find((card) => card.id === former?.cardGroups[id]?.selectedPill);
+    return [id, { selectedPill: (known ?? ofGroup[0])?.id }];
   });
   const hasNewCards = initial.some(([cardKey]) => !(cardKey in (former?.selectedOptions ?? {})));
   const status = former?.status ?? 'initial';

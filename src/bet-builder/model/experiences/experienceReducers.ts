@@ -24,7 +24,7 @@ export interface EventExperience {
     /** What has to be asked for again. */
     state: Record<keyof LogicalClock, Freshness>;
     experience?: Experience;
-    cardGroups: Record<string, { selectedPill?: string; lastScrollPosition?: number }>;
+    cardGroups: Record<string, { selectedPill?: string }>;
     /** By the id of a card or sub card: what the customer has chosen there since it last came. */
     askedOptions?: Record<string, SelectedOptions>;
   };
@@ -32,10 +32,7 @@ export interface EventExperience {
 
 const getFirstPills = (experience: Experience): EventExperience['kelvora']['cardGroups'] =>
   Object.fromEntries(
-    Object.values(experience.content?.groups ?? {}).map(({ id, cards }) => [
-      id,
-      { selectedPill: cards[0], lastScrollPosition: 0 },
-    ]),
+    Object.values(experience.content?.groups ?? {}).map(({ id, cards }) => [id, { selectedPill: cards[0] }]),
   );
 
 const withoutChoice = ({ choiceId: _priced, ...leg }: BuilderLeg): BuilderLeg => leg;
@@ -69,11 +66,14 @@ function putCard(state: ObpState, eventId: string, card: BuilderCard) {
   experience.content = { ...experience.content, cards: { ...experience.content?.cards, [card.id]: card } };
 }
 
-/** Of a card and its sub cards, whose ids begin with the card's; or of one sub card. */
+/** "card:7:p1" is a part of "card:7:", "card:7:p10" none of "card:7:p1". */
+const isSameOrPart = (id: string, ofId: string) => id === ofId || (ofId.endsWith(':') && id.startsWith(ofId));
+
+/** Of a card and its sub cards, or of one sub card. */
 function setAskedOptions(state: ObpState, eventId: string, id: string, asked?: SelectedOptions) {
   const kelvora = state.experiencesV2[eventId]?.kelvora;
   if (!kelvora) return;
-  const others = Object.entries(kelvora.askedOptions ?? {}).filter(([otherId]) => !otherId.startsWith(id));
+  const others = Object.entries(kelvora.askedOptions ?? {}).filter(([otherId]) => !isSameOrPart(otherId, id));
   kelvora.askedOptions = { ...Object.fromEntries(others), ...(asked && { [id]: asked }) };
 }
 
@@ -162,21 +162,14 @@ export const experienceReducers = {
   setNewChapiCard(
     state: ObpState,
     {
-      payload: { response, eventId, action },
-    }: PayloadAction<{
-      response: { card?: BuilderCard; choices?: Choices };
-      eventId: string;
-      action: 'replace' | 'update';
-    }>,
+      payload: { response, eventId },
+    }: PayloadAction<{ response: { card?: BuilderCard; choices?: Choices }; eventId: string }>,
   ) {
     const { card, choices } = response;
     addChoices(state, choices);
     if (!card) return;
     setAskedOptions(state, eventId, card.id);
-    if (action === 'replace') return putCard(state, eventId, card);
-    const former = getCards(state, eventId)?.[card.id];
-    if (former?.type !== card.type) return;
-    putCard(state, eventId, former?.subCards ? { ...card, subCards: { ...card.subCards, ...former.subCards } } : card);
+    putCard(state, eventId, card);
   },
   setNewChapiSubCard(
     state: ObpState,

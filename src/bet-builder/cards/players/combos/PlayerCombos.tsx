@@ -60,10 +60,8 @@ export function PlayerCombos(props: BuilderCardProps) {
                 line={lines}
                 templateName={title}
                 period={period}
-                onChange={(value, method) => {
-                  changeOptions({ lines: { ...lines, value } });
-                  logLineChange(value, method);
-                }}
+                onChange={(value) => changeOptions({ lines: { ...lines, value } })}
+                logChange={logLineChange}
               />
             )}
             <Row width="100%" gap="siblingSpace" marginBottom="base">

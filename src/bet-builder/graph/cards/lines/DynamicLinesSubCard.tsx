@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { fillLinePlace, hasLinePlace, readTitle } from '../../../cards/frame/subCardTitles';
-import type { LineChangeMethod } from '../../../cards/lines/LineSlider';
 import { LineSubCard } from '../../../cards/lines/LineSubCard';
 import { describeBet } from '../../../cards/lines/subCardDescriptions';
 import { useLogLineChange } from '../../../cards/lines/useLogLineChange';
@@ -44,10 +43,6 @@ export function DynamicLinesSubCard({ isEditingLine, toggleExpandLineEdit, ...pr
     ? describeBet([player?.description, readTitle(titleWithLine)], period)
     : describeBet(isAboutOnePlayer ? [player?.description, title] : [title, card.title], period, line?.value);
 
-  function changeLine(value: number, method: LineChangeMethod) {
-    changeOptions({ type: 'lines', newValue: value });
-    logLineChange(value, method);
-  }
   return (
     <LineSubCard
       title={title}
@@ -59,7 +54,8 @@ export function DynamicLinesSubCard({ isEditingLine, toggleExpandLineEdit, ...pr
       isLast={isLast}
       isEditingLine={isEditingLine}
       toggleExpandLineEdit={toggleExpandLineEdit}
-      onLineChange={changeLine}
+      onLineChange={(value) => changeOptions({ type: 'lines', newValue: value })}
+      logLineChange={logLineChange}
     >
       <SubCardLegs subCard={subCard} card={card} cardGroupId={cardGroupId} cardDescription={description} />
     </LineSubCard>

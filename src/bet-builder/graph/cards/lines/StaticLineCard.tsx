@@ -42,10 +42,8 @@ export function StaticLineCard(props: GraphCardProps) {
           line={line}
           templateName={templateName}
           period={period}
-          onChange={(value, method) => {
-            changeOptions({ type: 'lines', newValue: value });
-            logLineChange(value, method);
-          }}
+          onChange={(value) => changeOptions({ type: 'lines', newValue: value })}
+          logChange={logLineChange}
         />
       )}
       {shown.map((subCard, index) => {

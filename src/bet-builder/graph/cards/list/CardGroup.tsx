@@ -9,19 +9,14 @@ import { getCardGroupSelectedPill } from '../../../model/selectors/cardSelectors
 import { CardGroupPills } from './CardGroupPills';
 import { AVAILABLE_GROUP_CARDS } from './cardRegistry';
 
-interface CardGroupProps {
-  cardGroup: GraphCardGroup;
-  isModal?: boolean;
-}
-
 /** Several cards in one place: a pill for each, and the chosen one below. */
-export function CardGroup({ cardGroup: { id, title, cards = [] }, isModal = false }: CardGroupProps) {
+export function CardGroup({ cardGroup: { id, title, cards = [] } }: { cardGroup: GraphCardGroup }) {
   const selectedPill = useStateSelector((state) => getCardGroupSelectedPill(state, id));
   const card = cards.find((one) => one.id === selectedPill);
   if (!card) return null;
   const Card = AVAILABLE_GROUP_CARDS[card.type];
   return (
-    <CardContainer paddingX={0} hasBorder={!isModal}>
+    <CardContainer paddingX={0}>
       <Title title={title} accessibilityLabel={getCardGroupTitleAccessibilityLabel(title, card.title)} />
       <CardGroupPills pills={cards} selectedPill={card.id} cardGroupId={id} />
       <Column width="100%">

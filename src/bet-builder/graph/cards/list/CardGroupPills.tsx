@@ -21,8 +21,8 @@ export function CardGroupPills({ pills, selectedPill, cardGroupId }: CardGroupPi
     <PillBar
       pills={pills}
       selectedId={selectedPill}
-      onSelect={(pillId, scrollPosition) => {
-        const pill = { cardGroupId, pillId, scrollPosition, experienceKey, storeKey };
+      onSelect={(pillId) => {
+        const pill = { cardGroupId, pillId, experienceKey, storeKey };
         dispatch(handleSelectPillThunk({ ...pill, experience, quoteChoices }));
       }}
     />
