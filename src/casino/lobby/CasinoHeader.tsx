@@ -10,6 +10,7 @@ import { getImageAspectRatio } from '#/design-system/shared/page/getImageAspectR
 import { useDisplayDimensions } from '#/design-system/sportsbook/display/displaySize';
 import { Icon } from '#/design-system/sportsbook/icons/Icon';
 import { Image } from '#/design-system/sportsbook/images/Image';
+import { Circle } from '#/design-system/sportsbook/layout/Circle';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { Text } from '#/design-system/sportsbook/text/Text';
@@ -151,14 +152,9 @@ function LoggedIn() {
             {QVLocalisedString('casino.header.addFundsTitle')}
           </Text>
         </Column>
-        <Column
-          width={24}
-          height={24}
-          borderRadius={12}
-          backgroundColor={colourOf('addFundsButtonBackgroundColor') ?? 'success'}
-        >
+        <Circle size={24} backgroundColor={colourOf('addFundsButtonBackgroundColor') ?? 'success'}>
           <Icon name="plusSymbol" size={24} fill="copyDarkBackground" />
-        </Column>
+        </Circle>
       </Link>
     </>
   );

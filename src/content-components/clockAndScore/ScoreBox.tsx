@@ -1,4 +1,4 @@
-import { ScoreBoxStyling } from '#/design-system/sportsbook/constants/scoreStyling';
+import { ScoreStyling } from '#/design-system/sportsbook/constants/scoreStyling';
 import type { SideProps } from '#/live/model/scoreRecord';
 import { createGetOtherScore, createGetOwnScore } from '#/live/model/scoreSelectors';
 import { boxed, type ScoreCellStyles, SharedBox } from './SharedBox';
@@ -7,12 +7,12 @@ import { useOwnSelector } from './useOwnSelector';
 interface ScoreBoxProps extends SideProps {
   displayInBox?: boolean;
   noMargins?: boolean;
-  styling?: ScoreBoxStyling;
+  styling?: ScoreStyling;
   testID?: string;
 }
 
 const plain = { fontVariation: 'bold', minWidth: 8 } as const;
-const plainByStyling: Record<ScoreBoxStyling, ScoreCellStyles> = {
+const plainByStyling: Record<ScoreStyling, ScoreCellStyles> = {
   DEFAULT: { ...plain, fontSize: 'default' },
   MY_BETS: { ...plain, fontSize: 'smallcopy' },
 };
@@ -25,7 +25,7 @@ export function ScoreBox({
   homeOrAway,
   sportDetails,
   displayInBox = true,
-  styling = ScoreBoxStyling.DEFAULT,
+  styling = ScoreStyling.DEFAULT,
   ...props
 }: ScoreBoxProps) {
   const side = { eventId, homeOrAway, sportDetails };

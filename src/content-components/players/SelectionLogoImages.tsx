@@ -4,6 +4,7 @@ import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
 import { useStyleTheme } from '#/config/theme/sportsbook/useStyleTheme';
 import { Image } from '#/design-system/sportsbook/images/Image';
 import { Box } from '#/design-system/sportsbook/layout/Box';
+import { Circle } from '#/design-system/sportsbook/layout/Circle';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { Touchable } from '#/design-system/sportsbook/press/Touchable';
@@ -75,21 +76,9 @@ export function SelectionLogoImages({
         <PlayerCardLink {...player}>
           <HeadShot url={primaryLogoUrl} playerNumber={playerNumber} />
           {secondary && (
-            <Column
-              absolute
-              left={19}
-              top={9}
-              width={20}
-              height={20}
-              borderRadius={20}
-              borderWidth={1}
-              borderColor="default"
-              backgroundColor="plain"
-              alignChildren="center"
-              contentPosition="center"
-            >
+            <Circle size={20} absolute left={19} top={9} borderWidth={1} borderColor="default" backgroundColor="plain">
               <Image src={secondary} resizeMode="contain" style={clubLogo} onError={markFailed} />
-            </Column>
+            </Circle>
           )}
         </PlayerCardLink>
       ) : (

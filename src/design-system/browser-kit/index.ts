@@ -1,4 +1,7 @@
-/** The public surface of the mobile web page's kit: the phone's components under the same names, drawn as a page. */
+/**
+ * The public surface of the mobile web page's kit: the phone's components under the same names, drawn as a page. Mobile
+ * web shows the phone's own screens so far: this is for those that only the web site will have.
+ */
 export { useTheme } from '../talvora/TalvoraProvider';
 export { useUncontrolled } from '../talvora/useUncontrolled';
 export { useBreakpoint } from './breakpoints/useBreakpoint';

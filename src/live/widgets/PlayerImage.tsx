@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Image } from '#/design-system/sportsbook/images/Image';
 import { Box } from '#/design-system/sportsbook/layout/Box';
-import { Column } from '#/design-system/sportsbook/layout/Column';
+import { Circle } from '#/design-system/sportsbook/layout/Circle';
 import type { BackgroundColor } from '#/design-system/sportsbook/styles/styleProps';
 
 export interface PlayerImageProps {
@@ -53,20 +53,17 @@ export function PlayerImage({
         <Image src={src} style={square(imageSize)} />
       </Box>
       {smallImage && (
-        <Column
+        <Circle
+          size={smallImageSize}
           absolute
           bottom={smallImageOffsetBottom}
           right={-(smallImageOffsetRight ?? smallImageSize / 2)}
-          {...square(smallImageSize)}
-          alignChildren="center"
-          contentPosition="center"
           backgroundColor="plain"
           borderWidth={1}
           borderColor="internal"
-          borderRadius={smallImageSize / 2}
         >
           {smallImage}
-        </Column>
+        </Circle>
       )}
     </Box>
   );

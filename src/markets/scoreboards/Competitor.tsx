@@ -5,7 +5,7 @@ import { useOwnSelector } from '#/content-components/clockAndScore/useOwnSelecto
 import { TeamPlayerLogo } from '#/content-components/players/TeamPlayerLogo';
 import { isNative } from '#/config/platform/platformChecks';
 import { useStyleTheme } from '#/config/theme/sportsbook/useStyleTheme';
-import { ScoreBoxStyling } from '#/design-system/sportsbook/constants/scoreStyling';
+import { ScoreStyling } from '#/design-system/sportsbook/constants/scoreStyling';
 import { useSmallWebDisplayOnly } from '#/design-system/sportsbook/display/displaySize';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
@@ -96,7 +96,7 @@ function Scores(props: CompetitorComponentProps & { homeOrAway: HomeOrAway }) {
   const { eventId, homeOrAway, sportDetails, sportType, testID, hasScoreDetails, displayInBox } = props;
   const isNarrowWeb = useSmallWebDisplayOnly();
   const side = { eventId, homeOrAway, sportDetails };
-  const styling = props.style === CompetitorStyle.BET_SCOREBOARD ? ScoreBoxStyling.MY_BETS : ScoreBoxStyling.DEFAULT;
+  const styling = props.style === CompetitorStyle.BET_SCOREBOARD ? ScoreStyling.MY_BETS : ScoreStyling.DEFAULT;
   const hideCurrentGamesOrLegs = Boolean(props.hideCurrentScoresWhenFinished && props.isEventFinished);
   return (
     <Row alignChildren="center" marginLeft={isNarrowWeb ? 'smaller' : 'siblingSpace'}>

@@ -1,5 +1,5 @@
 import { isWeb } from '#/config/platform/platformChecks';
-import { ScoreDetailsPeriodsStyling } from '#/design-system/sportsbook/constants/scoreStyling';
+import { ScoreStyling } from '#/design-system/sportsbook/constants/scoreStyling';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { Text } from '#/design-system/sportsbook/text/Text';
 import { SportDetailsType } from '#/live/model/liveVocabulary';
@@ -9,14 +9,14 @@ import { useOwnSelector } from '#/content-components/clockAndScore/useOwnSelecto
 
 interface ScoreDetailsWithPeriodsProps extends SideProps {
   sportType?: SportDetailsType;
-  styling?: ScoreDetailsPeriodsStyling;
+  styling?: ScoreStyling;
   testID?: string;
 }
 
 /** The figures of one side, period by period. */
 export function ScoreDetailsWithPeriods({
   sportType,
-  styling = ScoreDetailsPeriodsStyling.DEFAULT,
+  styling = ScoreStyling.DEFAULT,
   testID,
   ...props
 }: ScoreDetailsWithPeriodsProps) {
@@ -24,7 +24,7 @@ export function ScoreDetailsWithPeriods({
   const currentSet = useOwnSelector(createGetCurrentSet, props);
   const isTennis = sportType === SportDetailsType.TENNIS;
   const hasSets = isTennis || sportType === SportDetailsType.TABLETENNIS;
-  const isSmall = styling === ScoreDetailsPeriodsStyling.MY_BETS && !hasSets;
+  const isSmall = styling === ScoreStyling.MY_BETS && !hasSets;
   return (
     <Row alignChildren="center" marginTop={isWeb ? 3 : 0} testID={testID}>
       {figures.map((figure, index) => (

@@ -1,5 +1,5 @@
 import { ScoreBox } from '#/content-components/clockAndScore/ScoreBox';
-import { ScoreBoxStyling } from '#/design-system/sportsbook/constants/scoreStyling';
+import { ScoreStyling } from '#/design-system/sportsbook/constants/scoreStyling';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { CompetitorStyle } from '#/live/model/liveVocabulary';
@@ -18,7 +18,7 @@ export const SCOREBOARD_BASEBALL_HEIGHT_MY_BETS = 73;
 export function ScoreboardBaseball(props: SportScoreboardProps & { isEventFinished: boolean }) {
   const { eventId, sportDetails, competitors, marketIds, isMyBetsScoreboard = false, isEventFinished, testID } = props;
   const game = { eventId, sportDetails };
-  const styling = isMyBetsScoreboard ? ScoreBoxStyling.MY_BETS : ScoreBoxStyling.DEFAULT;
+  const styling = isMyBetsScoreboard ? ScoreStyling.MY_BETS : ScoreStyling.DEFAULT;
   // The innings stand with the visitors above.
   const awayFirst = competitors.toSorted((first, second) => first.homeOrAway.localeCompare(second.homeOrAway));
   return (

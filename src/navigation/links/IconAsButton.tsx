@@ -1,6 +1,6 @@
 import { Icon } from '#/design-system/sportsbook/icons/Icon';
 import type { IconName } from '#/design-system/sportsbook/icons/iconSets';
-import { Column } from '#/design-system/sportsbook/layout/Column';
+import { Circle } from '#/design-system/sportsbook/layout/Circle';
 import type { BackgroundColor, Space } from '#/design-system/sportsbook/styles/styleProps';
 import { Text } from '#/design-system/sportsbook/text/Text';
 import { Link, type LinkProps } from './Link';
@@ -24,17 +24,9 @@ const CIRCLE_SIZE = 48;
 export function IconAsButton({ backgroundColor, iconName, iconSize, text, ...link }: IconAsButtonProps) {
   return (
     <Link {...link} effect="opacity" alignChildren="center">
-      <Column
-        width={CIRCLE_SIZE}
-        height={CIRCLE_SIZE}
-        borderRadius={CIRCLE_SIZE / 2}
-        marginBottom="smaller"
-        alignChildren="center"
-        contentPosition="center"
-        backgroundColor={backgroundColor}
-      >
+      <Circle size={CIRCLE_SIZE} marginBottom="smaller" backgroundColor={backgroundColor}>
         <Icon name={iconName} size={iconSize} />
-      </Column>
+      </Circle>
       <Text
         color="contentOnDark"
         fontSize="smallcopy"

@@ -16,16 +16,23 @@ type Router = Pick<RouterFacade, 'internalNavigationForUrl'>;
 type LinkIdentifier = NonNullable<LinkDetails['linkIdentifier']>;
 
 /** The page of the app that the identifier names, by the closest thing that it names. */
-function routeLinkOf(store: Store, identifier: LinkIdentifier): RouteLink {
+function pageLinkOf(store: Store, identifier: LinkIdentifier): RouteLink {
   const state = store.getState();
   const { eventTypes } = state.static;
-  const { appPageId, competitionId, customPageId, eventId, eventTypeId, options, tab } = identifier;
+  const { appPageId, competitionId, customPageId, eventId, eventTypeId, options } = identifier;
   if (eventId) return eventURLCreator(state, eventTypes, eventId, AVB_EVENT);
   if (competitionId) return competitionURLCreator(state, competitionId);
   const pageId = customPageId ?? options?.customPageId;
   if (pageId) return customPageURLCreator({ linkIdentifier: { ...identifier, customPageId: pageId } });
   if (eventTypeId) return eventTypeURLCreator(eventTypes, eventTypeId);
-  return { route: findRouteNameFrom(appPageId) ?? null, parameters: tab ? { tab } : {} };
+  return { route: findRouteNameFrom(appPageId) ?? null };
+}
+
+/** The page, on the tab that the link names. */
+function routeLinkOf(store: Store, identifier: LinkIdentifier): RouteLink {
+  const page = pageLinkOf(store, identifier);
+  const { tab } = identifier;
+  return tab ? { ...page, parameters: { ...page.parameters, tab } } : page;
 }
 
 function webLinkOf(router: Router, { linkType, target, linkIdentifier }: LinkDetails): QuickLinkRecord | undefined {

@@ -56,8 +56,8 @@ test.each([
     { route: 'live', parameters: { tab: 'a' } },
   ],
   [
-    { linkType: IN_APP, linkIdentifier: { eventTypeId: 7522 } },
-    { route: RouteNames.SPORT, title: 'Basketball' },
+    { linkType: IN_APP, linkIdentifier: { eventTypeId: 7522, tab: 'futures' } },
+    { route: RouteNames.SPORT, title: 'Basketball', parameters: { eventTypeName: 'basketball', tab: 'futures' } },
   ],
   [
     { linkType: NAV_NODE, linkIdentifier: { competitionId: 5 } },

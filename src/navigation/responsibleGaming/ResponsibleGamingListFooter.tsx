@@ -11,7 +11,7 @@ export function ResponsibleGamingListFooter({ showSession = false }: { showSessi
   return (
     <Column alignChildren="center">
       <Row marginBottom="siblingSpace">
-        <ResponsibleGamingLogo color="dark" iconHeight={36} iconWidth={46} testID="rg-logo-footer" />
+        <ResponsibleGamingLogo color="dark" iconHeight={36} testID="rg-logo-footer" />
         <LicenceAndRegulatoryLogo iconHeight={36} />
       </Row>
       <SecondaryLicenseAndRegulatoryLogo iconHeight={60} />

@@ -11,9 +11,8 @@ import { Link, type LinkProps } from '../links/Link';
 interface ResponsibleGamingLogoProps extends Omit<LinkProps, 'color'> {
   /** "dark" for light grounds. */
   color?: 'dark' | 'light';
+  /** The width follows from it. */
   iconHeight: number;
-  /** The width follows from the height. */
-  iconWidth?: number;
 }
 
 export function useGetResponsibleGamingLogo() {
@@ -24,13 +23,7 @@ export function useGetResponsibleGamingLogo() {
 }
 
 /** The region's logo of responsible gaming, which opens the page on it. */
-export function ResponsibleGamingLogo({
-  color,
-  iconHeight,
-  iconWidth: _iconWidth,
-  testID,
-  ...props
-}: ResponsibleGamingLogoProps) {
+export function ResponsibleGamingLogo({ color, iconHeight, testID, ...props }: ResponsibleGamingLogoProps) {
   const image = useGetResponsibleGamingLogo()?.imageEntity?.[color === 'dark' ? 'dark' : 'light'];
   if (!image) return null;
   const title = QVLocalisedString('app.responsibleGamingLogo.alt');

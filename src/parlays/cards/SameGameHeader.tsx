@@ -2,7 +2,7 @@ import { getSportsbookRegion } from '#/config/session/sessionSelectors';
 import { formatAbsoluteDatesAbbreviatedWith24HourCountdown } from '#/config/dates/countdowns';
 import { colorRGB } from '#/design-system/styles/ColorRGB';
 import { Image } from '#/design-system/sportsbook/images/Image';
-import { Column } from '#/design-system/sportsbook/layout/Column';
+import { Circle } from '#/design-system/sportsbook/layout/Circle';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { Touchable } from '#/design-system/sportsbook/press/Touchable';
 import { Text } from '#/design-system/sportsbook/text/Text';
@@ -19,21 +19,14 @@ const LOGO_SIZE = 32;
 const COLOURS_HEIGHT = 6;
 
 const TeamLogo = ({ name, logo }: TeamLivery) => (
-  <Column
-    width={PLATE_SIZE}
-    height={PLATE_SIZE}
-    borderRadius={PLATE_SIZE / 2}
-    alignChildren="center"
-    contentPosition="center"
-    backgroundColor="plain"
-  >
+  <Circle size={PLATE_SIZE} backgroundColor="plain">
     <Image
       src={logo}
       alt={name ? `${name} Logo` : 'Logo'}
       resizeMode="contain"
       style={{ width: LOGO_SIZE, height: LOGO_SIZE }}
     />
-  </Column>
+  </Circle>
 );
 
 /** Both colours, with a slanted gap between them. */

@@ -3,6 +3,7 @@ import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
 import { roomForText } from '#/config/theme/textScale';
 import { RewardIcon } from '#/content-components/tags/RewardIcon';
 import { Icon } from '#/design-system/sportsbook/icons/Icon';
+import { Circle } from '#/design-system/sportsbook/layout/Circle';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { Text } from '#/design-system/sportsbook/text/Text';
@@ -121,16 +122,9 @@ export function RewardsCardContentHeader({ reward, expiry }: RewardsCardContentH
         <Titles title={title} subtitle={subtitle} tertiaryTitle={restrictionHighlight} />
         <Row aria-hidden>
           <RewardsRestrictionIcon reward={reward} containerSize={ICON_CONTAINER_SIZE} iconSize={ICON_SIZE} />
-          <Column
-            width={ICON_CONTAINER_SIZE}
-            height={ICON_CONTAINER_SIZE}
-            borderRadius={ICON_CONTAINER_SIZE / 2}
-            backgroundColor={iconBackground}
-            alignChildren="center"
-            contentPosition="center"
-          >
+          <Circle size={ICON_CONTAINER_SIZE} backgroundColor={iconBackground}>
             <RewardIcon {...icon} size="lg" />
-          </Column>
+          </Circle>
         </Row>
       </Row>
       {(programme || expiry) && (

@@ -1,6 +1,7 @@
 import { mapIdToIcon } from '#/config/sports/sportsIcons';
 import { Icon } from '#/design-system/sportsbook/icons/Icon';
 import type { IconName } from '#/design-system/sportsbook/icons/iconSets';
+import { Circle } from '#/design-system/sportsbook/layout/Circle';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { isGenerosityXSellWallet, type Reward, type RewardOrXSellWallet } from '../model/rewardKinds';
 import { RewardSportCompetitionIconType } from '../model/rewardVocabulary';
@@ -33,18 +34,9 @@ export function RewardsRestrictionIcon({ reward, iconSize = 16, containerSize = 
   if (!name) return null;
   return (
     <Column width={0.7 * containerSize} zIndex={1}>
-      <Column
-        width={containerSize}
-        height={containerSize}
-        borderRadius={containerSize / 2}
-        borderWidth={1}
-        borderColor="generosityCore"
-        backgroundColor="plain"
-        alignChildren="center"
-        contentPosition="center"
-      >
+      <Circle size={containerSize} borderWidth={1} borderColor="generosityCore" backgroundColor="plain">
         <Icon isPopularIcon name={name} size={iconSize} fill="contentStrong" />
-      </Column>
+      </Circle>
     </Column>
   );
 }

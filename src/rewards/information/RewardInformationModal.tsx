@@ -1,11 +1,8 @@
 import { useEffect, useEffectEvent } from 'react';
-import { BottomSheetModal } from '#/design-system/sheets/modal/BottomSheetModal';
-import { ModalBackButton } from '#/design-system/sheets/modal/ModalBackButton';
-import { ModalHeader } from '#/design-system/sheets/modal/ModalHeader';
-import { SheetPanel } from '#/design-system/sheets/modal/SheetPanel';
 import { useStateSelector } from '#/store/useStateSelector';
 import { selectRewardTokenById } from '../model/betRewardSelectors';
 import { isSupportedReward } from '../model/rewardKinds';
+import { AboutRewardSheet } from '../sheet/AboutRewardSheet';
 import { RewardInformationContent } from './RewardInformationContent';
 
 interface RewardInformationModalProps {
@@ -41,10 +38,11 @@ export function RewardInformationModal({
     if (show) reportMissingReward();
   }, [show]);
   return (
-    <BottomSheetModal
+    <AboutRewardSheet
       isVisible={isVisible}
-      fullWidth
-      onTapOutside={requestToHide}
+      title={QVLocalisedString('generosity.rewardsSheet.selectedRewardAdditionInfo.title')}
+      hasBackButton={hasBackButton}
+      onClose={requestToHide}
       onBeforeClose={() => {
         // The reward has gone while it was being read about.
         if (show) requestToHide();
@@ -52,18 +50,9 @@ export function RewardInformationModal({
       }}
       onAfterClose={() => onAfterClose?.(false)}
     >
-      <SheetPanel>
-        <ModalHeader
-          title={QVLocalisedString('generosity.rewardsSheet.selectedRewardAdditionInfo.title')}
-          alignHeader="center"
-          startElement={hasBackButton && <ModalBackButton onInteraction={requestToHide} />}
-          closeButtonText="generosity.rewardsSheet.closeButtonNative"
-          closeButtonAction={requestToHide}
-        />
-        {reward && isSupportedReward(reward) && (
-          <RewardInformationContent reward={reward} closeInformationModal={requestToHide} />
-        )}
-      </SheetPanel>
-    </BottomSheetModal>
+      {reward && isSupportedReward(reward) && (
+        <RewardInformationContent reward={reward} closeInformationModal={requestToHide} />
+      )}
+    </AboutRewardSheet>
   );
 }

@@ -1,8 +1,4 @@
 import { ScrollView } from 'react-native';
-import { BottomSheetModal } from '#/design-system/sheets/modal/BottomSheetModal';
-import { ModalBackButton } from '#/design-system/sheets/modal/ModalBackButton';
-import { ModalHeader } from '#/design-system/sheets/modal/ModalHeader';
-import { SheetPanel } from '#/design-system/sheets/modal/SheetPanel';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Text } from '#/design-system/sportsbook/text/Text';
 import { getRestrictionText } from '../cards/restrictionTexts';
@@ -12,6 +8,7 @@ import { RewardsCardRestriction } from '../cards/RewardsCardRestriction';
 import type { RewardPlace } from '../cards/RewardsCta';
 import { useRewardCardExpiry } from '../cards/useRewardCardExpiry';
 import { isGenerosityXSellWallet, type RewardOrXSellWallet } from '../model/rewardKinds';
+import { AboutRewardSheet } from './AboutRewardSheet';
 
 interface DescriptionProps extends RewardPlace {
   selectedReward: RewardOrXSellWallet;
@@ -61,16 +58,13 @@ export const RewardsDescriptionModal = ({
   hasBackButton = false,
   ...description
 }: RewardsDescriptionModalProps) => (
-  <BottomSheetModal isVisible={isVisible} fullWidth onTapOutside={hideBottomSheetModal} onAfterClose={onAfterClose}>
-    <SheetPanel>
-      <ModalHeader
-        title={QVLocalisedString('generosity.rewardCard.detailModal.title')}
-        alignHeader="center"
-        startElement={hasBackButton && <ModalBackButton onInteraction={hideBottomSheetModal} />}
-        closeButtonText="modal.closeButton.title"
-        closeButtonAction={hideBottomSheetModal}
-      />
-      <Description {...description} />
-    </SheetPanel>
-  </BottomSheetModal>
+  <AboutRewardSheet
+    isVisible={isVisible}
+    title={QVLocalisedString('generosity.rewardCard.detailModal.title')}
+    hasBackButton={hasBackButton}
+    onClose={hideBottomSheetModal}
+    onAfterClose={onAfterClose}
+  >
+    <Description {...description} />
+  </AboutRewardSheet>
 );

@@ -1,9 +1,9 @@
+import { SheetOption } from '#/design-system/sheets/bottomSheet/SheetOption';
 import { Icon } from '#/design-system/sportsbook/icons/Icon';
 import { Touchable } from '#/design-system/sportsbook/press/Touchable';
 import { Text } from '#/design-system/sportsbook/text/Text';
 import type { ModalType } from '../../analytics/cardEvents';
 import { OBPModal, useOBPModal } from './OBPModal';
-import { SheetOption } from './SheetOption';
 
 interface OptionChipProps {
   modalType: typeof ModalType.Periods | typeof ModalType.Teams;

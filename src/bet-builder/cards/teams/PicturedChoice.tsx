@@ -1,7 +1,7 @@
 import type { ReactElement, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PlayerImage } from '#/content-components/players/PlayerImage';
-import { Box } from '#/design-system/sportsbook/layout/Box';
+import { Circle } from '#/design-system/sportsbook/layout/Circle';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { IMAGE_BOX_SIZE } from '../../model/cards/cardSizes';
 
@@ -13,18 +13,9 @@ interface PicturedChoiceProps {
 }
 
 const Sign = ({ children }: { children: ReactNode }) => (
-  <Box
-    width={IMAGE_BOX_SIZE}
-    height={IMAGE_BOX_SIZE}
-    borderRadius={IMAGE_BOX_SIZE / 2}
-    borderWidth={1}
-    borderColor="internal"
-    backgroundColor="content"
-    alignChildren="center"
-    contentPosition="center"
-  >
+  <Circle size={IMAGE_BOX_SIZE} borderWidth={1} borderColor="internal" backgroundColor="content">
     {children}
-  </Box>
+  </Circle>
 );
 
 /** A choice with the picture of who or what it is about on its upper edge. */

@@ -1,4 +1,4 @@
-import { SheetOption } from '../../cards/sheet/SheetOption';
+import { SheetOption } from '#/design-system/sheets/bottomSheet/SheetOption';
 import type { SwitcherCompetition } from './switcherGames';
 
 interface EventSwitcherModalContentProps {

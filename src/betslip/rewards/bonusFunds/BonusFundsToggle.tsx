@@ -1,6 +1,7 @@
 import LocalisedString from '#/config/copy/LocalisedString';
 import { RewardIcon } from '#/content-components/tags/RewardIcon';
 import { Switch } from '#/design-system/sportsbook/inputs/Switch';
+import { Circle } from '#/design-system/sportsbook/layout/Circle';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { RewardMetaDataText } from '../pills/RewardMetaDataText';
@@ -21,17 +22,9 @@ export function BonusFundsToggle({ value, isSwitchOn, onToggleSwitch, isDisabled
   const title = LocalisedString('betslipRewards.bonusFunds.title');
   return (
     <Row minHeight={44} alignChildren="center" gap="siblingSpace" opacity={isDisabled ? 0.5 : 1}>
-      <Column
-        testID="reward-icon-container"
-        width={DISC}
-        height={DISC}
-        borderRadius={DISC / 2}
-        alignChildren="center"
-        contentPosition="center"
-        backgroundColor="rewardsIconBackground"
-      >
+      <Circle size={DISC} testID="reward-icon-container" backgroundColor="rewardsIconBackground">
         <RewardIcon iconName="GenerosityBonusFunds" color="contentDefault" />
-      </Column>
+      </Circle>
       <Column fill>
         <SingleRewardTitle value={value} title={title} />
         <RewardMetaDataText description={LocalisedString('betslipRewards.bonusFunds.description')} />

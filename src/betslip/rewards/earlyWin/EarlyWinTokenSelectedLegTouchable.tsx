@@ -1,5 +1,5 @@
 import { RewardIcon } from '#/content-components/tags/RewardIcon';
-import { Column } from '#/design-system/sportsbook/layout/Column';
+import { Circle } from '#/design-system/sportsbook/layout/Circle';
 import { Touchable } from '#/design-system/sportsbook/press/Touchable';
 import { SelectionLogo } from './SelectionLogo';
 import { useEarlyWinTokenSelectedLegDetails } from './useEarlyWinTokenSelectedLegDetails';
@@ -33,19 +33,9 @@ export function EarlyWinTokenSelectedLegTouchable({
     >
       <SelectionLogo logo={leg.logoSrc} shortName={leg.nameAbbr} />
       {!disabled && (
-        <Column
-          absolute
-          top={0}
-          right={0}
-          width={MARKER_SIZE}
-          height={MARKER_SIZE}
-          borderRadius={MARKER_SIZE / 2}
-          alignChildren="center"
-          contentPosition="center"
-          backgroundColor="primary"
-        >
+        <Circle size={MARKER_SIZE} absolute top={0} right={0} backgroundColor="primary">
           <RewardIcon iconName="GeneralReplace" size="xs" color="coreWhite" />
-        </Column>
+        </Circle>
       )}
     </Touchable>
   );

@@ -1,5 +1,5 @@
 import { Image } from '#/design-system/sportsbook/images/Image';
-import { Column } from '#/design-system/sportsbook/layout/Column';
+import { Circle } from '#/design-system/sportsbook/layout/Circle';
 import { Text } from '#/design-system/sportsbook/text/Text';
 
 const SIZE = 36;
@@ -7,17 +7,7 @@ const LOGO_SIZE = 32;
 
 /** The emblem of a side or the picture of a player; without one, their short name. */
 export const SelectionLogo = ({ logo, shortName }: { logo?: string; shortName: string }) => (
-  <Column
-    width={SIZE}
-    height={SIZE}
-    borderRadius={SIZE / 2}
-    borderWidth={1}
-    borderColor="default"
-    backgroundColor="content"
-    alignChildren="center"
-    contentPosition="center"
-    accessibilityHideChildren
-  >
+  <Circle size={SIZE} borderWidth={1} borderColor="default" backgroundColor="content" accessibilityHideChildren>
     {logo ? (
       <Image src={logo} resizeMode="contain" style={{ width: LOGO_SIZE, height: LOGO_SIZE, borderRadius: SIZE / 2 }} />
     ) : (
@@ -25,5 +15,5 @@ export const SelectionLogo = ({ logo, shortName }: { logo?: string; shortName: s
         {shortName}
       </Text>
     )}
-  </Column>
+  </Circle>
 );

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { RewardIcon } from '#/content-components/tags/RewardIcon';
-import { Column } from '#/design-system/sportsbook/layout/Column';
+import { Circle } from '#/design-system/sportsbook/layout/Circle';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import type { LayoutProps } from '#/design-system/sportsbook/styles/styleProps';
 import type { TokenIconName } from '#/design-system/talvora/icon/TokenIconName';
@@ -45,17 +45,9 @@ export const CTAPill = ({
     opacity={isDisabled ? 0.5 : 1}
   >
     {!omitIcon && (
-      <Column
-        testID="reward-icon-container"
-        width={DISC}
-        height={DISC}
-        borderRadius={DISC / 2}
-        alignChildren="center"
-        contentPosition="center"
-        backgroundColor="rewardsIconBackground"
-      >
+      <Circle size={DISC} testID="reward-icon-container" backgroundColor="rewardsIconBackground">
         <RewardIcon iconName={icon} remoteIconUrl={remoteIconUrl} color="contentDefault" />
-      </Column>
+      </Circle>
     )}
     {children}
   </Row>

@@ -1,5 +1,5 @@
+import { CentredPage } from '#/design-system/shared/page/CentredPage';
 import { Icon } from '#/design-system/sportsbook/icons/Icon';
-import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Text } from '#/design-system/sportsbook/text/Text';
 import { QVScreenBase, QVScreenBaseBody } from '#/navigation/frame/QVScreenBase';
 import { HyperLinkAsButton } from '#/navigation/links/HyperLinkAsButton';
@@ -16,12 +16,11 @@ export function HoldingPage({ copy, link, onInteraction }: HoldingPageProps) {
   return (
     <QVScreenBase>
       <QVScreenBaseBody>
-        <Column fill alignChildren="center" contentPosition="center" padding="screenEdge" gap="base">
-          <Icon name="mobileDeepLinkHolding" width={120} height={128} />
-          <Text fontSize="title" fontVariation="bold" textAlign="center" accessibilityRole="header">
+        <CentredPage picture={<Icon name="mobileDeepLinkHolding" width={120} height={128} />}>
+          <Text fontSize="title" fontVariation="bold" textAlign="center" marginTop="base" accessibilityRole="header">
             {copy.header}
           </Text>
-          <Text textAlign="center" lineHeight="large">
+          <Text textAlign="center" lineHeight="large" marginTop="siblingSpace" marginBottom="base">
             {copy.linkDescription}
           </Text>
           <HyperLinkAsButton
@@ -32,7 +31,7 @@ export function HoldingPage({ copy, link, onInteraction }: HoldingPageProps) {
             accessibilityLabel={copy.deeplinkButton.label}
             onInteraction={onInteraction}
           />
-        </Column>
+        </CentredPage>
       </QVScreenBaseBody>
     </QVScreenBase>
   );

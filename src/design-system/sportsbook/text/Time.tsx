@@ -1,12 +1,13 @@
+import { isWeb } from '#/config/platform/platformChecks';
 import { Text, type TextProps } from './Text';
 
 interface TimeProps extends Omit<TextProps, 'children'> {
   /** The instant that `displayTime` tells, for machines that read the page. */
-  dateTime?: string | number | Date;
+  dateTime?: string;
   displayTime?: string;
 }
 
 /** The start of an event, as it has been formatted. */
-export function Time({ dateTime: _dateTime, displayTime, ...props }: TimeProps) {
-  return <Text {...props}>{displayTime}</Text>;
-}
+export const Time = ({ dateTime, displayTime, ...props }: TimeProps) => (
+  <Text {...props}>{isWeb && dateTime ? <time dateTime={dateTime}>{displayTime}</time> : displayTime}</Text>
+);

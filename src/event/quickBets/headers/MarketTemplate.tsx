@@ -1,6 +1,7 @@
 import { Flag } from '#/config/flags/flag';
 import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
 import { Image } from '#/design-system/sportsbook/images/Image';
+import { Circle } from '#/design-system/sportsbook/layout/Circle';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { Text } from '#/design-system/sportsbook/text/Text';
@@ -34,17 +35,9 @@ export function MarketTemplate({ marketName, marketId, marketBlurbs = [], market
       backgroundColor="content"
     >
       {marketLogo ? (
-        <Column
-          width={FRAME_SIZE}
-          height={FRAME_SIZE}
-          borderRadius={FRAME_SIZE / 2}
-          borderWidth={1}
-          borderColor="internal"
-          alignChildren="center"
-          contentPosition="center"
-        >
+        <Circle size={FRAME_SIZE} borderWidth={1} borderColor="internal">
           <Image src={marketLogo} resizeMode="contain" style={logoStyle} />
-        </Column>
+        </Circle>
       ) : null}
       <Column fill>
         <Row alignChildren="center" contentDistribution="space-between" gap="siblingSpace">

@@ -1,6 +1,6 @@
 import { Image } from '#/design-system/sportsbook/images/Image';
 import { Box } from '#/design-system/sportsbook/layout/Box';
-import { Column } from '#/design-system/sportsbook/layout/Column';
+import { Circle } from '#/design-system/sportsbook/layout/Circle';
 import { useMLBStatsEnabled } from './useMLBStatsEnabled';
 
 /** In points. */
@@ -36,22 +36,18 @@ export function PlayerCardHeaderHeadshot({
         <Image src={playerPicture} style={{ width: picture, height: picture }} />
       </Box>
       {teamLogo && (
-        <Column
+        <Circle
+          size={LOGO_BOX_SIZE}
           absolute
           top={logoTop}
           right={2}
-          width={LOGO_BOX_SIZE}
-          height={LOGO_BOX_SIZE}
-          borderRadius={LOGO_BOX_SIZE / 2}
-          alignChildren="center"
-          contentPosition="center"
           backgroundColor="plain"
           borderWidth={hasStatsLayout ? 0 : 1}
           borderColor="default"
           shadow={{ orientation: 'down', blur: 4 }}
         >
           <Image src={teamLogo} resizeMode="contain" style={logoStyle} />
-        </Column>
+        </Circle>
       )}
     </Box>
   );

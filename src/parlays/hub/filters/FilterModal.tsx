@@ -1,5 +1,6 @@
 import { useRef } from 'react';
 import { type BottomSheetHandle, QVMaxHeightBottomSheetModal } from '#/design-system/sheets/bottomSheet';
+import { SheetOption } from '#/design-system/sheets/bottomSheet/SheetOption';
 import { SheetTitle } from '#/design-system/sheets/bottomSheet/SheetTitle';
 import { useSafeInsets } from '#/design-system/sheets/useSafeInsets';
 import { Icon } from '#/design-system/sportsbook/icons/Icon';
@@ -79,35 +80,19 @@ export function FilterModal({
           }}
         />
         <Column paddingBottom={bottom} accessibilityRole="radiogroup">
-          {options.map(({ id, text }, index) => {
-            const isSelected = id === selectedFilterId;
-            return (
-              <Touchable
-                key={id}
-                direction="row"
-                alignChildren="center"
-                contentDistribution="space-between"
-                gap="siblingSpace"
-                minHeight={48}
-                paddingX="screenEdge"
-                borderBottomWidth={1}
-                borderBottomColor="internal"
-                accessibilityRole="radio"
-                accessibilityState={{ checked: isSelected }}
-                accessibilityLabel={QVLocalisedString('parlayHub.filterModal.optionAccessibilityLabel', {
-                  index: index + 1,
-                  length: options.length,
-                  optionText: text,
-                })}
-                onInteraction={() => choose(id)}
-              >
-                <Text shrink fontVariation={isSelected ? 'bold' : 'default'} color={isSelected ? 'link' : 'copy'}>
-                  {text}
-                </Text>
-                {isSelected && <Icon name="tick" size={10} fill="link" />}
-              </Touchable>
-            );
-          })}
+          {options.map(({ id, text }, index) => (
+            <SheetOption
+              key={id}
+              label={text}
+              accessibilityLabel={QVLocalisedString('parlayHub.filterModal.optionAccessibilityLabel', {
+                index: index + 1,
+                length: options.length,
+                optionText: text,
+              })}
+              isSelected={id === selectedFilterId}
+              onSelect={() => choose(id)}
+            />
+          ))}
         </Column>
       </QVMaxHeightBottomSheetModal>
     </>

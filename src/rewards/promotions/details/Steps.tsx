@@ -1,5 +1,5 @@
 import { Icon } from '#/design-system/sportsbook/icons/Icon';
-import { Box } from '#/design-system/sportsbook/layout/Box';
+import { Circle } from '#/design-system/sportsbook/layout/Circle';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { Text } from '#/design-system/sportsbook/text/Text';
@@ -23,18 +23,11 @@ const StepGroup = ({ title, steps }: { title: string; steps: readonly PromotionS
         {completed ? (
           <Icon name="tickCircle" size={SIZE} fill="link" />
         ) : (
-          <Box
-            width={SIZE}
-            height={SIZE}
-            borderRadius={SIZE / 2}
-            backgroundColor="neutral"
-            alignChildren="center"
-            contentPosition="center"
-          >
+          <Circle size={SIZE} backgroundColor="neutral">
             <Text fontSize="smallcopy" fontVariation="bold">
               {index + 1}
             </Text>
-          </Box>
+          </Circle>
         )}
         <Text shrink>{action}</Text>
       </Row>

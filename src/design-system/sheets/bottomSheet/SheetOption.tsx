@@ -1,7 +1,7 @@
 import { roomForText } from '#/config/theme/textScale';
-import { Icon } from '#/design-system/sportsbook/icons/Icon';
-import { Touchable } from '#/design-system/sportsbook/press/Touchable';
-import { Text } from '#/design-system/sportsbook/text/Text';
+import { Icon } from '../../sportsbook/icons/Icon';
+import { Touchable } from '../../sportsbook/press/Touchable';
+import { Text } from '../../sportsbook/text/Text';
 
 interface SheetOptionProps {
   label: string;
@@ -16,11 +16,11 @@ export const SheetOption = ({ label, accessibilityLabel = label, isSelected, onS
   <Touchable
     direction="row"
     width="100%"
-    minHeight={roomForText(44)}
+    minHeight={roomForText(48)}
     alignChildren="center"
     gap="siblingSpace"
     paddingX="screenEdge"
-    paddingY="base"
+    paddingY="siblingSpace"
     borderBottomWidth={1}
     borderBottomColor="internal"
     onInteraction={onSelect}
@@ -28,9 +28,9 @@ export const SheetOption = ({ label, accessibilityLabel = label, isSelected, onS
     accessibilityState={{ checked: isSelected }}
     accessibilityLabel={accessibilityLabel}
   >
-    <Text fill color={isSelected ? 'link' : 'copy'}>
+    <Text fill color={isSelected ? 'link' : 'copy'} fontVariation={isSelected ? 'bold' : 'default'}>
       {label}
     </Text>
-    {isSelected && <Icon name="tick" size={16} fill="link" />}
+    {isSelected && <Icon name="tick" size={10} fill="link" />}
   </Touchable>
 );
