@@ -9,6 +9,7 @@ import { OnlyScreen } from '#/testing/OnlyScreen';
 import { renderInApp } from '#/testing/renderInApp';
 import type { BridgeAction, CasinoViewEvent } from '../bridge/bridgeTypes';
 import type { BridgeContainerProps } from '../bridge/createNativeBridgeContainer';
+import { XSELL_BALANCE_REFRESH_REQUEST } from '../model/balanceActions';
 import CasinoLobbyScreen from './CasinoLobbyScreen';
 
 vi.mock('#/config/platform/platformChecks', async (original) => ({ ...(await original<object>()), isNative: true }));
@@ -68,9 +69,12 @@ test('the lobby is launched before it hears anything else, and ended as the last
   store.dispatch(accountActions.setUserDetails({ userId: 'ann' }));
   await vi.waitFor(() => expect(typesOf(told)).toContain('CASINO_WALLET_UPDATE'));
   expect(typesOf(told)).not.toContain('CASINO_AUTH_DETAILS_UPDATED');
+  const askForBalances = vi.fn();
+  store.observe(XSELL_BALANCE_REFRESH_REQUEST).subscribe(askForBalances);
   await screen.unmount();
   expect(typesOf(told).slice(-2)).toEqual(['CASINO_LOBBY_LOST_FOCUS', 'CASINO_CASINO_EXIT']);
   expect(store.getState().appState.currentProduct).toBe('SB');
+  expect(askForBalances).toHaveBeenCalledOnce();
 });
 
 test('who goes from the lobby straight into a game stays in the casino', async () => {

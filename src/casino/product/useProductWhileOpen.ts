@@ -3,6 +3,7 @@ import type { Product } from '#/config/environment/product';
 import { type RouteName, RouteNames } from '#/config/routes/routeNames';
 import { getGlobalRouterState } from '#/navigation/model/globalRouterState';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
+import { XSELL_BALANCE_REFRESH_REQUEST } from '../model/balanceActions';
 import { setCurrentProductThunk } from './setCurrentProductThunk';
 
 /** Each of these screens holds its product by itself. */
@@ -20,7 +21,10 @@ export function useProductWhileOpen(product: Product) {
       setTimeout(() => {
         // One screen of a product may take the place of another.
         const isFollowed = screensOf[product]?.includes(getGlobalRouterState()?.route.name);
-        if (!isFollowed) dispatch(setCurrentProductThunk('SB'));
+        if (isFollowed) return;
+        dispatch(setCurrentProductThunk('SB'));
+        // What the customer has played for came from the same balance.
+        dispatch({ type: XSELL_BALANCE_REFRESH_REQUEST });
       });
     };
   }, [product, dispatch]);

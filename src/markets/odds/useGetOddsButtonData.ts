@@ -32,6 +32,8 @@ interface OddsButtonOptions {
   marketLayoutType?: string;
   excludeSuperText?: boolean;
   analyticsModule?: string;
+  /** What reports of a press say beside the selection. */
+  eventLabel?: string;
   /** The caller can take buttons that the shell prices. */
   supportNativePricing?: boolean;
   routeName?: RouteName;
@@ -50,6 +52,7 @@ export function useGetOddsButtonData({
   marketLayoutType,
   excludeSuperText = false,
   analyticsModule = 'coupon',
+  eventLabel,
   supportNativePricing = false,
   routeName,
 }: OddsButtonOptions) {
@@ -107,13 +110,13 @@ export function useGetOddsButtonData({
         : variant === OddsButtonVariant.ACTIVE;
       if (sharedBetslipId === undefined) {
         const selectionType = isHighlighted ? SelectionType.REMOVE_SELECTION : SelectionType.ADD_SINGLE_SELECTION;
-        dispatch(addToBetslipThunk({ selections: [runner], selectionType, analyticsModule }));
+        dispatch(addToBetslipThunk({ selections: [runner], selectionType, analyticsModule, eventLabel }));
       } else if (sharedBetslipId) {
         dispatch(toggleSharedLeg({ ...runner, isHighlighted, collabBetSlipId: sharedBetslipId }));
       }
       hapticFeedback('impactLight');
     };
-  }, [store, dispatch, sharedBetslipId, analyticsModule, hasNativeGrid]);
+  }, [store, dispatch, sharedBetslipId, analyticsModule, eventLabel, hasNativeGrid]);
 
   return { oddsButtonList, onOddsButtonPress };
 }

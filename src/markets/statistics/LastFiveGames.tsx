@@ -6,6 +6,7 @@ import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { Text } from '#/design-system/sportsbook/text/Text';
 import type { TeamIds } from '../model/statistics/couponStats';
+import { generateTeamCode } from './spreadPies';
 
 const resultIcons = {
   W: { name: 'win', fill: 'success', label: 'Won' },
@@ -53,16 +54,18 @@ function LastFiveGamesResults({ gameResults = [], isSecondTeam = false }: Result
 export interface TeamLogo {
   logo?: string;
   nameAbbr?: string;
+  /** For a team without an abbreviation. */
+  name?: string;
 }
 
 const logoStyle = { width: 28, height: 28 };
 
-function LastFiveTeamLogo({ logo, nameAbbr }: TeamLogo) {
-  if (logo)
-    return <Image src={logo} alt={nameAbbr ? `${nameAbbr} Logo` : 'Logo'} resizeMode="contain" style={logoStyle} />;
-  return nameAbbr ? (
+function LastFiveTeamLogo({ logo, nameAbbr, name }: TeamLogo) {
+  const team = nameAbbr || name;
+  if (logo) return <Image src={logo} alt={team ? `${team} Logo` : 'Logo'} resizeMode="contain" style={logoStyle} />;
+  return team ? (
     <Text fontSize="smallcopy" fontVariation="bold">
-      {nameAbbr.slice(0, 3)}
+      {generateTeamCode(nameAbbr, name)}
     </Text>
   ) : null;
 }

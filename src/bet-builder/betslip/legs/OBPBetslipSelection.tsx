@@ -61,6 +61,8 @@ export function OBPBetslipSelection(props: OBPBetslipSelectionProps) {
   if (!choice) return null;
   const { description = '' } = choice;
   const place = { positionInList, listLength, description };
+  // What nobody can bet on has no place among the selections of a bet.
+  const label = isSuspended ? description : QVLocalisedString('obp.betslip.accessibility.summary.leg.label', place);
   return (
     <AnimatedDeletionWrapper
       delete={isLeaving}
@@ -82,7 +84,7 @@ export function OBPBetslipSelection(props: OBPBetslipSelectionProps) {
                 fill
                 fontVariation="bold"
                 color={isSuspended ? 'subCopy' : 'copy'}
-                accessibilityLabel={QVLocalisedString('obp.betslip.accessibility.summary.leg.label', place)}
+                accessibilityLabel={label}
                 testID="betslip-selection-description"
               >
                 {description}

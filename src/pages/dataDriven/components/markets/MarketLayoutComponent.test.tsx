@@ -3,6 +3,9 @@ import { expect, test } from 'vitest';
 import { createTestFlags } from '#/config/flags/testFlags';
 import { RouteNames } from '#/config/routes/routeNames';
 import { MarketLayoutType } from '#/markets/odds/oddsButtonTexts';
+import { statsEventIdsReceived } from '#/markets/model/statistics/statisticsSlices';
+import { receiveEventRecords } from '#/store/content/contentActions';
+import { marketOf, openMarkets } from '#/testing/marketRecords';
 import { OnlyScreen } from '#/testing/OnlyScreen';
 import { renderInApp } from '#/testing/renderInApp';
 import { MarketLayoutComponent } from './MarketLayoutComponent';
@@ -45,4 +48,36 @@ test('the columns of the next market begin with the first', async () => {
   expect(scrolled()).toBe(1);
   await screen.getByText('Scroll').click();
   await expect.poll(scrolled).toBe(0);
+});
+
+test('reports of a bet say whether the statistics of its game stood open', async () => {
+  const { screen, store } = await renderInApp(
+    <OnlyScreen>
+      <MarketLayoutComponent
+        eventId={1}
+        marketLayoutType={MarketLayoutType.GAMELINES}
+        marketRows={[{ marketLabelProps: { label: 'Lions' } }, { marketLabelProps: { label: 'Bears' } }]}
+        marketGrid={[[{ marketId: '1.1', selectionId: 7 }], [{ marketId: '1.1', selectionId: 8 }]]}
+        routeName={RouteNames.HOME}
+        dispatch={() => undefined as never}
+        index={0}
+        dataDrivenUiKey="home"
+      />
+    </OnlyScreen>,
+    {
+      dependencies: {
+        featureFlags: createTestFlags(),
+        analytics: { log: () => undefined, getCurrentScreenParams: () => undefined },
+      },
+    },
+  );
+  store.dispatch(receiveEventRecords({ events: { 1: { eventId: 1, name: 'Lions @ Bears', openDate: '2099-01-01' } } }));
+  store.dispatch(statsEventIdsReceived(['1']));
+  openMarkets(store, marketOf('1.1', { selectionId: 7 }, { selectionId: 8 }));
+  const [first, second] = [screen.getByText('+150').first(), screen.getByText('+150').last()];
+  await first.click();
+  await screen.getByRole('button', { name: /stat/i }).click();
+  await second.click();
+  const labels = Object.values(store.getState().betslip.selections).map(({ eventLabel }) => eventLabel);
+  expect(labels).toEqual(['stats_enabled:overlay_closed', 'stats_enabled:overlay_open']);
 });

@@ -119,7 +119,7 @@ export function MarketLayoutComponent({ routeName, dataDrivenUiKey, ...item }: M
     marketIds: marketGrid.flat().flatMap((cell) => cell?.marketId ?? []),
   });
   const playerCardOf = usePlayerCards(item);
-  const { actions, statistics, modal } = useTitleBarActions(
+  const { actions, statistics, statsAnalyticsStatus, modal } = useTitleBarActions(
     item,
     game.titleBar?.gameTimeInformation.type === 'prelive',
   );
@@ -159,6 +159,7 @@ export function MarketLayoutComponent({ routeName, dataDrivenUiKey, ...item }: M
         marketLayoutType={marketLayoutType}
         headerLabels={item.headerLabels}
         routeName={routeName}
+        statsAnalyticsStatus={hasTitleBar ? statsAnalyticsStatus : undefined}
         showHorizontalSeparator={!fullMarketModal && !reward}
       />
       {hasTitleBar && statistics}

@@ -9,6 +9,8 @@ interface PricedMarketLayoutProps extends Omit<MarketLayoutProps, 'oddsButtonGri
   marketLayoutType: string;
   headerLabels?: readonly string[];
   routeName: RouteName;
+  /** What reports of a press on a price say of the statistics beside it. */
+  statsAnalyticsStatus?: string;
 }
 
 /** A market with its prices. Nothing else follows them: a price that moves leaves names and scores alone. */
@@ -17,9 +19,10 @@ export function PricedMarketLayout({
   marketLayoutType,
   headerLabels,
   routeName,
+  statsAnalyticsStatus,
   ...layout
 }: PricedMarketLayoutProps) {
-  const odds = useGetOddsButtonData({ marketGrid, marketLayoutType, routeName });
+  const odds = useGetOddsButtonData({ marketGrid, marketLayoutType, routeName, eventLabel: statsAnalyticsStatus });
   return (
     <MarketLayout
       {...layout}

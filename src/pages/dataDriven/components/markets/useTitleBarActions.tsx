@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { Box } from '#/design-system/sportsbook/layout/Box';
+import { getStatsAnalyticsStatus } from '#/markets/model/statistics/couponStats';
 import { getEventHasStats } from '#/markets/model/statistics/statisticsSlices';
 import { inMarkets, usePromosModal } from '#/markets/rows/footers/usePromosModal';
 import { CouponStats } from '#/markets/statistics/CouponStats';
@@ -31,7 +32,7 @@ export function useTitleBarActions({ eventId = '', marketGrid, marketRows }: Mar
     name: label,
     logo: iconProps?.src,
   }));
-  const canCompare = isPreLive && hasStats && first && second;
+  const canCompare = isPreLive && hasStats && first !== undefined && second !== undefined;
   return {
     actions: {
       ...(promotions.length > 0 && { onPromoTagClick: open }),
@@ -47,6 +48,7 @@ export function useTitleBarActions({ eventId = '', marketGrid, marketRows }: Mar
         />
       </Box>
     ),
+    statsAnalyticsStatus: getStatsAnalyticsStatus(canCompare, isOpen),
     modal,
   };
 }
