@@ -18,6 +18,7 @@ test('a choice stands where its card does, also when it is one of a sub card', (
     { id: 'one', displayOrder: 4 },
     { id: 'two', displayOrder: 7, subCards: [{ id: 'sub' }] },
   ];
-  const positionOf = (template: string) => getCardPositionForChoice(cards, { one: 't1', sub: 't2' }, template);
+  const positionOf = (template: string) =>
+    getCardPositionForChoice(cards, { CARD_one: 't1', 'CARD_two:SUBCARD_sub': 't2' }, template);
   expect(['t1', 't2', 't3', ''].map(positionOf)).toEqual([4, 7, undefined, undefined]);
 });

@@ -11,6 +11,7 @@ import { shouldUseBonusFunds } from '#/store/session/sessionSelectors';
 import type { AppThunk, RootState } from '#/store/storeTypes';
 import type { ObpBetKey } from '../model/bets/betIds';
 import { RewardStatus } from '../model/builderRewards';
+import { buildCardKey } from '../model/cards/cardKeys';
 import { getChoiceById } from '../model/selectors/betslipSelectors';
 import { getSelectedTemplateForCards } from '../model/selectors/cardSelectors';
 import { getRewards } from '../model/selectors/rewardSelectors';
@@ -24,18 +25,22 @@ export interface CardPlace {
   subCards?: readonly { id: string }[];
 }
 
+/** By card key. */
 type TemplatesOfCards = Readonly<Record<string, string | undefined>>;
 
-export const getCardPositionForChoice = (
+export function getCardPositionForChoice(
   cards: readonly CardPlace[] = [],
   templates: TemplatesOfCards,
   choiceTemplateId: unknown,
-): number | undefined =>
-  choiceTemplateId
-    ? cards.find(({ id, subCards = [] }) =>
-        [{ id }, ...subCards].some((card) => templates[card.id] === choiceTemplateId),
-      )?.displayOrder
-    : undefined;
+): number | undefined {
+  if (!choiceTemplateId) return undefined;
+  const isOfCard = ({ id: cardId, subCards = [] }: CardPlace) =>
+    [undefined, ...subCards].some((subCard) => {
+      const cardKey = buildCardKey({ cardId, subCardId: subCard?.id });
+      return templates[cardKey] === choiceTemplateId;
+    });
+  return cards.find(isOfCard)?.displayOrder;
+}
 
 interface PaidBet {
   wager: number;

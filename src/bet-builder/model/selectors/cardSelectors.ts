@@ -15,6 +15,7 @@ const getExperience = ({ obp }: RootState) => obp.experiences[obp.currentExperie
 export const getSelectedOptions = (state: RootState) => getExperience(state)?.selectedOptions ?? noOptions;
 export const getSelectedOptionsForCard = (state: RootState, cardKey: string): SelectedCardOptions | undefined =>
   getSelectedOptions(state)[cardKey];
+/** By card key. */
 export const getSelectedTemplateForCards = createSelector([getSelectedOptions], (options) =>
   Object.fromEntries(Object.entries(options).map(([cardKey, { templates }]) => [cardKey, templates?.[0]])),
 );
