@@ -23,12 +23,12 @@ export function useSearchDataLayer(analytics: Pick<Analytics, 'log'>, response?:
       log(EventNames.SEARCH_STARTED, { SearchKeyword: keyword, source }),
     searchResultsReturnedLogger: () => log(EventNames.SEARCH_RESULTS_RETURNED),
     searchResultSelectedLogger: (result: {
-      position: number;
+      position: string;
       type: string;
       resultId: string;
       sport?: string;
       competition?: string;
-      tabPosition?: number;
+      tabPosition?: string;
     }) => log(EventNames.SEARCH_RESULT_SELECTED, result),
     searchPromotionBannerClicked: (promotionId: string, searchType: AnalyticsSearchTypes, promotionTitle: string) =>
       log(EventNames.SEARCH_PROMOTION_BANNER_CLICKED, { promotionId, searchType, promotionTitle }),

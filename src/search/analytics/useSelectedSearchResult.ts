@@ -23,13 +23,13 @@ export function useSelectedSearchResult() {
     if (!selected) return;
     const { position, result } = selected;
     log.searchResultSelectedLogger({
-      position,
+      position: String(position),
       type: result.type,
       resultId: String(result.resultId),
       sport: result.sport.name,
       competition: result.competition.name,
       // The first tab, which has everything, says nothing.
-      tabPosition: Number(selectedTab) ? Number(selectedTab) + 1 : undefined,
+      tabPosition: Number(selectedTab) ? String(Number(selectedTab) + 1) : undefined,
     });
   });
   useEffect(() => {

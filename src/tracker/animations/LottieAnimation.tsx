@@ -7,16 +7,14 @@ interface LottieAnimationProps extends PlayAnimationProps {
   document: LottieDocument;
   /** Where it lies in its layer; otherwise it fills it. */
   placement?: ViewStyle;
-  testID?: string;
 }
 
 /** A drawn animation, played once in exactly the time that it is given. */
-export function LottieAnimation({ document, placement, testID, ...motion }: LottieAnimationProps) {
+export function LottieAnimation({ document, placement, ...motion }: LottieAnimationProps) {
   const { isDisplayed, hasStarted } = usePlayMotion(motion);
   return (
     <View
       pointerEvents="none"
-      testID={testID}
       style={[StyleSheet.absoluteFill, placement, { overflow: 'hidden', display: isDisplayed ? 'flex' : 'none' }]}
     >
       {hasStarted && <LottiePlayer document={document} speed={getLottieDurationInMs(document) / motion.duration} />}

@@ -8,7 +8,7 @@ import type { PlayAction } from '../model/response';
 import { basketTiming } from '../model/timing';
 import { CourtSide, Features } from '../model/vocabulary';
 import { basketballLotties } from './basketballLotties';
-import { applyFieldSizeScale, type CourtMeasures } from './courtGeometry';
+import { applyFieldSizeScale, type CourtMeasures, getSrcCoordXShotAnimation } from './courtGeometry';
 import { FoulAnimation } from './FoulAnimation';
 import { PlayerCardAnimation } from './PlayerCardAnimation';
 import { PossessionSwitchAnimation } from './PossessionSwitchAnimation';
@@ -46,7 +46,9 @@ export function BasketballAction({ action, court, ownSide, ref, onEnd }: Basketb
   const team = getTeamDetails(action.team);
   const timing = basketTiming[type as keyof typeof basketTiming];
   const motion = { duration: timing.moves, durationStatic: timing.holds };
-  const origin = court.calculatePosition({ x: coordX, y: coordY });
+  const isMiss = type.endsWith('Miss');
+  const place = { x: coordX, y: coordY };
+  const origin = court.calculatePosition(isMiss ? { ...place, x: getSrcCoordXShotAnimation(place) } : place);
   const moment = moments[type];
 
   function drawAction() {
@@ -62,7 +64,7 @@ export function BasketballAction({ action, court, ownSide, ref, onEnd }: Basketb
         court={court}
         from={origin}
         rim={ownSide === CourtSide.Left ? court.rims.right : court.rims.left}
-        isMiss={type.endsWith('Miss')}
+        isMiss={isMiss}
         teamColor={team?.color ?? '#000000'}
         testID={`shot-${action.key}`}
       />

@@ -39,6 +39,15 @@ export function measureCourt({ width, height }: Size = COURT_DRAWING) {
 }
 export type CourtMeasures = ReturnType<typeof measureCourt>;
 
+/** Around the baskets, from the feed's left and top. */
+const MISSED_SHOTS = { left: 100, right: FEED_COURT.width - 100, top: 200, bottom: 400 };
+
+/** A miss from right below the basket is drawn from some steps further out: it would have no way to fly. */
+export function getSrcCoordXShotAnimation({ x, y }: Point): number {
+  const isBelowBasket = y > MISSED_SHOTS.top && y < MISSED_SHOTS.bottom;
+  return isBelowBasket ? Math.min(Math.max(x, MISSED_SHOTS.left), MISSED_SHOTS.right) : x;
+}
+
 /** What stands nearer is larger. `y` is a place in the drawing. */
 export function applyFieldSizeScale(y: number, asset: Size, court: Size): Size {
   const platform = isWeb ? 0.35 : 0.45;

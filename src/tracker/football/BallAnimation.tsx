@@ -15,7 +15,6 @@ interface BallAnimationProps extends PlayAnimationProps {
   yardEnd: number;
   field: FieldMeasures;
   teamColor: string;
-  testID?: string;
 }
 
 const Football = () => (
@@ -30,7 +29,7 @@ const ARRIVAL = 0.85;
 
 /** The way of the ball: it is carried along the ground or flies, and is caught or not. */
 export function BallAnimation(props: BallAnimationProps) {
-  const { shape, yardStart, yardEnd, field, teamColor, testID, ...motion } = props;
+  const { shape, yardStart, yardEnd, field, teamColor, ...motion } = props;
   const { isDisplayed, progress } = usePlayMotion(motion);
   const [start, end] = [field.place(yardStart, Depth.Middle), field.place(yardEnd, Depth.Middle)];
   const isCarried = shape === FEShape.Line;
@@ -39,7 +38,7 @@ export function BallAnimation(props: BallAnimationProps) {
   const arriving = useAnimatedStyle(() => ({ opacity: progress.get() >= ARRIVAL ? 0 : 1 }), [progress]);
   const crossing = useAnimatedStyle(() => ({ opacity: progress.get() >= ARRIVAL ? 1 : 0 }), [progress]);
   return (
-    <View style={[StyleSheet.absoluteFill, { display: isDisplayed ? 'flex' : 'none' }]} testID={testID}>
+    <View style={[StyleSheet.absoluteFill, { display: isDisplayed ? 'flex' : 'none' }]}>
       {shape !== FEShape.Cross && (
         <>
           <Svg style={StyleSheet.absoluteFill} width="100%" height="100%" aria-hidden>
