@@ -146,7 +146,7 @@ export const saveBet =
     const bannerKind = await save();
     if (bannerKind === SAVE_SUCCESS) dispatch(logSave(savedBetKey, module, Date.now()));
     if (getSessionId(getState()) !== sessionId) return false;
-    dispatch(displaySavedBetsBanner({ bannerKind, timeout: BANNER_TIME_IN_MS }));
+    dispatch(displaySavedBetsBanner(bannerKind));
     return bannerKind === SAVE_SUCCESS;
   };
 

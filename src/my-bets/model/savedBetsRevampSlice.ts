@@ -62,16 +62,16 @@ const savedBetsRevampSlice = createSlice({
 export const savedBetsRevampActions = savedBetsRevampSlice.actions;
 export const savedBetsRevampReducer = savedBetsRevampSlice.reducer;
 
+const BANNER_TIME_IN_MS = 3000;
 let bannerCount = 0;
 
-/** Shows a banner for a while; without a time it stays until another one comes. */
 export const displaySavedBetsBanner =
-  ({ bannerKind, timeout }: { bannerKind: SavedBetsRevampBannerKind; timeout?: number }): AppThunk =>
+  (kind: SavedBetsRevampBannerKind): AppThunk =>
   (dispatch) => {
     bannerCount += 1;
     const id = bannerCount;
-    dispatch(savedBetsRevampActions.showBanner({ kind: bannerKind, id }));
-    if (timeout !== undefined) setTimeout(() => dispatch(savedBetsRevampActions.dismissBanner(id)), timeout);
+    dispatch(savedBetsRevampActions.showBanner({ kind, id }));
+    setTimeout(() => dispatch(savedBetsRevampActions.dismissBanner(id)), BANNER_TIME_IN_MS);
   };
 
 export const getSavedBetsRevamp = ({ savedBetsRevamp }: RootState) => savedBetsRevamp.savedBetsRevamp;

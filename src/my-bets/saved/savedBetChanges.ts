@@ -17,10 +17,6 @@ import {
 
 // Each change is one action: it goes on when the cell that asked for it has gone.
 
-const BANNER_TIME_IN_MS = 3000;
-const tellFailure = (bannerKind: SavedBetsRevampBannerKind) =>
-  displaySavedBetsBanner({ bannerKind, timeout: BANNER_TIME_IN_MS });
-
 const changeSavedBets =
   (change: (savedBets: SavedBet[]) => SavedBet[]): AppThunk =>
   (dispatch, getState) => {
@@ -55,7 +51,7 @@ export const deleteSavedBet =
       dispatch(changeSavedBets((savedBets) => savedBets.filter(({ id }) => id !== betId)));
       listsBehind.add(dependencies);
     } catch {
-      dispatch(tellFailure(SavedBetsRevampBannerKind.DELETE_SAVED_BET_FAILED));
+      dispatch(displaySavedBetsBanner(SavedBetsRevampBannerKind.DELETE_SAVED_BET_FAILED));
     }
     dispatch(savedBetsRevampActions.removePending(betId));
     // Of several deletions the last one asks, whatever became of it.
@@ -71,7 +67,7 @@ export const addSavedToBetslip =
     try {
       if (!(await dispatch(addReferencedSelections(selections, { selectionSource })))) return;
     } catch {
-      dispatch(tellFailure(SavedBetsRevampBannerKind.ADD_SAVED_BET_TO_BETSLIP_FAILED));
+      dispatch(displaySavedBetsBanner(SavedBetsRevampBannerKind.ADD_SAVED_BET_TO_BETSLIP_FAILED));
       return;
     }
     await dispatch(deleteSavedBet(betId));
@@ -85,7 +81,7 @@ export const removeSavedLeg =
     try {
       await withTimeLimit(deleteSavedBetLeg.fetch(betId, legId));
     } catch {
-      dispatch(tellFailure(SavedBetsRevampBannerKind.DELETE_SAVED_BET_LEG_FAILED));
+      dispatch(displaySavedBetsBanner(SavedBetsRevampBannerKind.DELETE_SAVED_BET_LEG_FAILED));
     }
     try {
       const changed = await withTimeLimit(getSavedBet.fetch(betId));
