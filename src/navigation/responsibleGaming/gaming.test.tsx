@@ -15,7 +15,9 @@ import { useSessionDuration } from './useSessionDuration';
 
 const NOON = '2026-09-10T12:00:00.000Z';
 const initial = rootReducer(undefined, { type: 'test' });
-const image = (name: string) => ({ 'url@1x': `data:image/png;base64,${name}`, width: 100, height: 50 });
+/** Can be drawn: a picture that can't is taken away again. */
+const picture = (name: string) => `data:image/svg+xml,<svg xmlns="http://www.w3.org/2000/svg" id="${name}"/>`;
+const image = (name: string) => ({ 'url@1x': picture(name), width: 100, height: 50 });
 const logoOf = (name: string) => ({ imageEntity: { light: image(`${name}light`), dark: image(`${name}dark0`) } });
 
 const state = {
