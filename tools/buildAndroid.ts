@@ -27,7 +27,9 @@ run(
   process.execPath,
   `node_modules/react-native/cli.js bundle --platform android --dev false --entry-file src/index.ts`
     .split(' ')
-    .concat('--bundle-output', bundle, '--assets-dest', join(folder, 'assets')),
+    .concat('--bundle-output', bundle, '--assets-dest', join(folder, 'assets'))
+    // Nobody downloads the headless one.
+    .concat(isHeadless ? ['--minify', 'false'] : []),
   isHeadless ? { HEADLESS_PHONE: '1' } : {},
 );
 
