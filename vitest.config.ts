@@ -1,5 +1,6 @@
 import { playwright } from '@vitest/browser-playwright';
 import { defineConfig, mergeConfig } from 'vitest/config';
+import { builtTests } from './tools/builtTests.ts';
 import { findChromium } from './tools/chromium.ts';
 import { reactNativeInBrowser } from './tools/viteShared.ts';
 
@@ -7,6 +8,8 @@ const app = reactNativeInBrowser(false);
 
 export default defineConfig({
   test: {
+    // Counts for the projects, too: a busy machine takes its time to open so many pages.
+    browser: { connectTimeout: 300_000 },
     projects: [
       mergeConfig(app, {
         test: {
@@ -33,7 +36,8 @@ export default defineConfig({
         },
         resolve: app.resolve,
       },
-      mergeConfig(app, {
+      // `npm test` has them built: else each file would load hundreds of modules, one by one, anew.
+      mergeConfig(process.env.BUILT_TESTS ? builtTests : app, {
         test: {
           name: 'screen',
           testTimeout: 30_000,

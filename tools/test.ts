@@ -3,6 +3,7 @@ import { spawn } from 'node:child_process';
 import { mkdtempSync, readFileSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join, relative } from 'node:path';
+import { buildScreenTests, sortScreenTests } from './builtTests.ts';
 
 interface Outcome {
   name: string;
@@ -14,10 +15,13 @@ interface Outcome {
 
 const reports = mkdtempSync(join(tmpdir(), 'sportsbook-tests-'));
 
-function run(command: string): Promise<{ isGood: boolean; output: string; seconds: number }> {
+function run(
+  command: string,
+  settings: Record<string, string> = {},
+): Promise<{ isGood: boolean; output: string; seconds: number }> {
   const started = Date.now();
   return new Promise((resolve) => {
-    const child = spawn(command, { shell: true, env: { ...process.env, FORCE_COLOR: '0' } });
+    const child = spawn(command, { shell: true, env: { ...process.env, FORCE_COLOR: '0', ...settings } });
     let output = '';
     child.stdout.on('data', (chunk) => (output += chunk));
     child.stderr.on('data', (chunk) => (output += chunk));
@@ -30,23 +34,36 @@ async function check(name: string, command: string): Promise<Outcome> {
   return report({ name, passed: isGood ? 1 : 0, failed: isGood ? 0 : 1, seconds, output });
 }
 
-async function runTests(project: string, skippedFiles: readonly string[] = []) {
-  const file = join(reports, `${project}.json`);
-  rmSync(file, { force: true });
-  const skip = skippedFiles.map((path) => `--exclude ${path}`).join(' ');
-  const command = `vitest run --project ${project} --reporter=default --reporter=json --outputFile=${file} ${skip}`;
-  const { isGood, ...outcome } = await run(command);
-  const counts = countTests(file);
-  // A run can fail with no failed test: a file that does not load, an error that nobody caught.
-  return { name: project, ...outcome, ...counts, failed: isGood ? counts.failed : Math.max(counts.failed, 1) };
+interface Tests {
+  name: string;
+  project: string;
+  /** All of the project, if there are none. */
+  files?: readonly string[];
+  skippedFiles?: readonly string[];
+  areBuilt?: boolean;
 }
 
-async function tests(project: string): Promise<Outcome> {
-  const first = await runTests(project);
+async function runTests({ name, project, files = [], skippedFiles = [], areBuilt = false }: Tests) {
+  const file = join(reports, `${name.replaceAll(' ', '-')}.json`);
+  rmSync(file, { force: true });
+  const skip = skippedFiles.map((path) => `--exclude ${path}`);
+  const command = `vitest run --project ${project} --reporter=default --reporter=json --outputFile=${file}`;
+  const { isGood, ...outcome } = await run(
+    [command, ...files, ...skip].join(' '),
+    areBuilt ? { BUILT_TESTS: '1' } : {},
+  );
+  const counts = countTests(file);
+  // A run can fail with no failed test: a file that does not load, an error that nobody caught.
+  return { name, ...outcome, ...counts, failed: isGood ? counts.failed : Math.max(counts.failed, 1) };
+}
+
+async function tests(wanted: Tests): Promise<Outcome> {
+  const first = await runTests(wanted);
   if (first.failed === 0 || !first.output.includes('Browser connection was closed')) return report(first);
   // The browser has broken down: the tests that it owes get another one.
   const { passedFiles, seconds } = first;
-  const rest = await runTests(project, Object.keys(passedFiles));
+  const skippedFiles = [...(wanted.skippedFiles ?? []), ...Object.keys(passedFiles)];
+  const rest = await runTests({ ...wanted, skippedFiles });
   const passed = Object.values(passedFiles).reduce((total, count) => total + count, rest.passed);
   return report({ ...rest, passed, seconds: seconds + rest.seconds });
 }
@@ -84,10 +101,25 @@ function report(outcome: Outcome) {
   return outcome;
 }
 
+/** Built into one script where that is possible: it takes the browser less than half the work. */
+async function screenTests() {
+  const { plain, replacing } = sortScreenTests();
+  const isBuilt = await buildScreenTests(plain).then(
+    () => true,
+    (error) => void console.log('The screen tests could not be built, and run from their source.', error),
+  );
+  const project = 'screen';
+  if (!isBuilt) return [await tests({ name: 'screen', project })];
+  return [
+    await tests({ name: 'screen', project, skippedFiles: replacing, areBuilt: true }),
+    await tests({ name: 'screen with replaced modules', project, files: replacing }),
+  ];
+}
+
 const phoneBuilds = Promise.all([
+  check('Android bundle builds', 'tsx tools/buildAndroid.ts --headless'),
   check('phone in the browser builds', 'vite build --logLevel warn'),
   check('mobile web builds', 'vite build --mode web --logLevel warn'),
-  check('Android bundle builds', 'tsx tools/buildAndroid.ts --headless'),
 ]);
 
 const outcomes = (
@@ -95,10 +127,10 @@ const outcomes = (
     check('format', 'oxfmt --check .'),
     check('lint', 'npm run lint'),
     check('types', 'tsc'),
-    tests('unit'),
+    tests({ name: 'unit', project: 'unit' }),
     phoneBuilds,
     // Both drive Chromium: one after the other, so that neither waits for the processor.
-    phoneBuilds.then(async () => [await tests('screen'), await tests('walks')]),
+    phoneBuilds.then(async () => [...(await screenTests()), await tests({ name: 'walks', project: 'walks' })]),
   ])
 ).flat();
 
