@@ -72,5 +72,17 @@ export const EventContentDisplayTypes = {
   Kelvora: 'Kelvora',
   ProminentBanner: 'ProminentBanner',
   QuickBets: 'QuickBets',
+  // For lists to come: no row has these yet.
+  EventBetHeaderRow: 'EVENT_BET_HEADER_ROW',
+  EventBetBetsInfo: 'EVENT_BET_BETS_INFO',
+  EventBetRewardsSheetHeader: 'EVENT_BET_REWARDS_SHEET_HEADER',
+  LiveRacingLink: 'LIVE_RACING_LINK',
+  AcquisitionBanner: 'ACQUISITION_BANNER',
+  BettingOpportunityParlay: 'BETTING_OPPORTUNITY_PARLAY',
+  BettingOpportunitySameGameParlay: 'BETTING_OPPORTUNITY_SAME_GAME_PARLAY',
+  BettingOpportunitySameGameParlayPlus: 'BETTING_OPPORTUNITY_SAME_GAME_PARLAY_PLUS',
+  BettingOpportunitiesGrouppedByEventId: 'BETTING_OPPORTUNITIES_GROUPPED_BY_EVENT_ID',
+  BettingOpportunityToggleAll: 'BETTING_OPPORTUNITY_TOGGLE_ALL',
+  RewardHeaderAnnotation: 'REWARD_HEADER_ANNOTATION',
 } as const;
 export type EventContentDisplayTypes = (typeof EventContentDisplayTypes)[keyof typeof EventContentDisplayTypes];

@@ -55,23 +55,31 @@ function preloadAvatars(legs: readonly SharedBetLeg[] = []) {
   preloadImages(addresses, 'avatar');
 }
 
-/**
- * Polls while there is an id to ask for. Whoever keeps the answers elsewhere, too, brings a request that does so.
- */
-export function useGetSharedBet(betId = '', fetch?: (id: string) => OperationHandle<SharedBet>) {
-  const { getSharedBet } = useSharedBetOperations();
+/** Polls while there is an id to ask for. */
+function useSharedBetPolling<Result>(betId = '', fetch: (id: string) => OperationHandle<Result>) {
   const { data, error, isSuccess, isLoading, isErrored, isPending, cancelRequest } = useAdaptivePollingAPI(
-    () => (fetch ?? getSharedBet.fetch)(betId),
+    () => fetch(betId),
     useGetSharedBetAdaptivePollingConfig(),
     betId.trim() !== '',
     betId,
   );
   const cancel = useEffectEvent(cancelRequest);
   useEffect(() => () => cancel(), []);
-  const legs = data?.legs;
-  useEffect(() => preloadAvatars(legs), [legs]);
   return { data, error, isSuccess, isLoading: isLoading || isPending, isErrored, isPending };
 }
+
+/** Whoever keeps the answers elsewhere, too, brings a request that does so. */
+export function useGetSharedBet(betId?: string, fetch?: (id: string) => OperationHandle<SharedBet>) {
+  const { getSharedBet } = useSharedBetOperations();
+  const sharedBet = useSharedBetPolling(betId, fetch ?? getSharedBet.fetch);
+  const legs = sharedBet.data?.legs;
+  useEffect(() => preloadAvatars(legs), [legs]);
+  return sharedBet;
+}
+
+/** For lists of group builds to come, which show how far each is. */
+export const useGetSharedBetSummaryPoll = (betId?: string) =>
+  useSharedBetPolling(betId, useSharedBetOperations().getSharedBetSummary.fetch);
 
 export function useGetSharedBetSummary() {
   const { getSharedBetSummary } = useSharedBetOperations();
