@@ -1,4 +1,5 @@
 import type { RewardsState } from '#/rewards/model/rewardsSlice';
+import { BetStateId } from '#/store/maths/betInput';
 import {
   isAdaptiveTokenReward,
   isBonusBetReward,
@@ -20,6 +21,17 @@ interface TokenDetails {
   rewardLevel?: string;
   rewardsAvailable?: string;
 }
+
+const betTypeLabels: Readonly<Record<string, string | undefined>> = {
+  [BetStateId.PARLAY]: 'parlay',
+  [BetStateId.SINGLE]: 'single',
+  [BetStateId.ROUND_ROBIN]: 'round_robin',
+  [BetStateId.SAME_GAME]: 'sgp',
+  [BetStateId.TEASER]: 'teaser',
+  [BetStateId.SAME_GAME_MULTIPLE]: 'sgp_plus',
+};
+/** For controls of rewards to come that say on which bet they are. */
+export const getBetTypeLabel = (betStateId: string) => betTypeLabels[betStateId];
 
 const eventLabels: Readonly<Record<string, string | undefined>> = {
   BONUS_BET: 'bonus_bet',

@@ -102,7 +102,7 @@ test('a bet goes with the selections that it needs, and the whole betslip with t
   const none = reduce(
     one,
     betslipActions.implyBetsDataRequested(),
-    betslipActions.clearExpiredSelections({ selectionIds: ['3-7'] }),
+    betslipActions.removeSelectionsWithMarketIds(['3']),
   );
   expect(none).toMatchObject({ selectionCount: 0, currentBetType: 'EMPTY_BETSLIP', requestingBetslipBets: false });
   // An answer that was still on its way.

@@ -191,6 +191,15 @@ const betslipSlice = createSlice({
       removeSelections(state, payload.marketSelectionIds),
     clearExpiredSelections: (state, { payload }: PayloadAction<{ selectionIds: readonly string[] }>) =>
       removeSelections(state, payload.selectionIds),
+    /** For whoever learns that whole markets are gone. */
+    removeSelectionsWithMarketIds: (state, { payload: marketIds }: PayloadAction<readonly string[]>) => {
+      const isOfMarkets = ({ legs: [leg] }: Selection) => leg !== undefined && marketIds.includes(leg.marketId);
+      const selections = Object.values(state.selections).filter(isOfMarkets);
+      removeSelections(
+        state,
+        selections.map(({ id }) => id),
+      );
+    },
     clearBetslip: {
       prepare: () => ({
         payload: {
@@ -355,6 +364,7 @@ export const changesSelections = isAnyOf(
   betslipActions.removeSelection,
   betslipActions.removeMultipleSelections,
   betslipActions.clearExpiredSelections,
+  betslipActions.removeSelectionsWithMarketIds,
   betslipActions.clearBetslip,
 );
 export const betslipReducer = completeRestoredState(betslipSlice.reducer, INITIAL_BETSLIP_STATE, restoreBetslip);

@@ -1,7 +1,8 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { getRunnerInfos, isRunnerPadlocked } from '#/store/prices/runnerSelectors';
 import type { RootState } from '#/store/storeTypes';
-import { getSingles } from './betslipSelectors';
+import { getNumberOfSelectionsInBetslip, getSingles } from './betslipSelectors';
+import { getClosedOrSuspendedRunners } from './mainSelectors';
 
 export const selectBetslipSelectionByRunnerId = (marketSelectionId: string) => (state: RootState) =>
   getSingles(state)[marketSelectionId];
@@ -15,3 +16,9 @@ export const getActiveSingleBetCount = createSelector(
 );
 export const getIsAnySelectionNotActive = (state: RootState) =>
   getActiveSingleBetCount(state) < Object.keys(getSingles(state)).length;
+
+// For views to come that say how many selections can still be bet on.
+export const getInactiveSinglesBetsCount = (state: RootState) => getClosedOrSuspendedRunners(state).length;
+/** The selections that aren't known to be closed or suspended: one without a price counts. */
+export const getActiveSingleBetsCount = (state: RootState) =>
+  getNumberOfSelectionsInBetslip(state) - getInactiveSinglesBetsCount(state);

@@ -129,7 +129,7 @@ describe('the main view', () => {
     const singles = ['A-1', 'B-1', 'C-1', 'D-1'].map((id) => singleOf(id));
     const state = stateOf({ singles, runners: { 'B-1': suspended, 'C-1': closed, 'D-1': undefined } });
     expect(main.getClosedOrSuspendedRunners(state).map(({ marketId }) => marketId)).toEqual(['B', 'C']);
-    expect(counts.getActiveSingleBetCount(state)).toBe(1);
+    expect([counts.getActiveSingleBetCount(state), counts.getActiveSingleBetsCount(state)]).toEqual([1, 2]);
     expect(counts.getIsAnySelectionNotActive(state)).toBe(true);
     const isOnBetslip = main.isSelectionInBetSlip(state);
     expect([1, 2].map((selectionId) => isOnBetslip({ marketId: 'A', selectionId }))).toEqual([true, false]);
