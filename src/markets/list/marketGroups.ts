@@ -10,6 +10,10 @@ const groupEnds: readonly string[] = [
   Kinds.Spacer,
 ];
 
+/** For rows to come that leave room for the explanation under them. */
+export const isNextItemABlurb = (rows: readonly ContentRow[], index: number) =>
+  rows[index + 1]?.type === Kinds.MarketBlurb;
+
 /** What belongs under a row: all until the next heading or gap. */
 export function nextItemsUpToSpacer(index: number, rows: readonly ContentRow[]): ContentRow[] {
   let end = index + 1;
