@@ -1,9 +1,12 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useStore } from 'react-redux';
+import { useIsFocused } from '@react-navigation/native';
 import { AVB_EVENT } from '#/services/documents/content';
 import { FailedPage } from '#/navigation/emptyStates/FailedPage';
 import { DisplayMarketHeaderTitle } from '#/markets/model/layout/displayOptions';
 import { useReplayedPolling } from '#/navigation/replay/useReplayedPolling';
+import { useScreenRouteKey } from '#/navigation/router/screenRoute';
+import { interestedPollingDataActions } from '#/store/polling/interestedPollingDataSlice';
 import type { RootState } from '#/store/storeTypes';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
@@ -17,6 +20,18 @@ import { useSortDelayedTennisEvents } from './useSortDelayedTennisEvents';
 import { useWatchLiveEligibility } from './useWatchLiveEligibility';
 
 const SPORT_POLLING_INTERVAL = 30_000;
+
+/** Tells the streams which sport the customer follows. */
+function useInterestedLiveSport(eventTypeId: number) {
+  const dispatch = useStoreDispatch();
+  const routeKey = useScreenRouteKey();
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (!isFocused) return undefined;
+    dispatch(interestedPollingDataActions.addLiveSport({ [routeKey]: eventTypeId }));
+    return () => void dispatch(interestedPollingDataActions.removeLiveSport([routeKey]));
+  }, [dispatch, isFocused, routeKey, eventTypeId]);
+}
 
 /** Keeps what a tab shows current. */
 export function useGetInPlayContent(eventTypeId: number, options: { includeTabs?: boolean } = {}) {
@@ -48,6 +63,7 @@ const layoutConfig = { ...pageLayoutConfig, displayMarketHeaderTitle: DisplayMar
 /** The games of one sport that are on, by competition. */
 export function SportInPlayContent({ eventTypeId }: { eventTypeId: number }) {
   const { isLoading, makeManualRequest } = useGetInPlayContent(eventTypeId, { includeTabs: true });
+  useInterestedLiveSport(eventTypeId);
   const store = useStore<RootState>();
   const record = useStateSelector(({ cache }) => cache.inPlay.records[eventTypeId]);
   const marketBlurbs = useMarketBlurbs(record?.marketBlurbs);

@@ -12,12 +12,15 @@ interface InterestedPollingData {
   liveEvents: Record<string, number[]>;
   /** Markets of visible odds buttons; an id may stand here twice. */
   marketSubscription: string[];
+  /** The sport that each live screen shows: for streams to come that follow a sport as a whole. */
+  liveSport: Record<string, number>;
 }
 
 export const INITIAL_STATE: InterestedPollingData = {
   markets: {},
   liveEvents: {},
   marketSubscription: [],
+  liveSport: {},
 };
 
 const primaryMarketKey = (eventId: number) => `${eventId}-primaryMarketId`;
@@ -43,6 +46,10 @@ const interestedPollingDataSlice = createSlice({
       Object.assign(state.liveEvents, payload);
     },
     removeLiveEvents: (state, { payload }: PayloadAction<string[]>) => removeKeys(state.liveEvents, payload),
+    addLiveSport: (state, { payload }: PayloadAction<Record<string, number>>) => {
+      Object.assign(state.liveSport, payload);
+    },
+    removeLiveSport: (state, { payload }: PayloadAction<string[]>) => removeKeys(state.liveSport, payload),
     incrementMarketSubscriptions: (state, { payload }: PayloadAction<string[]>) => {
       state.marketSubscription.push(...payload);
     },

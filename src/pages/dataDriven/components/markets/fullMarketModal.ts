@@ -1,9 +1,17 @@
+interface LabelImages {
+  iconProps?: { src?: unknown };
+  multiImageIconProps?: { playerImageUrl?: string; additionalContent?: unknown };
+}
+interface MarketLabelRow {
+  marketLabelProps?: LabelImages;
+}
+
 interface DocumentMarketLayout {
   label?: string;
   /** The rows that show before the customer asks for all. */
   runnersToDisplay?: number;
   marketGrid: readonly unknown[];
-  marketRows: readonly unknown[];
+  marketRows: readonly MarketLabelRow[];
 }
 
 interface FullMarketModal<Layout> {
@@ -24,3 +32,18 @@ export function formatMarketLayoutToIncludeFullMarketModal<Layout extends Docume
     fullMarketModal: { label: layout.label || QVLocalisedString('betSlipContainer.fastBet.seeAll'), markets },
   };
 }
+
+/** The same rows without pictures, whose places stay: for layouts to come that are too narrow for both. */
+export const removeMarketImages = <Row extends MarketLabelRow>(rows: readonly Row[]): Row[] =>
+  rows.map((row) => {
+    const { iconProps, multiImageIconProps, ...label } = row.marketLabelProps ?? {};
+    const { additionalContent: _additionalContent, ...images } = multiImageIconProps ?? {};
+    return {
+      ...row,
+      marketLabelProps: {
+        ...label,
+        ...(iconProps && { iconProps: { ...iconProps, src: '' } }),
+        ...(multiImageIconProps && { multiImageIconProps: { ...images, playerImageUrl: '' } }),
+      },
+    };
+  });
