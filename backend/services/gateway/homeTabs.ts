@@ -75,7 +75,11 @@ function sportContent(world: World, eventTypeId: number): Content {
   return { items: [{ component: 'FilteredContent', content: [{ component: 'RewardHeader' }, ...items] }], marketIds };
 }
 
-const popularParlays: Content = { items: [{ component: 'ParlayCarouselUnderTabs' }], marketIds: [] };
+/** In both their places: switches of the app decide which one is taken. */
+const popularParlays: Content = {
+  items: [{ component: 'ParlayCarousel' }, { component: 'ParlayCarouselUnderTabs' }],
+  marketIds: [],
+};
 
 const liveNews: Content = {
   items: [

@@ -3,13 +3,26 @@ import { ArrowAction } from '#/design-system/sportsbook/buttons/ArrowAction';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Text } from '#/design-system/sportsbook/text/Text';
 
+interface FoldedSectionProps {
+  title: string;
+  /** For screen readers, where the title alone wouldn't tell. */
+  label?: string;
+  /** Before the title. */
+  tag?: ReactNode;
+  startsOpen?: boolean;
+  children: ReactNode;
+}
+
 /** One line that opens what stands below it: for what goes before the prices of a page without moving them away. */
-export function FoldedSection({ title, children }: { title: string; children: ReactNode }) {
-  const [isOpen, setIsOpen] = useState(false);
+export function FoldedSection({ title, label = title, tag, startsOpen = false, children }: FoldedSectionProps) {
+  const [isOpen, setIsOpen] = useState(startsOpen);
   return (
     <Column backgroundColor="content" borderBottomWidth={1} borderBottomColor="internal">
-      <ArrowAction expanded={isOpen} toggleSection={setIsOpen} accessibilityLabel={title}>
-        <Text fontVariation="bold">{title}</Text>
+      <ArrowAction expanded={isOpen} toggleSection={setIsOpen} accessibilityLabel={label}>
+        {tag}
+        <Text shrink fontVariation="bold" numberOfLines={1}>
+          {title}
+        </Text>
       </ArrowAction>
       {isOpen && children}
     </Column>

@@ -11,7 +11,7 @@ import { getInitialExpandedMarketNames, useToggleHeaderIdExpansion } from '#/mar
 import { RewardAnnotation, type GetRewardAnnotation } from '#/markets/rows/parts/RewardAnnotation';
 import type { ContentRow } from '#/markets/model/rows/contentRows';
 import { WrapperForResponsibleGamingMessageAndFooterMessage } from '#/navigation/responsibleGaming/WrapperForResponsibleGamingMessageAndFooterMessage';
-import { PopularParlays } from '#/parlays/popular/PopularParlays';
+import { FoldedParlays } from '#/parlays/popular/FoldedParlays';
 import { PagePromotions } from '#/rewards/promotions/carousel/PagePromotions';
 import { RewardsSheet } from '#/rewards/sheet/RewardsSheet';
 import { useGetRewardRestrictions } from '#/rewards/sheet/useGetRewardRestrictions';
@@ -85,7 +85,7 @@ export function MarketsTab({ eventId, tabId, isInPlay, hasFailed, retry }: Marke
                 <RewardAnnotation {...reward} />
               </Column>
             )}
-            {isFirstTab && <PopularParlays eventId={eventId} />}
+            {isFirstTab && <FoldedParlays eventId={eventId} />}
           </>
         }
         footerComponent={

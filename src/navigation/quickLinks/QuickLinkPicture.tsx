@@ -3,7 +3,7 @@ import { QuickLink, type QuickLinkProps } from './QuickLink';
 
 const pictureStyle = { height: 146, width: '100%' } as const;
 
-interface QuickLinkPictureProps extends Pick<QuickLinkProps, 'quickLink' | 'analyticsHandler'> {
+interface QuickLinkPictureProps extends Pick<QuickLinkProps, 'quickLink' | 'analyticsHandler' | 'source'> {
   src: string;
   /** What the picture says. */
   label: string;

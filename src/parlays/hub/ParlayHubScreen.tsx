@@ -1,9 +1,8 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 import { AnalyticsTabsModuleKey, ModuleNames } from '#/analytics';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { NativeTabBar } from '#/navigation/contentTabs/NativeTabBar';
 import { QVScreenBase, QVScreenBaseBody, QVScreenBaseHeader } from '#/navigation/frame/QVScreenBase';
-import { useScreenRouteParams } from '#/navigation/router/screenRoute';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 import { getSelectedTab } from '../model/parlayHubSelectors';
@@ -12,22 +11,14 @@ import { ParlaysModule } from '../popular/parlaysModule';
 import { FiltersStickyWrapper } from './filters/FiltersStickyWrapper';
 import { ParlayHubHeader } from './ParlayHubHeader';
 import { ParlayHubTab } from './ParlayHubTab';
-
-/**
- * A link names the tab that it opens. Afterwards the tab bar keeps the same param up to date, and is not to be followed.
- * The filters last as long as the visit.
- */
-function useSetupParlayHubScreen() {
-  const dispatch = useStoreDispatch();
-  const { tab } = useScreenRouteParams<{ tab?: string }>();
-  const openTab = useEffectEvent(() => tab && dispatch(parlayHubActions.selectTabByTitle(tab)));
-  useEffect(() => void openTab(), []);
-  useEffect(() => () => void dispatch(parlayHubActions.clearFilterValues()), [dispatch]);
-}
+import { useHubTabOfLink } from './useHubTabOfLink';
 
 /** The home of ready-made bets: those on the next games, and those that are popular. */
 export default function ParlayHubScreen() {
-  useSetupParlayHubScreen();
+  const dispatch = useStoreDispatch();
+  useHubTabOfLink();
+  // The filters last as long as the visit.
+  useEffect(() => () => void dispatch(parlayHubActions.clearFilterValues()), [dispatch]);
   const tabKey = useStateSelector(getSelectedTab);
   return (
     <QVScreenBase>

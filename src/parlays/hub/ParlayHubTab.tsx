@@ -12,7 +12,7 @@ import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 import { getSelectedCompetitionFilterIds } from '../model/parlayHubSelectors';
 import { parlayHubActions, TabKeys } from '../model/parlayHubSlice';
-import { drawCardUnderEvent } from '../cards/drawCardUnderEvent';
+import { drawCardUnderEvent } from '../cards/drawCardInRow';
 import { PopularCardList } from '../cards/PopularCardList';
 import { CardRow } from '../popular/CardRow';
 import { mapMarketsAndSelections } from '../popular/popularCardParts';

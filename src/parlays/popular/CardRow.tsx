@@ -7,7 +7,7 @@ import { useParlayCardWidth } from './useParlayCardWidth';
 /** `space2` */
 const SPACE_BETWEEN_CARDS = 8;
 
-interface CardRowProps {
+export interface CardRowProps {
   cards: readonly BettingOpportunity[];
   draw(card: BettingOpportunity, index: number, isAlone: boolean): ReactNode;
 }

@@ -55,11 +55,7 @@ function useOpenEvent(beforeOpening: (() => void) | undefined) {
 function labelOf(card: BettingOpportunity, module: string) {
   if (card.type !== 'SGP_PLUS') {
     const { type, narrative, influencerCard } = card;
-    return getParlayAnalyticsEventLabel(
-      Boolean(narrative),
-      Boolean(getInfluencerImage(influencerCard)),
-      type === 'SGP',
-    );
+    return getParlayAnalyticsEventLabel(Boolean(narrative), Boolean(influencerCard), type === 'SGP');
   }
   return module === ModuleNames.PARLAY_HUB ? 'pop_sgp_plus' : getParlayAnalyticsEventLabel(false, false, false);
 }

@@ -1,5 +1,7 @@
 import { useState } from 'react';
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
+import { rootReducer, type RootState } from '#/app/store/rootReducer';
+import { handInParts } from '#/config/dependencies/appPart';
 import { renderInApp } from '#/testing/renderInApp';
 import { PromotionCard } from './PromotionCard';
 
@@ -19,4 +21,23 @@ test('each promotion counts as seen, also in the place of another', async () => 
   await screen.getByText('Scroll').click();
   const seen = () => log.mock.calls.map(([name, { bannerId }]) => `${name}: ${bannerId}`);
   await expect.poll(seen).toEqual(['Banner Viewed: first', 'Banner Viewed: second']);
+});
+
+test('a bet behind a promotion’s banner says which promotion led to it', async () => {
+  const makeSelection = vi.fn((_request: unknown) => () => undefined);
+  handInParts({ makeCheckedSelection: makeSelection });
+  const initial = rootReducer(undefined, { type: 'test' });
+  const cmsContent = {
+    ...initial.cache.cmsContent,
+    cards: { card: { title: 'Back the favourite', promotions: [{ id: 8 }] } },
+    promotions: { 8: { backgroundImageURL: 'data:,', contentLink: 5 } },
+    links: { 5: { id: 5, linkType: 'IN_APP', linkIdentifier: { marketId: '1.2', selectionId: 3 } } },
+  };
+  const state = { ...initial, cache: { ...initial.cache, cmsContent } } as unknown as RootState;
+  const { screen } = await renderInApp(<PromotionCard cardId="card" />, { state });
+  await screen.getByRole('button', { name: 'Back the favourite' }).click();
+  expect(makeSelection).toHaveBeenCalledWith({
+    runner: { marketId: '1.2', selectionId: 3 },
+    source: { kind: 'PROMO', promoId: 8, linkId: 5 },
+  });
 });

@@ -4,6 +4,7 @@ import type { EventName } from '#/analytics/catalogue/eventNames';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { useQuickLinkCreator } from '#/navigation/quickLinks/quickLinkCreator';
 import { QuickLinkPicture } from '#/navigation/quickLinks/QuickLinkPicture';
+import { SelectionSourceKinds } from '#/navigation/quickLinks/selectionMaker';
 import { useStateSelector } from '#/store/useStateSelector';
 import { createGetPromotionDetails, getCmsCard } from './promotionDetails';
 
@@ -41,6 +42,7 @@ export function PromotionCard({ cardId }: PromotionCardProps) {
   return (
     <QuickLinkPicture
       quickLink={quickLink}
+      source={{ kind: SelectionSourceKinds.PROMO, ...details.source }}
       analyticsHandler={() => log(EventNames.BANNER_LINK_CLICKED)}
       src={details.backgroundImageURL}
       label={details.title}

@@ -18,6 +18,7 @@ export const createGetPromotionDetails = () =>
       if (!card || !first) return null;
       const { backgroundImageURL, contentLink } = promotions[first.id] ?? {};
       const linkId = contentLink || card.link;
-      return { title: card.title ?? '', backgroundImageURL, link: linkId ? links[linkId] : undefined };
+      const link = linkId ? links[linkId] : undefined;
+      return { title: card.title ?? '', backgroundImageURL, link, source: { promoId: first.id, linkId } };
     },
   );

@@ -1,0 +1,31 @@
+import { Box } from '#/design-system/sportsbook/layout/Box';
+import type { BettingOpportunity } from '#/services/opportunities/popularCards';
+import { useParlayCardWidth } from '../popular/useParlayCardWidth';
+import { PopularCard } from './PopularCard';
+
+interface CardInRowProps {
+  card: BettingOpportunity;
+  position: number;
+  isAlone: boolean;
+  isUnderItsEvent?: boolean;
+}
+
+function CardInRow({ card, position, isAlone, isUnderItsEvent }: CardInRowProps) {
+  const width = useParlayCardWidth();
+  return (
+    <Box grow width={isAlone ? undefined : width}>
+      <PopularCard card={card} position={position} isHorizontallyDisplayed isUnderItsEvent={isUnderItsEvent} />
+    </Box>
+  );
+}
+
+type DrawCard = (card: BettingOpportunity, index: number, isAlone: boolean) => React.JSX.Element;
+
+export const drawCardInRow: DrawCard = (card, index, isAlone) => (
+  <CardInRow key={card.bettingOpportunityId} card={card} position={index + 1} isAlone={isAlone} />
+);
+
+/** For a row of cards on one game, whose teams stand above the row. */
+export const drawCardUnderEvent: DrawCard = (card, index, isAlone) => (
+  <CardInRow key={card.bettingOpportunityId} card={card} position={index + 1} isAlone={isAlone} isUnderItsEvent />
+);
