@@ -1,9 +1,11 @@
 import * as v from 'valibot';
 import { HostType } from '#/config/environment/hostTypes';
+import { EventTypeId } from '#/config/sports/eventTypeId';
 import type { OpportunitiesAnswer, Opportunity } from '#/services/opportunities/opportunityDocuments';
 import { BettingOpportunitySource, BettingOpportunityType } from '#/services/opportunities/vocabulary';
 import { commaSeparated, readInput } from '../../refusal.ts';
-import type { SportEvent, World } from '../../world/worldTypes.ts';
+import { rulesOf } from '../../world/sports/sports.ts';
+import type { Side, SportEvent, World } from '../../world/worldTypes.ts';
 import { listCompetitions, listEvents, listSports } from '../content/worldLists.ts';
 import { toLiveTeam } from '../live/teams.ts';
 import { liveData, requireRegion, service } from '../service.ts';
@@ -84,12 +86,22 @@ const toAnswer = (world: World, opportunities: Opportunity[], more: Partial<Oppo
     ...more,
   } satisfies OpportunitiesAnswer);
 
+/** Its letters lead the name of a team: "WES Gales". */
+function toTeamOfGroup(side: Side, { eventTypeId }: SportEvent) {
+  const isPlayer = eventTypeId === EventTypeId.TENNIS;
+  const name = rulesOf(eventTypeId).isAwayFirst ? ` ${side.shortName}` : '';
+  return { ...toLiveTeam(side), shortName: isPlayer ? undefined : `${side.abbreviation}${name}` };
+}
+
 function groupByEvent(opportunities: readonly Opportunity[], events: readonly SportEvent[]) {
-  return events.flatMap(({ eventId, home, away }) => {
+  return events.flatMap((event) => {
+    const { eventId, home, away } = event;
     const own = opportunities.filter((opportunity) => opportunity.type === 'SGP' && opportunity.eventId === eventId);
     if (own.length === 0) return [];
     const bettingOpportunityIds = own.map(({ bettingOpportunityId }) => bettingOpportunityId);
-    return [{ eventId, bettingOpportunityIds, homeTeam: toLiveTeam(home), awayTeam: toLiveTeam(away) }];
+    return [
+      { eventId, bettingOpportunityIds, homeTeam: toTeamOfGroup(home, event), awayTeam: toTeamOfGroup(away, event) },
+    ];
   });
 }
 

@@ -1,11 +1,9 @@
-import { isOwnPath } from '#/config/urls/parseAddress';
-import { isWeb } from '#/config/platform/platformChecks';
 import { RouteNames } from '#/config/routes/routeNames';
 import { openExternalUrl } from '#/shell/openExternalUrl';
 import { Touchable, type TouchableProps } from '#/design-system/sportsbook/press/Touchable';
 import { useNavigation } from '../router/useNavigation';
 import { AnchorTarget } from './anchor';
-import { checkForExternalUrl } from './checkForExternalUrl';
+import { opensOutside } from './opensOutside';
 
 export interface HyperLinkProps extends TouchableProps {
   href: string;
@@ -20,12 +18,6 @@ export interface HyperLinkProps extends TouchableProps {
   /** Called first on a press. */
   analyticsHandler?: (href: string, title: string, target: AnchorTarget, routeName: string) => void;
 }
-
-/** A web view shows web pages; mail and telephone addresses are the system's business. */
-const isForWebView = (href: string) => /^(https?:|[^:]*$|[^:]*[/?#])/i.test(href);
-
-/** A browser has no web view: there a page of another site gets a window of its own. */
-const isForBrowser = (href: string) => isWeb && !isOwnPath(href);
 
 /** Opens a web address, in the app's own web view or outside the app. */
 export function HyperLink({
@@ -44,7 +36,7 @@ export function HyperLink({
   function open() {
     const route = requiresAuth ? RouteNames.ACCOUNT_WEBVIEW : RouteNames.WEB_VIEW_MODAL;
     analyticsHandler?.(href, title, target, route);
-    if (isForBrowser(href) || checkForExternalUrl(href) || !isForWebView(href)) void openExternalUrl(href);
+    if (opensOutside(href)) void openExternalUrl(href);
     else navigate(route, { title, uri: href, shouldNotRedirect, withIGTWorkaround });
     onInteraction?.();
   }

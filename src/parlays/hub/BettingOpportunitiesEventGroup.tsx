@@ -8,13 +8,19 @@ import type { EventIdGroup, TeamLivery } from '#/services/opportunities/opportun
 import { getEventCMSContent } from '#/store/content/eventSelectors';
 import { useStateSelector } from '#/store/useStateSelector';
 
-const Competitor = ({ name = '', logo }: TeamLivery) => (
-  <TeamPlayerLogo name={name} logo={logo} size={20}>
-    <BodyText strong color="contentDefault" numberOfLines={2} flexShrink={1}>
-      {name}
-    </BodyText>
-  </TeamPlayerLogo>
-);
+/** "KC Chiefs", or "KC Kansas City Chiefs" where the service has only the letters. */
+function Competitor({ name = '', shortName = '', logo }: TeamLivery) {
+  const [letters = '', nickname = name] = shortName.split(' ');
+  const isInName = nickname === name && name.includes(letters);
+  return (
+    <TeamPlayerLogo name={name} logo={logo} size={20}>
+      <BodyText strong={isInName} color="contentDefault" numberOfLines={2} flexShrink={1}>
+        {!isInName && <BodyText strong color="contentDefault">{`${letters} `}</BodyText>}
+        {nickname}
+      </BodyText>
+    </TeamPlayerLogo>
+  );
+}
 
 interface BettingOpportunitiesEventGroupProps extends Pick<EventIdGroup, 'eventId' | 'homeTeam' | 'awayTeam'> {
   numberOfCards: number;

@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
+import { useEffect } from 'react';
 import { expect, test } from 'vitest';
 import { AnalyticsTabsModuleKey } from '#/analytics';
 import { createTestFlags } from '#/config/flags/testFlags';
@@ -7,11 +8,13 @@ import { OnlyScreen } from '#/testing/OnlyScreen';
 import { renderInApp } from '#/testing/renderInApp';
 import { useHubTabOfLink } from './useHubTabOfLink';
 
-let setTab: (tab: string) => void;
+const route = { setTab: (_tab: string) => {} };
 
 function Hub() {
   const { setParams } = useNavigation<{ setParams(params: object): void }>();
-  setTab = (tab) => setParams({ tab });
+  useEffect(() => {
+    route.setTab = (tab) => setParams({ tab });
+  }, [setParams]);
   useHubTabOfLink();
   return <NativeTabBar contentKey="parlayHub.screenState" analyticsModuleKey={AnalyticsTabsModuleKey.PARLAY_HUB_TAB} />;
 }
@@ -24,16 +27,16 @@ test('every link opens its tab, though the tab bar tells the route its titles, t
     {
       dependencies: {
         featureFlags: createTestFlags(),
-        router: { idForCurrentRoute: () => undefined, updateTabParam: (tab: string) => setTab(tab) },
+        router: { idForCurrentRoute: () => undefined, updateTabParam: (tab: string) => route.setTab(tab) },
       },
     },
   );
   const expectOpen = (name: string) => expect.element(screen.getByRole('tab', { name, selected: true })).toBeVisible();
   await expectOpen('Popular');
-  setTab('next to start');
+  route.setTab('next to start');
   await expectOpen('Next to start');
   await screen.getByRole('tab', { name: 'Popular' }).click();
   await expectOpen('Popular');
-  setTab('Next to start');
+  route.setTab('Next to start');
   await expectOpen('Next to start');
 });

@@ -1,3 +1,5 @@
+import { EventNames, ModuleNames } from '#/analytics';
+import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { ProgressView } from '#/design-system/shared/progress/ProgressView';
 import { Button } from '#/design-system/sportsbook/buttons/Button';
 import { Icon } from '#/design-system/sportsbook/icons/Icon';
@@ -22,6 +24,11 @@ interface GameDetailsProps {
 
 /** What the customer can do now, or has won. */
 export function GameDetails({ status, reward, onClose }: GameDetailsProps) {
+  const { analytics } = useDependencies();
+  function finish() {
+    analytics.log(EventNames.WILD_CARD_MODAL_CTA_CLICKED, { module: ModuleNames.WILDCARD_MODAL });
+    onClose();
+  }
   if (status === AnimationStatus.Idle) {
     return (
       <Column gap="smaller">
@@ -43,7 +50,7 @@ export function GameDetails({ status, reward, onClose }: GameDetailsProps) {
     <Column gap="base" width="100%">
       <Title>{QVLocalisedString(`${texts}.cardRevealed.title`, { reward: getRewardName(reward) })}</Title>
       <Text textAlign="center">{QVLocalisedString('generosity.chooseYourReward.confirmedBody')}</Text>
-      <Button fill type="primary" text={QVLocalisedString('modal.doneButton.title')} onInteraction={onClose} />
+      <Button fill type="primary" text={QVLocalisedString('modal.doneButton.title')} onInteraction={finish} />
     </Column>
   );
 }

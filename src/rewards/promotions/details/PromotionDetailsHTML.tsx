@@ -2,7 +2,7 @@ import { Fragment, type ReactNode } from 'react';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { Text, type TextProps } from '#/design-system/sportsbook/text/Text';
-import { openExternalUrl } from '#/shell/openExternalUrl';
+import { useOpenAddress } from '#/navigation/links/useOpenAddress';
 import { type HtmlElement, type HtmlNode, type HtmlText, isElement, parseHtmlTree } from './htmlTree';
 
 const blockTags = ['p', 'div', 'ul', 'ol', 'li'];
@@ -40,6 +40,7 @@ interface PromotionDetailsHTMLProps {
 
 /** Draws what the promotions service says about an offer: paragraphs, lists and links. */
 export function PromotionDetailsHTML({ html, fontSize, onSpanishTranslateLinkClicked }: PromotionDetailsHTMLProps) {
+  const openAddress = useOpenAddress();
   function drawInline(node: HtmlNode, key: number): ReactNode {
     if (!isElement(node)) {
       return (
@@ -54,7 +55,7 @@ export function PromotionDetailsHTML({ html, fontSize, onSpanishTranslateLinkCli
     if (node.name !== 'a' || !href) return <Fragment key={key}>{content}</Fragment>;
     function open(address: string) {
       if (isElement(node) && isForSpanish(node)) onSpanishTranslateLinkClicked?.();
-      void openExternalUrl(address);
+      openAddress(address);
     }
     return (
       <Text key={key} color="link" accessibilityRole="link" onPress={() => open(href)}>

@@ -1,13 +1,14 @@
+import { PageNotFound } from '#/navigation/emptyStates/PageNotFound';
 import { QVScreenBase, QVScreenBaseBody } from '#/navigation/frame/QVScreenBase';
-import { useScreenRouteParams } from '#/navigation/router/screenRoute';
+import { usePromotionParams } from '../usePromotionParams';
 import { PromotionDetails } from './PromotionDetails';
 
 export default function PromotionDetailsScreen() {
-  const { promoCode = '' } = useScreenRouteParams<{ promoCode?: string }>();
+  const { promoCode } = usePromotionParams();
   return (
     <QVScreenBase>
       <QVScreenBaseBody>
-        <PromotionDetails key={promoCode} promoCode={promoCode} />
+        {promoCode ? <PromotionDetails key={promoCode} promoCode={promoCode} /> : <PageNotFound />}
       </QVScreenBaseBody>
     </QVScreenBase>
   );

@@ -6,11 +6,11 @@ import { DisplaySize, useDisplaySize } from '#/design-system/sportsbook/display/
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { NativeTabBar } from '#/navigation/contentTabs/NativeTabBar';
 import { QVScreenBase, QVScreenBaseBody } from '#/navigation/frame/QVScreenBase';
-import { useScreenRouteParams } from '#/navigation/router/screenRoute';
 import { Footer } from '#/navigation/siteFooter/Footer';
 import { useStateSelector } from '#/store/useStateSelector';
 import { selectNumberOfPromotionHubScreenTabs } from '../../model/promotionSelectors';
 import { PromotionDetails } from '../details/PromotionDetails';
+import { usePromotionParams } from '../usePromotionParams';
 import { CasinoPromotionsContainer, PromotionsHub } from './PromotionsHub';
 
 /** On a desk's browser the site's footer ends the page. */
@@ -46,13 +46,10 @@ function TabbedHub() {
 
 /** The customer's rewards and offers, those of the casino alone, or the one offer that a link names. */
 export default function PromotionsScreen() {
-  const params = useScreenRouteParams<Record<string, unknown>>();
-  // Links write the names in whatever case.
-  const named = Object.fromEntries(Object.entries(params).map(([name, value]) => [name.toLowerCase(), value]));
-  const promoCode = typeof named.promocode === 'string' ? named.promocode : '';
+  const { promoCode, displayCasinoOnly } = usePromotionParams();
   function drawView() {
     if (promoCode !== '') return <PromotionDetails key={promoCode} promoCode={promoCode} />;
-    if (!named.displaycasinoonly) return <TabbedHub />;
+    if (!displayCasinoOnly) return <TabbedHub />;
     return (
       <ScrollingPage>
         <CasinoPromotionsContainer />

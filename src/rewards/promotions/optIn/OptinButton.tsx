@@ -1,4 +1,4 @@
-import { EventLabel } from '#/analytics';
+import { EventLabel, ModuleNames } from '#/analytics';
 import LocalisedString from '#/config/copy/LocalisedString';
 import { RouteNames } from '#/config/routes/routeNames';
 import { isLoggedIn } from '#/config/session/sessionSelectors';
@@ -99,7 +99,13 @@ export function OptinButton({ optionId, isChoiceInPlace = false, disableButton, 
   const { promoCode, title = promotion.name ?? '', customerPromotionState } = promotion;
   const isCustomer = useStateSelector(isLoggedIn);
   const { isLocated, locationButton } = useLocationCheck();
-  const { optIn, isLoading, hasSucceeded, isCelebrating } = useOptInPromotion({ promoCode, module, position });
+  const hasChoice = isChooseYourRewardPromotion(customerPromotionState?.rewardDefinition);
+  const { optIn, isLoading, hasSucceeded, isCelebrating } = useOptInPromotion({
+    promoCode,
+    // Wherever a reward is chosen, analytics calls the place the same.
+    module: hasChoice ? ModuleNames.CHOOSE_YOUR_REWARD : module,
+    position,
+  });
   const look = { ...withoutMargins, ...layout };
 
   if (!isCustomer) {
@@ -114,7 +120,6 @@ export function OptinButton({ optionId, isChoiceInPlace = false, disableButton, 
   }
   if (!isLocated) return <Button {...look} {...locationButton} />;
 
-  const hasChoice = isChooseYourRewardPromotion(customerPromotionState?.rewardDefinition);
   if (hasChoice && !isChoiceInPlace) {
     const text = QVLocalisedString('generosity.chooseYourReward.seeRewards');
     return (
