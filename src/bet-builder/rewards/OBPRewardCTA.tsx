@@ -4,7 +4,6 @@ import { MultipleRewardsCTA } from '#/betslip/rewards/pills/MultipleRewardsCTA';
 import { RewardAppliedCTA } from '#/betslip/rewards/pills/RewardAppliedCTA';
 import { SingleRewardCTA } from '#/betslip/rewards/pills/SingleRewardCTA';
 import LocalisedString from '#/config/copy/LocalisedString';
-import type { Space } from '#/design-system/sportsbook/styles/styleProps';
 import {
   type ObpBetReward,
   getOBPAvailableRewardsCount,
@@ -23,13 +22,12 @@ interface OBPRewardCTAProps {
   triggerRewardDrawer: () => void;
   onToggleReward: (reward: ObpBetReward) => void;
   onExplainReward: (reward: ObpBetReward) => void;
-  marginTop?: Space;
 }
 
 const labelOf = ({ type }: ObpBetReward) => LocalisedString(`betslipRewards.${type}.betslip.label`);
 
 /** The one reward of a bet of the bet builder with its switch, or the way to several. */
-export function OBPRewardCTA({ rewards, wager, marginTop, ...actions }: OBPRewardCTAProps) {
+export function OBPRewardCTA({ rewards, wager, ...actions }: OBPRewardCTAProps) {
   const { activeToggle, setActiveToggle } = useActiveRewardSwitch();
   const [first, ...others] = rewards;
   if (!first) return null;
@@ -40,7 +38,6 @@ export function OBPRewardCTA({ rewards, wager, marginTop, ...actions }: OBPRewar
     const state = applied ? 'singleRewardApplied' : 'singleRewardAvailable';
     return (
       <SingleRewardCTA
-        marginTop={marginTop}
         icon={getOBPRewardIcon(first.type)}
         value={getOBPRewardDisplayValue(first, wager)}
         title={labelOf(first)}
@@ -62,7 +59,6 @@ export function OBPRewardCTA({ rewards, wager, marginTop, ...actions }: OBPRewar
   if (applied) {
     return (
       <RewardAppliedCTA
-        marginTop={marginTop}
         icon={getOBPRewardIcon(applied.type)}
         rewardLabel={labelOf(applied)}
         rewardValue={getOBPRewardDisplayValue(applied, wager)}
@@ -76,7 +72,6 @@ export function OBPRewardCTA({ rewards, wager, marginTop, ...actions }: OBPRewar
   const amount = getOBPAvailableRewardsCount(rewards);
   return (
     <MultipleRewardsCTA
-      marginTop={marginTop}
       icon={getOBPRewardIcon(getOBPMultipleRewardsCommonType(rewards))}
       numberOfRewards={amount}
       accessibilityLabel={LocalisedString('betslipRewards.accessibility.multipleRewardsAvailable', { amount })}

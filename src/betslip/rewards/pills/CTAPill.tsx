@@ -2,18 +2,16 @@ import type { ReactNode } from 'react';
 import { RewardIcon } from '#/content-components/tags/RewardIcon';
 import { Circle } from '#/design-system/sportsbook/layout/Circle';
 import { Row } from '#/design-system/sportsbook/layout/Row';
-import type { LayoutProps } from '#/design-system/sportsbook/styles/styleProps';
 import type { TokenIconName } from '#/design-system/talvora/icon/TokenIconName';
 
-/** What every pill takes from its place, and how it is pictured. */
-export interface PillProps extends Pick<LayoutProps, 'marginTop' | 'marginBottom' | 'marginLeft' | 'marginRight'> {
+/** How a pill is pictured. */
+export interface PillProps {
   icon?: TokenIconName;
   /** A drawing that the rewards service names. */
   remoteIconUrl?: string;
 }
 
 interface CTAPillProps extends PillProps {
-  omitIcon?: boolean;
   isDisabled?: boolean;
   children: ReactNode;
 }
@@ -22,21 +20,13 @@ const HEIGHT = 41;
 const DISC = 29;
 
 /** The frame that everything has in common that the customer can add to a bet. */
-export const CTAPill = ({
-  icon = 'GenerosityRewards',
-  remoteIconUrl,
-  omitIcon = false,
-  isDisabled = false,
-  children,
-  ...margins
-}: CTAPillProps) => (
+export const CTAPill = ({ icon = 'GenerosityRewards', remoteIconUrl, isDisabled = false, children }: CTAPillProps) => (
   <Row
-    {...margins}
     testID="cta-pill-container"
     minHeight={HEIGHT}
     alignChildren="center"
     gap="siblingSpace"
-    paddingLeft={omitIcon ? 'base' : 5}
+    paddingLeft={5}
     paddingRight="small"
     backgroundColor="cardHighlight"
     borderColor="subtle"
@@ -44,11 +34,9 @@ export const CTAPill = ({
     borderRadius={HEIGHT / 2}
     opacity={isDisabled ? 0.5 : 1}
   >
-    {!omitIcon && (
-      <Circle size={DISC} testID="reward-icon-container" backgroundColor="rewardsIconBackground">
-        <RewardIcon iconName={icon} remoteIconUrl={remoteIconUrl} color="contentDefault" />
-      </Circle>
-    )}
+    <Circle size={DISC} testID="reward-icon-container" backgroundColor="rewardsIconBackground">
+      <RewardIcon iconName={icon} remoteIconUrl={remoteIconUrl} color="contentDefault" />
+    </Circle>
     {children}
   </Row>
 );
