@@ -52,8 +52,10 @@ test('a player tells its shape, what is done with it and why it can’t play', a
   const payload = { action: 'VIDEO_MAXIMIZED', module: 'event_page' };
   expect(log).toHaveBeenLastCalledWith('Live Event Video Maximized', payload);
   await expect.poll(() => store.getState().appState.screenRotationOverride).toBe('LANDSCAPE_ONLY');
+  expect(store.getState().appState.uiConfig.hideTabBar).toBe(true);
   post({ action: 'VIDEO_MINIMIZED' });
   await expect.poll(() => store.getState().appState.screenRotationOverride).toBeNull();
+  expect(store.getState().appState.uiConfig.hideTabBar).toBe(false);
 
   post(error);
   await expect.element(screen.getByText('Log in to watch')).toBeVisible();

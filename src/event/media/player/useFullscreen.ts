@@ -4,15 +4,20 @@ import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
 import { appStateActions, Rotation } from '#/navigation/model/appStateSlice';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 
-/** While a video fills the screen, which is the page's own doing, the phone lies on its side. */
+/** While a video fills the screen, which is the page's own doing, the phone lies on its side, and nothing stands around it. */
 export function useFullscreen() {
   const isOffered = useFeatureFlag(Flag.VORN_ENABLE_GENIUS_SPORTS_FULLSCREEN);
   const dispatch = useStoreDispatch();
   const [isFullscreen, setIsFullscreen] = useState(false);
   useEffect(() => {
     if (!isFullscreen || !isOffered) return undefined;
-    dispatch(appStateActions.setScreenRotationOverride(Rotation.LANDSCAPE_ONLY));
-    return () => void dispatch(appStateActions.setScreenRotationOverride(null));
+    const { setScreenRotationOverride, setUIConfig } = appStateActions;
+    dispatch(setScreenRotationOverride(Rotation.LANDSCAPE_ONLY));
+    dispatch(setUIConfig({ hideTabBar: true, hideAlertBanner: true }));
+    return () => {
+      dispatch(setScreenRotationOverride(null));
+      dispatch(setUIConfig({ hideTabBar: false }));
+    };
   }, [isFullscreen, isOffered, dispatch]);
   return (action: string) => {
     if (action === 'VIDEO_MAXIMIZED') setIsFullscreen(true);
