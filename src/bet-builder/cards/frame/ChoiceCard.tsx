@@ -17,7 +17,7 @@ interface ChoiceCardProps {
 export const ChoiceCard = ({ title, error, options, children }: ChoiceCardProps) => (
   <CardContainer error={error}>
     <Title title={title} />
-    <Row gap="smaller" marginBottom="small" contentPosition="center" flexWrap="wrap">
+    <Row gap="smaller" marginBottom="small" alignChildren="center" contentPosition="center" flexWrap="wrap">
       {options}
     </Row>
     <Row gap="siblingSpace" width="100%">

@@ -1,4 +1,7 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useDeferredValue } from 'react';
+import { useWindowDimensions } from 'react-native';
+import { Flag } from '#/config/flags/flag';
+import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
 import { useStyleTheme } from '#/config/theme/sportsbook/useStyleTheme';
 import { roomForText } from '#/config/theme/textScale';
 import { Column } from '#/design-system/sportsbook/layout/Column';
@@ -20,8 +23,16 @@ const PLAYER_WIDTH = 177;
 const rowHeight = roomForText(COMPACT_BOX_LEG_HEIGHT);
 const labelHeight = roomForText(LABEL_HEIGHT);
 
+/** A card that is opened whole may have many players: those who don't fit on the screen must not keep it waiting. */
+function useRowCount(total: number) {
+  const { height } = useWindowDimensions();
+  const isFast = useFeatureFlag(Flag.SPRAVEN_SHOW_MORE_MODAL_FAST_LIST_2_112);
+  return useDeferredValue(total, isFast ? Math.min(total, Math.ceil(height / rowHeight)) : total);
+}
+
 /** Players below each other, and beside each the same choices. Those that don't fit are scrolled to. */
-export function PlayerGrid({ labels, rows }: PlayerGridProps) {
+export function PlayerGrid({ labels, rows: allRows }: PlayerGridProps) {
+  const rows = allRows.slice(0, useRowCount(allRows.length));
   const { gradientCoordinates } = useStyleTheme();
   const hasPictures = useHasRoomForPictures();
   return (

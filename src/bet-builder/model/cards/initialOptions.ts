@@ -13,15 +13,27 @@ function getInitialOptions(card: GraphCard): CardOptions {
   return line ? { ...options, lines: sanitizeStaticLine(line) } : options;
 }
 
-/** A card and its sub cards, each with the options that it starts with. */
-function listInitialOptions(card: GraphCard, cardGroupId?: string): [string, SelectedCardOptions][] {
+/** What a card says of all its sub cards, they must sell. */
+const getSharedOptions = (type: string, { periods, players, lines }: SelectedCardOptions): SelectedCardOptions => ({
+  ...(periods && { periods }),
+  ...(players && type === CardType.PlayerProps && { players }),
+  ...(lines && type === CardType.StaticLine && { lines }),
+});
+
+type OptionsByCard = Readonly<Record<string, SelectedCardOptions>>;
+
+/** A card and its sub cards, each with the options that it starts with: a sub card may come when the card is known. */
+function listInitialOptions(card: GraphCard, known: OptionsByCard, cardGroupId?: string) {
   const place = { cardId: card.id, cardGroupId };
+  const cardKey = buildCardKey(place);
+  const options = known[cardKey] ?? getInitialOptions(card);
+  const shared = getSharedOptions(card.type, options);
   return [
-    [buildCardKey(place), getInitialOptions(card)],
-    ...(card.subCards ?? []).map((subCard): [string, SelectedCardOptions] => [
-      buildCardKey({ ...place, subCardId: subCard.id }),
-      subCard.defaultOptions ?? {},
-    ]),
+    [cardKey, options] as const,
+    ...(card.subCards ?? []).map(
+      (subCard) =>
+        [buildCardKey({ ...place, subCardId: subCard.id }), { ...subCard.defaultOptions, ...shared }] as const,
+    ),
   ];
 }
 
@@ -30,19 +42,20 @@ export function addNewCards(
   { content: { cards = [], cardGroups = [] } }: GraphExperience,
   former: ExperienceState | undefined,
 ): ExperienceState {
+  const known = former?.selectedOptions ?? {};
   const initial = [
-    ...cards.flatMap((card) => listInitialOptions(card)),
-    ...cardGroups.flatMap((group) => (group.cards ?? []).flatMap((card) => listInitialOptions(card, group.id))),
+    ...cards.flatMap((card) => listInitialOptions(card, known)),
+    ...cardGroups.flatMap((group) => (group.cards ?? []).flatMap((card) => listInitialOptions(card, known, group.id))),
   ];
   const groups = cardGroups.map(({ id, cards: ofGroup = [] }) => {
-    const known = ofGroup.find((card) => card.id === former?.cardGroups[id]?.selectedPill);
-    return [id, { selectedPill: (known ?? ofGroup[0])?.id }];
+    const selected = ofGroup.find((card) => card.id === former?.cardGroups[id]?.selectedPill);
+    return [id, { selectedPill: (selected ?? ofGroup[0])?.id }];
   });
-  const hasNewCards = initial.some(([cardKey]) => !(cardKey in (former?.selectedOptions ?? {})));
+  const hasNewCards = initial.some(([cardKey]) => !(cardKey in known));
   const status = former?.status ?? 'initial';
   return {
     status: hasNewCards && status === 'fetched_choices' ? 'new_choices_to_fetch' : status,
-    selectedOptions: { ...Object.fromEntries(initial), ...former?.selectedOptions },
+    selectedOptions: { ...Object.fromEntries(initial), ...known },
     choicesForCard: former?.choicesForCard ?? {},
     cardGroups: Object.fromEntries(groups),
   };
