@@ -1,4 +1,5 @@
 import { useStore } from 'react-redux';
+import { EventNames } from '#/analytics/catalogue/eventNames';
 import { ScrollList } from '#/content-components/scrollList/ScrollList';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { RouteNames } from '#/config/routes/routeNames';
@@ -10,7 +11,9 @@ import { QuickLinkAsButton } from '#/navigation/quickLinks/QuickLinkAsButton';
 import { quickLinkCreator } from '#/navigation/quickLinks/quickLinkCreator';
 import type { QuickLinkRecord } from '#/navigation/quickLinks/quickLinkRecord';
 import { useNavigationLogger } from '#/navigation/router/useNavigationLogger';
+import { ZIB_POP_NAV_KEY } from '#/search/model/assistantConstants';
 import type { LinkDetails } from '#/store/static/linkTypes';
+import { getZibOpenedPopNavAnalyticParams } from '#/store/static/sidebarLinks';
 
 interface PopularLink {
   item: LinkDetails;
@@ -24,6 +27,7 @@ export const isLinkTopItem = ({ details }: QuickLinkRecord): boolean =>
   isLinkComponentProps(details) && topRoutes.includes(details.route);
 
 function PopularSportButton({ item, quickLink, isFirst }: PopularLink & { isFirst: boolean }) {
+  const { analytics } = useDependencies();
   const logNavigation = useNavigationLogger(QVLocalisedString('sidebar.popularBetting.title'));
   return (
     <QuickLinkAsButton
@@ -41,7 +45,10 @@ function PopularSportButton({ item, quickLink, isFirst }: PopularLink & { isFirs
       marginRight="siblingSpace"
       marginLeft={isFirst ? 'screenEdge' : 0}
       paddingX="small"
-      analyticsHandler={logNavigation}
+      analyticsHandler={(destination, title) => {
+        logNavigation(destination, title);
+        if (item.key === ZIB_POP_NAV_KEY) analytics.log(EventNames.ZIB_OPENED, getZibOpenedPopNavAnalyticParams());
+      }}
     />
   );
 }

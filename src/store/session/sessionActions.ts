@@ -19,6 +19,7 @@ export interface WalletLocation {
   active: boolean;
 }
 
+/** For a service to come that knows how many selections a customer may have. */
 export const setSelectionsLimit = (payload: number) => ({ type: SET_USER_SELECTIONS_LIMIT, payload });
 export const hideBalance = (payload: boolean) => ({ type: HIDE_BALANCE, payload });
 export const setCurrentOddsDisplayType = (payload: OddsDisplayType) => ({

@@ -2,7 +2,7 @@ import { createSelector } from '@reduxjs/toolkit';
 import { Flag, Multivariant } from '#/config/flags';
 import { isNative } from '#/config/platform/platformChecks';
 import { RouteNames } from '#/config/routes/routeNames';
-import { ZIB_POP_NAV_KEY } from '#/search/model/assistantConstants';
+import { ZIB_MODULE, ZIB_POP_NAV_KEY } from '#/search/model/assistantConstants';
 import type { RootState } from '../storeTypes';
 import { type LinkDetails, SupportedLinkTypes } from './linkTypes';
 import { mapIdToIcon } from '#/config/sports/sportsIcons';
@@ -17,6 +17,7 @@ export const createGetInPlayCount = () => createSelector(getInPlayCount, (count)
 
 const titleOf = ({ linkIdentifier }: LinkDetails) => linkIdentifier?.options?.title ?? '';
 
+/** For a sidebar to come that lists the sports as links. */
 export const createGetAllSportsLinkDetails = () =>
   createSelector(
     (state: RootState) => state.static.AZ_BETTING,
@@ -53,6 +54,9 @@ export function getAdditionalPopularBettingLinks(): LinkDetails[] {
     },
   ];
 }
+
+/** What analytics learn when it is opened from there. */
+export const getZibOpenedPopNavAnalyticParams = () => ({ Module: 'popular', 'Event Label': ZIB_MODULE });
 
 /** An experiment may give a link another icon or title. */
 export function getExperimentalSidebarLinks(links: readonly LinkDetails[]): readonly LinkDetails[] {
