@@ -24,12 +24,7 @@ export { StepTracker } from '../shared/steps';
 export { LiveTag } from '../shared/tags/LiveTag';
 export { Tag } from '../shared/tags/Tag';
 export { ActionSheet } from '../sheets/actionSheet/ActionSheet';
-export {
-  QVBottomSheetModal,
-  QVBottomSheetModalProvider,
-  QVInternalBottomSheetModal,
-  QVMaxHeightBottomSheetModal,
-} from '../sheets/bottomSheet';
+export { QVBottomSheetModal, QVBottomSheetModalProvider, QVMaxHeightBottomSheetModal } from '../sheets/bottomSheet';
 export { BottomSheetModal } from '../sheets/modal/BottomSheetModal';
 export { Modal } from '../sheets/modal/Modal';
 export { ModalBackButton } from '../sheets/modal/ModalBackButton';
@@ -40,7 +35,6 @@ export { ArrowAction } from './buttons/ArrowAction';
 export { Button } from './buttons/Button';
 export { Counter } from './buttons/Counter';
 export { tabCounter } from './buttons/tabCounter';
-export { Card } from './cards/Card';
 export { BottomShadowCell, FullShadowCell, MiddleShadowCell, TopShadowCell } from './cards/shadowCells';
 export { Icon } from './icons/Icon';
 export { Avatar } from './images/Avatar';
@@ -72,6 +66,7 @@ export { Text } from './text/Text';
 export { Time } from './text/Time';
 
 // For features to come: no screen draws these yet.
+export { Card } from './cards/Card';
 export { FullBleedCard } from './cards/FullBleedCard';
 export { QuickAction } from './cards/QuickAction';
 export { StickyBox } from './layout/StickyBox';
@@ -79,4 +74,5 @@ export { KeyboardDismissWrapper } from './lists/KeyboardDismissWrapper';
 export { SectionList } from '../shared/lists/SectionList';
 export { displayProgressBar } from '../shared/progress/displayProgressBar';
 export { ProgressBarV2 } from '../shared/progress/ProgressBarV2';
+export { QVInternalBottomSheetModal } from '../sheets/bottomSheet';
 export { TouchableOption } from '../sheets/actionSheet/TouchableOption';

@@ -11,7 +11,7 @@ import { GameUnavailable } from '../screen/GameUnavailable';
 import { LiveTableSkeleton } from '../screen/LiveTableSkeleton';
 import { NothingYet } from '../screen/NothingYet';
 import type { EnrichedRow } from './data/playerMarketGroups';
-import { boxscoreConfigToTableGroupConfigs, type CellRenderer, ROW_HEIGHT } from './data/tables';
+import { boxscoreConfigToTableGroupConfigs, type CellRenderer } from './data/tables';
 import { useGetBoxScore } from './data/useGetBoxScore';
 import { getPlayerCell } from './players/PlayerCell';
 import { PlayerContext, usePlayerContext } from './players/playerContext';
@@ -71,7 +71,6 @@ export function BoxScore({ eventId, sport, hideScoreboard = false, showRegulator
           items={tables ?? []}
           keyExtractor={({ key }) => key}
           itemRenderer={({ rows, columns }) => <Table rows={rows} columns={columns} analytics={analytics} />}
-          estimatedItemSize={2 * ROW_HEIGHT}
           headerComponent={
             event ? <TeamSelector event={event} selectedTeam={selectedTeam} onChange={selectTeam} /> : null
           }

@@ -81,7 +81,7 @@ export function CustomCMSPageContent({ customPageId }: { customPageId: string })
           pageSEOId,
           pageType: SEO_PAGE_TYPES.CUSTOM_PAGE,
           placeholders: { [Placeholders.COMPETITION_NAME]: title, [Placeholders.TAB_NAME]: tabName },
-          markupParams: { schemaMarkupParams },
+          schemaMarkupParams,
         }}
       />
     </>

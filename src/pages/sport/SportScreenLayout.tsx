@@ -50,7 +50,7 @@ export default function SportScreenLayout({ eventTypeId, eventTypeName }: SportS
           pageSEOId,
           pageType: SEO_PAGE_TYPES.SPORT,
           placeholders: { [Placeholders.SPORT_NAME]: sportName, [Placeholders.TAB_NAME]: tab?.title ?? '' },
-          markupParams: { schemaMarkupParams },
+          schemaMarkupParams,
         }}
       />
     </>

@@ -12,8 +12,6 @@ interface KeyboardAvoidingListProps<Item> extends ListProps<Item> {
   enableOnAndroid?: boolean;
   /** Scrolls back to where the list was when the keyboard goes. */
   enableResetScrollToCoords?: boolean;
-  /** The list waits for the keyboard itself, so there is no time to set. */
-  keyboardOpeningTime?: number;
 }
 
 /** A list whose input in use stays above the keyboard. */
@@ -21,7 +19,6 @@ export function KeyboardAvoidingList<Item>({
   additionalScrollHeight = 0,
   enableOnAndroid = true,
   enableResetScrollToCoords = false,
-  keyboardOpeningTime: _keyboardOpeningTime,
   ...props
 }: KeyboardAvoidingListProps<Item>) {
   const list = useRef<FlatList<Item>>(null);

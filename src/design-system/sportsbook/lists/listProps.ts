@@ -42,16 +42,12 @@ export interface ListProps<Item>
   useFlashList?: boolean;
   /** Rows of one type share their views. */
   getItemType?: (item: Item, index: number) => string | number | undefined;
-  /** For the recycling list, which by now measures its rows itself. */
-  estimatedItemSize?: number;
-  overrideItemLayout?: (layout: { span?: number; size?: number }, item: Item) => void;
   /** Rows that stay in sight at the top while what follows them scrolls. */
   stickyIndices?: readonly number[];
   /** Every row has this height, or width when horizontal. */
   fixedHeight?: number;
   /** The rows of a horizontal list are all as high as the highest. */
   stretchItems?: boolean;
-  listKey?: string;
   listRef?: Ref<FlatList<Item>>;
   /** Rows that are drawn before the first scroll. */
   nativeInitialNumToRender?: number;
@@ -84,9 +80,7 @@ export function usePlatformListProps<Item>({
   nativeInitialNumToRender,
   stickyIndices,
   handleViewableItemsChanged,
-  listKey: _listKey,
   useFlashList: _useFlashList,
-  estimatedItemSize: _estimatedItemSize,
   listRef: _listRef,
   ...props
 }: ListProps<Item>) {

@@ -9,13 +9,21 @@ export interface SEOTagsProps {
   pageType?: string;
   /** From a placeholder of the texts to what stands in its place. */
   placeholders?: Readonly<Record<string, string | undefined>>;
-  markupParams?: { pageType?: string; schemaMarkupParams?: EventMarkup | readonly EventMarkup[] };
+  /** The games of the page. */
+  schemaMarkupParams?: EventMarkup | readonly EventMarkup[];
 }
 
 /** What search engines read in the head of a web page; a phone has none. */
-export function SEOTags({ seoRecords, tabSEOId, pageSEOId, pageType, placeholders = {}, markupParams }: SEOTagsProps) {
+export function SEOTags({
+  seoRecords,
+  tabSEOId,
+  pageSEOId,
+  pageType,
+  placeholders = {},
+  schemaMarkupParams,
+}: SEOTagsProps) {
   const { title, description } = getSeoTexts(seoRecords, tabSEOId, pageSEOId, placeholders);
-  const markup = schemaMarkupOf(markupParams?.schemaMarkupParams);
+  const markup = schemaMarkupOf(schemaMarkupParams);
   return (
     <DocHeadInjector>
       {title && <title>{title}</title>}
