@@ -12,6 +12,7 @@ const money = {
   payout: '$50.00',
   bonusBetAmount: 0,
   bonusFundsAmount: 0,
+  profitBoostAmount: 0,
 };
 
 async function open(record: SingleBetReceiptRecord | MultiBetReceiptRecord) {
@@ -36,18 +37,18 @@ async function open(record: SingleBetReceiptRecord | MultiBetReceiptRecord) {
   return { screen, doneAction };
 }
 
+const single: SingleBetReceiptRecord = {
+  ...money,
+  betId: 'O/1',
+  legDescription: 'Bears to win',
+  oddsDisplay: '+400',
+  totalOdds: '+400',
+  singleEventName: 'Isotopes @ Bears',
+  singleFormattedEventTime: 'Tue, Dec 8, 12:05 pm ET',
+};
+
 test('one bet on one selection: what was backed, and all its money', async () => {
-  const { screen, doneAction } = await open({
-    ...money,
-    betId: 'O/1',
-    legDescription: 'Bears to win',
-    oddsDisplay: '+400',
-    odds: '+400',
-    singleEventName: 'Isotopes @ Bears',
-    singleFormattedEventTime: 'Tue, Dec 8, 12:05 pm ET',
-    totalChargeIncludingFee: '$10.50',
-    bonusBetAmount: 10,
-  });
+  const { screen, doneAction } = await open({ ...single, totalChargeIncludingFee: '$10.50', bonusBetAmount: 10 });
   for (const text of [
     'Bears to win',
     'TUE, DEC 8, 12:05 PM ET',
@@ -61,6 +62,12 @@ test('one bet on one selection: what was backed, and all its money', async () =>
   await expect.element(screen.getByRole('button', { name: 'Reuse selection' })).toBeVisible();
   await screen.getByRole('button', { name: 'Done' }).click();
   expect(doneAction).toHaveBeenCalledOnce();
+});
+
+test('a boost on one selection is on its receipt', async () => {
+  const { screen } = await open({ ...single, originalTotalOdds: '+300', profitBoostAmount: 25 });
+  await expect.element(screen.getByText('25% profit boost')).toBeVisible();
+  await expect.element(screen.getByLabelText('Odds boosted from +300 to +400').first()).toBeVisible();
 });
 
 test('several bets open on demand, each with its own money; two quick presses open them once', async () => {

@@ -22,7 +22,8 @@ function StraightDetailCell({ row }: { row: ObpStraightDetailRow }) {
         {...gameOf(row)}
         runnerName={row.choiceDescription}
         runnerDisplayCurrentOdds={row.currentOdds}
-        rewardUsed={getOBPRewardUsed(row.bonusBetAmount)}
+        runnerDisplayPreviousOdds={row.originalOdds}
+        rewardUsed={getOBPRewardUsed(row.bonusBetAmount, row.profitBoostAmount)}
         bonusFundsUsedAmount={row.bonusFundsAmount}
         testIDs={detailsTestIDs.straight}
       />
@@ -40,19 +41,19 @@ const kinds = {
 /** One of several bets, on several selections. */
 function MultiLegDetailCell({ row }: { row: ObpMultiLegRow }) {
   const { title, betType } = kinds[row.type];
-  const isParlay = row.type === ObpRowType.ObpParlay;
   return (
     <>
       <BetReceiptRunnerDetails
-        // The legs of a parlay share no game, and the service boosts none.
-        {...(!isParlay && { ...gameOf(row), runnerDisplayPreviousOdds: row.originalOdds })}
+        // The legs of a parlay share no game.
+        {...(row.type !== ObpRowType.ObpParlay && gameOf(row))}
         runnerName={LocalisedString(title)}
         betType={betType}
         marketName={LocalisedString('betReceipt.multiple.sameGameParlay.details.marketName', {
           noOfLegs: row.numberOfLegs,
         })}
         runnerDisplayCurrentOdds={row.currentOdds}
-        rewardUsed={getOBPRewardUsed(row.bonusBetAmount, isParlay ? 0 : row.profitBoostAmount)}
+        runnerDisplayPreviousOdds={row.originalOdds}
+        rewardUsed={getOBPRewardUsed(row.bonusBetAmount, row.profitBoostAmount)}
         bonusFundsUsedAmount={row.bonusFundsAmount}
         testIDs={detailsTestIDs.bet}
       />

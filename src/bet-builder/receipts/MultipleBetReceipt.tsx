@@ -7,9 +7,9 @@ import { RowDivider } from '#/design-system/shared/page/RowDivider';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { ScrollView } from '#/design-system/sportsbook/lists/ScrollView';
 import { BetRowRenderer } from './BetRowRenderer';
-import { MultipleBetsSummary } from './MultipleBetsSummary';
 import { ObpRowType } from '../model/receipts/receiptScreen';
 import type { MultiBetReceiptRecord } from './receiptRecords';
+import { ReceiptSummary } from './ReceiptSummary';
 
 const animation = LayoutAnimation.Presets.easeInEaseOut;
 
@@ -35,7 +35,8 @@ export function MultipleBetReceipt({ receipt }: { receipt: MultiBetReceiptRecord
           betId={betId}
           date={date}
         />
-        <MultipleBetsSummary receipt={receipt} />
+        <ReceiptSummary receipt={receipt} />
+        <RowDivider fullWidth />
         <ToggleSelections content={content} expanded={expanded} toggleAction={toggle} />
       </Column>
       {expanded && (

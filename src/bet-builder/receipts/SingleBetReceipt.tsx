@@ -1,15 +1,15 @@
 import { BetReceiptHeader } from '#/betslip/receipts/rows/BetReceiptHeader';
 import { BetReceiptRunnerDetails } from '#/betslip/receipts/rows/BetReceiptRunnerDetails';
-import { MoneySummary } from '#/betslip/receipts/rows/MoneySummary';
-import LocalisedString, { kitCopyTree } from '#/config/copy/LocalisedString';
+import LocalisedString from '#/config/copy/LocalisedString';
 import { RowDivider } from '#/design-system/shared/page/RowDivider';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { detailsTestIDs } from './detailsTestIDs';
 import type { SingleBetReceiptRecord } from './receiptRecords';
+import { ReceiptSummary } from './ReceiptSummary';
 
 /** One bet on one selection. */
 export function SingleBetReceipt({ receipt }: { receipt: SingleBetReceiptRecord }) {
-  const { legDescription, bonusBetAmount } = receipt;
+  const { legDescription } = receipt;
   if (!legDescription) return <Column fill />;
   return (
     <Column fill contentPosition="end">
@@ -24,20 +24,12 @@ export function SingleBetReceipt({ receipt }: { receipt: SingleBetReceiptRecord 
           eventName={receipt.singleEventName}
           betSlipTime={receipt.singleFormattedEventTime.toUpperCase()}
           runnerDisplayCurrentOdds={receipt.oddsDisplay}
+          runnerDisplayPreviousOdds={receipt.originalTotalOdds}
           testIDs={detailsTestIDs.bet}
         />
         <RowDivider fullWidth />
       </Column>
-      <MoneySummary
-        titles={kitCopyTree.betReceipt.single.summary}
-        wager={receipt.totalWager}
-        totalChargeIncludingFee={receipt.totalChargeIncludingFee}
-        odds={receipt.odds}
-        toWin={receipt.winnings}
-        totalPayout={receipt.payout}
-        rewardsUsed={{ wager: bonusBetAmount ? [{ type: 'BONUS_BET', balance: bonusBetAmount }] : [] }}
-        bonusFundsAmount={receipt.bonusFundsAmount}
-      />
+      <ReceiptSummary receipt={receipt} />
     </Column>
   );
 }

@@ -6,7 +6,7 @@ import type { FeesDetail, ObpRowType, ReceiptContent } from '../model/receipts/r
 export const BetReceiptType = { SINGLE: 'SINGLE', MULTI: 'MULTI' } as const;
 export type BetReceiptType = (typeof BetReceiptType)[keyof typeof BetReceiptType];
 
-interface ReceiptMoney {
+export interface ReceiptMoney {
   date: string;
   totalWager: string;
   winnings: string;
@@ -16,15 +16,18 @@ interface ReceiptMoney {
   /** In dollars; 0 for none. */
   bonusBetAmount: number;
   bonusFundsAmount: number;
+  /** Of the one bet, with its boost and before it. */
+  totalOdds?: string;
+  originalTotalOdds?: string;
+  /** Of the one bet, in percent; 0 for none. */
+  profitBoostAmount: number;
 }
 
 export interface SingleBetReceiptRecord extends ReceiptMoney {
   betId: string;
   /** Without it there is nothing to tell of the bet. */
   legDescription: string;
-  /** The price of the selection, and that of the bet. */
   oddsDisplay: string;
-  odds: string;
   singleEventName: string;
   singleFormattedEventTime: string;
 }
@@ -50,6 +53,10 @@ interface ObpBetRowMoney extends ObpRowEvent {
   bonusBetAmount: number;
   bonusFundsAmount: number;
   currentOdds: string;
+  /** Before a boost. */
+  originalOdds?: string;
+  /** In percent; 0 for none. */
+  profitBoostAmount: number;
 }
 
 export interface ObpStraightDetailRow extends ObpBetRowMoney {
@@ -60,10 +67,6 @@ export interface ObpStraightDetailRow extends ObpBetRowMoney {
 export interface ObpMultiLegRow extends ObpBetRowMoney {
   type: typeof ObpRowType.ObpSGP | typeof ObpRowType.ObpSGPPlus | typeof ObpRowType.ObpParlay;
   numberOfLegs: number;
-  /** Before a boost. */
-  originalOdds?: string;
-  /** In percent; 0 for none. */
-  profitBoostAmount?: number;
 }
 
 export type ObpBetRow = ObpStraightRow | ObpStraightDetailRow | ObpMultiLegRow;
@@ -73,11 +76,6 @@ export interface MultiBetReceiptRecord extends ReceiptMoney {
   betId?: string;
   content: ReceiptContent;
   betRows: ObpBetRow[];
-  /** Of the one bet, with its boost and before it. */
-  totalOdds?: string;
-  originalTotalOdds?: string;
-  /** Of the one bet, in percent; 0 for none. */
-  profitBoostAmount: number;
   /** Some of several bets had a boost. */
   profitBoostUsed: boolean;
   multiBonusBetsUsed: boolean;

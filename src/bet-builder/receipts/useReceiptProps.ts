@@ -54,6 +54,7 @@ const describeMoney = ({
   totalChargeIncludingFee: receipt.totalChargeIncludingFee,
   bonusBetAmount: receipt.bonusBetAmount,
   bonusFundsAmount: receipt.bonusFundsAmount,
+  profitBoostAmount: receipt.profitBoostAmount,
 });
 
 function toSingleRecord(receipt: ObpSingleReceipt, names: Names): SingleBetReceiptRecord {
@@ -63,7 +64,8 @@ function toSingleRecord(receipt: ObpSingleReceipt, names: Names): SingleBetRecei
     betId: receipt.betId,
     legDescription: choiceDescription,
     oddsDisplay: getOddsDisplay(receipt.odds, names.displayType),
-    odds: getBoostedOdds(receipt.odds.winAvgOdds, names.displayType) ?? '',
+    totalOdds: getBoostedOdds(receipt.odds.winAvgOdds, names.displayType),
+    originalTotalOdds: getBoostedOdds(receipt.odds.originalOdds, names.displayType),
     singleEventName: eventName,
     singleFormattedEventTime: formattedEventTime,
   };
@@ -73,13 +75,16 @@ function toRow(row: PlacedRow, names: Names): ObpBetRow {
   const { choiceDescription, ...game } = describeChoice(getFirstChoiceId(row), names);
   if (row.type === ObpRowType.ObpStraight) return { type: row.type, choiceDescription, ...game };
   const { odds, ...money } = row;
-  const currentOdds = getOddsDisplay(odds, names.displayType);
-  if (money.type === ObpRowType.ObpStraightDetail) return { ...money, ...game, choiceDescription, currentOdds };
-  return { ...money, ...game, currentOdds, originalOdds: getBoostedOdds(odds.originalOdds, names.displayType) };
+  const prices = {
+    currentOdds: getOddsDisplay(odds, names.displayType),
+    originalOdds: getBoostedOdds(odds.originalOdds, names.displayType),
+  };
+  if (money.type === ObpRowType.ObpStraightDetail) return { ...money, ...game, ...prices, choiceDescription };
+  return { ...money, ...game, ...prices };
 }
 
 function toMultiRecord(receipt: ObpListReceipt, names: Names): MultiBetReceiptRecord {
-  const { betId, content, betRows, profitBoostAmount, profitBoostUsed, multiBonusBetsUsed } = receipt;
+  const { betId, content, betRows, profitBoostUsed, multiBonusBetsUsed } = receipt;
   return {
     ...describeMoney(receipt),
     betId,
@@ -87,7 +92,6 @@ function toMultiRecord(receipt: ObpListReceipt, names: Names): MultiBetReceiptRe
     betRows: betRows.map((row) => toRow(row, names)),
     totalOdds: getBoostedOdds(receipt.totalOdds, names.displayType),
     originalTotalOdds: getBoostedOdds(receipt.originalTotalOdds, names.displayType),
-    profitBoostAmount,
     profitBoostUsed,
     multiBonusBetsUsed,
   };

@@ -36,6 +36,11 @@ test.each<[string, ChoiceBetResult[], object]>([
     },
   ],
   [
+    'one boosted choice',
+    [bet('a', boost)],
+    { odds: { winAvgOdds: odds(3.5), originalOdds: odds(3) }, profitBoostAmount: 25 },
+  ],
+  [
     'a bonus bet wins all that is paid out',
     [bet('a', { wallets: [bonusBet(10)] })],
     { potentialWinnings: '$35.00', bonusBetAmount: 10, bonusFundsAmount: 0 },

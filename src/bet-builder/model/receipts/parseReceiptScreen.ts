@@ -112,7 +112,8 @@ export function parseReceiptScreen(
       type: ObpReceiptType.Single,
       betId: bet.betReceiptId ?? '',
       betRow: { type: ObpRowType.ObpStraight, choiceId },
-      odds: { winAvgOdds: bet.betPrice },
+      odds: toOdds(bet),
+      profitBoostAmount: getProfitBoostAmount([bet]),
     };
   }
   return {
