@@ -5,7 +5,7 @@ export const WRITE_DEBOUNCE_MS = 200;
 export const DELETE_DEBOUNCE_MS = 500;
 /** Nobody looks further. */
 export const MAX_SEARCH_RESULTS = 200;
-/** Only these coupons of a result list are kept live. */
+/** So many results stand open at first; only open ones are kept live. */
 export const NUMBER_OF_EXPANDED_COUPONS = 5;
 export const MAX_SEARCH_LENGTH = 128;
 /** From this many characters on, results replace the history. */

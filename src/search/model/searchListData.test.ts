@@ -66,11 +66,5 @@ test('the games of a competition share one card, which ends with the way to all 
   );
   expect(titles(found)).toEqual(['Result 5', 'SEARCH_COMPETITION_SUBLINK: Result 5', 'To Win']);
   expect(found.listData[0]).toMatchObject({ marketIds: ['m1', 'm2'] });
-  expect(found.allLiveEventIds).toEqual([1, 2, 3]);
-});
-
-test('prices are kept current for the first five results only, while all of them show', () => {
-  const found = list([1, 2, 3, 4, 5, 6].map((id) => ({ id, eventIds: [id] })));
-  expect(titles(found)).toHaveLength(6);
-  expect(found.allMarketIds).toEqual(['m1', 'm2', 'm3', 'm4', 'm5']);
+  expect(Object.values(found.displayDataPerItem).map((item) => item.allLiveEventIds)).toEqual([[1, 2], [3]]);
 });

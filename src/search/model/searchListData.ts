@@ -4,7 +4,6 @@ import { EventContentDisplayTypes, MarketLayoutTemplate } from '#/services/docum
 import type { CardDisplay } from '#/services/documents/records/cardRecords';
 import type { SearchResponse, SearchResultDocument } from '#/services/search/searchDocuments';
 import { BIG_6_MATCHERS, COMPETITION, listLeagues, normalisedName } from './leagueLinks';
-import { NUMBER_OF_EXPANDED_COUPONS } from './searchConstants';
 
 // Turns an answer of the search into the rows of its list.
 
@@ -14,9 +13,9 @@ interface SearchItem {
   listData: ContentRow[];
   allMarketIds: string[];
   allLiveEventIds: number[];
-  marketsMissingPrices: string[];
 }
-export interface SearchListData extends SearchItem {
+export interface SearchListData {
+  listData: ContentRow[];
   /** By the id of the market name that an item begins with. */
   displayDataPerItem: Record<string, SearchItem>;
 }
@@ -25,7 +24,6 @@ const emptyItem = (): SearchItem => ({
   listData: [],
   allMarketIds: [],
   allLiveEventIds: [],
-  marketsMissingPrices: [],
 });
 
 const ofRow = (row: ContentRow): SearchItem => ({ ...emptyItem(), listData: [row] });
@@ -34,7 +32,6 @@ function append(item: SearchItem, more: SearchItem) {
   item.listData.push(...more.listData);
   item.allMarketIds.push(...more.allMarketIds);
   item.allLiveEventIds.push(...more.allLiveEventIds);
-  item.marketsMissingPrices.push(...more.marketsMissingPrices);
 }
 
 const toLinkRow = (type: SearchLinkRow['type'], result: SearchResultDocument): SearchLinkRow => ({
@@ -130,23 +127,16 @@ function layOutAnswer(answer: SearchResponse): Map<string, SearchItem> {
 
 const unique = <Id>(ids: readonly Id[]) => [...new Set(ids)];
 
-/** The rows of an answer, and whose prices and scores the first of them need. */
+/** The rows of an answer, and whose prices and scores each card of them needs. */
 export function searchListDataFromLayoutDoc(answer: SearchResponse): SearchListData {
   const items = layOutAnswer(answer);
-  const all = emptyItem();
-  for (const [position, item] of [...items.values()].entries()) {
+  for (const item of items.values()) {
     const [first] = item.listData;
-    if (first?.type === Kinds.MarketName) {
-      item.listData[0] = { ...first, marketIds: unique([...first.marketIds, ...item.allMarketIds]) };
-    }
-    const isExpanded = position < NUMBER_OF_EXPANDED_COUPONS;
-    append(all, isExpanded ? item : { ...item, allMarketIds: [], allLiveEventIds: [] });
+    if (first?.type !== Kinds.MarketName) continue;
+    item.listData[0] = { ...first, marketIds: unique([...first.marketIds, ...item.allMarketIds]) };
   }
   return {
+    listData: [...items.values()].flatMap(({ listData }) => listData),
     displayDataPerItem: Object.fromEntries(items),
-    listData: all.listData,
-    allMarketIds: unique(all.allMarketIds),
-    allLiveEventIds: unique(all.allLiveEventIds),
-    marketsMissingPrices: unique(all.marketsMissingPrices),
   };
 }

@@ -26,8 +26,6 @@ interface SearchState extends TabbedContent, SearchListData {
   /** Counts the searches: only the answer to the latest is shown. */
   searchNumber: number;
   paginationIndex: number;
-  listLength: number;
-  moreResultsAvailable: boolean;
   selectedTabName: string;
   /** Another part of the same results is on its way: a tab, a pill or a page. */
   isTabChangeInProgress: boolean;
@@ -47,13 +45,8 @@ const INITIAL_SEARCH_STATE: SearchState = {
   shouldDoSearch: false,
   searchNumber: 0,
   listData: [],
-  allMarketIds: [],
-  allLiveEventIds: [],
-  marketsMissingPrices: [],
   displayDataPerItem: {},
   paginationIndex: 0,
-  listLength: 0,
-  moreResultsAvailable: false,
   tabs: { routeName: SEARCH_TABS_ROUTE_NAME, tabRecords: [] },
   selectedTab: '',
   defaultTab: '',
@@ -71,8 +64,8 @@ function turnTo(state: SearchState, part: Partial<Pick<SearchState, 'selectedPil
 }
 
 function forgetAnswer(state: SearchState) {
-  const { response, listData, allMarketIds, allLiveEventIds, tabs } = INITIAL_SEARCH_STATE;
-  Object.assign(state, { response, listData, allMarketIds, allLiveEventIds, tabs, isTabChangeInProgress: false });
+  const { response, listData, displayDataPerItem, tabs } = INITIAL_SEARCH_STATE;
+  Object.assign(state, { response, listData, displayDataPerItem, tabs, isTabChangeInProgress: false });
 }
 
 /** The part of the results that an answer has. */
@@ -155,7 +148,6 @@ const searchSlice = createSlice({
     receiveSearchAnswer(state, { payload }: PayloadAction<{ searchNumber: number; response: SearchResponse }>) {
       const { searchNumber, response } = payload;
       if (!state.shouldDoSearch || searchNumber !== state.searchNumber) return state;
-      const { startIndex, totalResults } = response.header;
       const tabRecords = response.tabs ?? [];
       return {
         ...state,
@@ -166,8 +158,6 @@ const searchSlice = createSlice({
         tabs: { routeName: SEARCH_TABS_ROUTE_NAME, tabRecords },
         defaultTab: tabRecords[0]?.id ?? '',
         shouldLogSearchStart: false,
-        listLength: response.results.length,
-        moreResultsAvailable: startIndex + response.results.length < totalResults,
       };
     },
     /** What was found before stays, unless it was for something else. */

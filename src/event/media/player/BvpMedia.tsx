@@ -16,6 +16,7 @@ import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { addParametersToUrl } from '#/services/http/addresses';
 import { useStateSelector } from '#/store/useStateSelector';
+import { DataVizDebugOptions } from './DataVizDebugOptions';
 import { DataVizError } from './DataVizError';
 import { measurePlayer } from './playerSize';
 import { type PlayerError, readAspectRatio, readPlayerError, readPlayerReport } from './playerMessages';
@@ -96,6 +97,7 @@ export function BvpMedia({ eventId, eventTypeId, contentType }: BvpMediaProps) {
           <DataVizError {...error} />
         </View>
       )}
+      <DataVizDebugOptions hasError={error !== undefined} post={(message) => receive(message, undefined)} />
     </Row>
   );
 }

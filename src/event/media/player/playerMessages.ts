@@ -41,7 +41,7 @@ export function readAspectRatio(message: unknown): number | undefined {
 }
 
 /** What a player reports of itself, and under which name that is logged. */
-const playerEvents: Readonly<Partial<Record<string, string>>> = {
+export const playerEvents: Readonly<Partial<Record<string, string>>> = {
   VIDEO_LOADED: 'Live Event Video Loaded',
   VIDEO_LOAD_ERROR: 'Live Event Video Load Error',
   VIDEO_CLOSED: 'Live Event Video Closed',
