@@ -10,7 +10,6 @@ import { useStateSelector } from '#/store/useStateSelector';
 import { useSmallOrNativeDisplayOnly } from '#/design-system/sportsbook/display/displaySize';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { ProgressView } from '#/design-system/shared/progress/ProgressView';
-import { getAccessibilityLabelModifier } from '#/design-system/shared/selection/getAccessibilityLabelModifier';
 import { SelectorHeaderList } from './SelectorHeaderList';
 import { SportIconButton } from '../quickLinks/SportIconButton';
 
@@ -29,6 +28,10 @@ function createGetStrip() {
 
 const isLiveLink = ({ linkIdentifier }: LinkDetails) => linkIdentifier?.appPageId?.toLowerCase() === RouteNames.LIVE;
 
+/** The referral page has a name that says more than its title. */
+const getAccessibilityLabelModifier = (url: string | undefined, title: string): string =>
+  url === `/${RouteNames.REFER}` ? QVLocalisedString('accessibility.referAFriend') : title;
+
 function labelOf({ linkIdentifier, liveScoreCounter = '' }: LinkDetails, index: number, totalLinks: number): string {
   const title = getAccessibilityLabelModifier(linkIdentifier?.url, linkIdentifier?.options?.title ?? '');
   if (!isNative) return title;
@@ -40,7 +43,7 @@ function labelOf({ linkIdentifier, liveScoreCounter = '' }: LinkDetails, index: 
   });
 }
 
-/** The strip of popular sports and pages at the top of a small screen. */
+/** The strip of popular sports and pages at the top of a small screen. For pages to come: the home page has its own. */
 export function SelectorHeader() {
   const [getStrip] = useState(createGetStrip);
   const { links, inPlayCount, isLoading, hasFailed } = useStateSelector(getStrip, dequal);

@@ -1,4 +1,5 @@
 import type { ReactElement } from 'react';
+import { Circle } from '../../sportsbook/layout/Circle';
 import { Column } from '../../sportsbook/layout/Column';
 import { Row } from '../../sportsbook/layout/Row';
 import { Touchable } from '../../sportsbook/press/Touchable';
@@ -41,32 +42,18 @@ function frameOf(isChecked: boolean, bordered: boolean, noInteraction: boolean):
   };
 }
 
-function Circle({ id, isChecked }: { id: RadioId; isChecked: boolean }) {
-  return (
-    <Column
-      id={String(id)}
-      width={BUTTON_SIZE}
-      height={BUTTON_SIZE}
-      borderRadius={BUTTON_SIZE}
-      marginRight="siblingSpace"
-      backgroundColor="plain"
-      {...(!isChecked && { borderWidth: 1, borderColor: 'internal' })}
-    >
-      {isChecked && (
-        <Column
-          width={BUTTON_SIZE}
-          height={BUTTON_SIZE}
-          borderRadius={BUTTON_SIZE}
-          backgroundColor="radioChecked"
-          alignChildren="center"
-          contentPosition="center"
-        >
-          <Column width={DOT_SIZE} height={DOT_SIZE} borderRadius={DOT_SIZE} backgroundColor="content" />
-        </Column>
-      )}
-    </Column>
-  );
-}
+const Mark = ({ id, isChecked }: { id: RadioId; isChecked: boolean }) => (
+  <Circle
+    id={String(id)}
+    size={BUTTON_SIZE}
+    marginRight="siblingSpace"
+    backgroundColor={isChecked ? 'radioChecked' : 'plain'}
+    borderWidth={isChecked ? 0 : 1}
+    borderColor="internal"
+  >
+    {isChecked && <Circle size={DOT_SIZE} backgroundColor="content" />}
+  </Circle>
+);
 
 /** One of several choices. The caller keeps which one is checked. */
 export function RadioButton<Id extends RadioId, Value = unknown>({
@@ -97,7 +84,7 @@ export function RadioButton<Id extends RadioId, Value = unknown>({
       onInteraction={() => onInteraction(id, value)}
     >
       <Row alignChildren="center">
-        {!noInteraction && <Circle id={id} isChecked={isChecked} />}
+        {!noInteraction && <Mark id={id} isChecked={isChecked} />}
         {render ?? (
           <Column shrink>
             <Row marginBottom="smallest">
