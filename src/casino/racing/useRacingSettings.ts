@@ -10,7 +10,7 @@ import { useStateSelector } from '#/store/useStateSelector';
 
 /** Any other environment has the production site. */
 const sites = {
-  [EnvironmentFlag.CERT]: 'RACING_STAGING_HOST',
+  [EnvironmentFlag.CERT]: 'RACING_CERT_HOST',
   [EnvironmentFlag.QA]: 'RACING_QA_HOST',
 } as const;
 

@@ -125,29 +125,31 @@ export function PopularCard({
               />
             )}
           </Column>
-          {!card.isManuallyCreated && (
-            <FlameTagCounter placedCount={card.placedCount ?? 0} isPopular={card.isPopular} />
-          )}
-          <Row height={BUTTON_HEIGHT} gap="siblingSpace">
-            {edit && (
-              <Button
-                {...withoutMargins}
-                type="secondary"
-                width={EDIT_BUTTON_WIDTH}
-                height={BUTTON_HEIGHT}
-                paddingX={0}
-                text={QVLocalisedString('bettingOpportunity.edit.title')}
-                accessibilityLabel={QVLocalisedString('bettingOpportunity.edit.accessibilityLabel')}
-                onInteraction={edit}
-              />
+          <Column gap="siblingSpace">
+            {!card.isManuallyCreated && (
+              <FlameTagCounter placedCount={card.placedCount ?? 0} isPopular={card.isPopular} />
             )}
-            <AddToBetslipButton
-              odds={displayOdds}
-              toWin={toWin}
-              isAdded={isHighlighted}
-              addToBetslipInteraction={toggle}
-            />
-          </Row>
+            <Row height={BUTTON_HEIGHT} gap="siblingSpace">
+              {edit && (
+                <Button
+                  {...withoutMargins}
+                  type="secondary"
+                  width={EDIT_BUTTON_WIDTH}
+                  height={BUTTON_HEIGHT}
+                  paddingX={0}
+                  text={QVLocalisedString('bettingOpportunity.edit.title')}
+                  accessibilityLabel={QVLocalisedString('bettingOpportunity.edit.accessibilityLabel')}
+                  onInteraction={edit}
+                />
+              )}
+              <AddToBetslipButton
+                odds={displayOdds}
+                toWin={toWin}
+                isAdded={isHighlighted}
+                addToBetslipInteraction={toggle}
+              />
+            </Row>
+          </Column>
         </Column>
       </LinearGradient>
     </Column>
