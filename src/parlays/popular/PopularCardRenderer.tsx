@@ -33,7 +33,7 @@ export function PopularCardRenderer({ bo, position, isAlone, onViewAllLegs }: Po
   const { model, eventLabel } = usePopularCard(bo, position);
   const eventTypeId = bo.type === 'SGP' ? bo.eventTypeId : undefined;
   const sport = useStateSelector((state) => state.static.eventTypes[eventTypeId ?? '']?.mappedName);
-  const legs = getSummaryLegs(model.legs, Boolean(model.narrative || model.eventName));
+  const legs = getSummaryLegs(model.legs, Boolean(model.narrative), Boolean(model.eventName));
   const isSavingOn = useFeatureFlag(Flag.ZEP_ENABLE_SAVE_PARLAYS) === true;
   const canBeSaved = useStateSelector(isLoggedIn) && isSavingOn && bo.type === 'PARLAY';
   const hidesLegs = legs.length < model.legs.length;

@@ -8,7 +8,7 @@ import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { useWhenOpened } from '#/config/rendering/useWhenOpened';
 import { useLastKnown } from '#/config/rendering/useLastKnown';
 import { Box } from '#/design-system/talvora';
-import type { BettingOpportunityType } from '#/services/opportunities/vocabulary';
+import type { BettingOpportunitySource, BettingOpportunityType } from '#/services/opportunities/vocabulary';
 import { ParlayRow } from './ParlayRow';
 import { useCardSheet } from './useCardSheet';
 import { useGetBettingOpportunities } from './useGetBettingOpportunities';
@@ -18,6 +18,8 @@ interface CardFilter {
   label: string;
   type: string;
   types?: readonly BettingOpportunityType[];
+  /** Made by editors, or by what customers bet on; both without it. */
+  source?: readonly BettingOpportunitySource[];
 }
 
 function CardFilters({ filters, selected, onSelect }: CardFiltersProps) {
@@ -57,7 +59,8 @@ interface PopularParlaysProps {
 export function PopularParlays({ competitionIds, Loading }: PopularParlaysProps) {
   const { analytics } = useDependencies();
   const [filter, setFilter] = useState<CardFilter>();
-  const { data, isLoading } = useGetBettingOpportunities({ competitionIds, types: filter?.types, withFilters: true });
+  const { types, source } = filter ?? {};
+  const { data, isLoading } = useGetBettingOpportunities({ competitionIds, types, source, withFilters: true });
   const { drawCard, cardSheet } = useCardSheet();
   const cards = data?.bettingOpportunities ?? [];
   const filters = (useLastKnown(data?.filters) ?? []) as readonly CardFilter[];

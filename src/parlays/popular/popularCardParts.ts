@@ -8,12 +8,14 @@ import type { SportsIcon } from '#/config/sports/sportsIcons';
 
 const drawings: Readonly<Record<SportsIcon, Leg['icon']>> = sportIcons;
 
-const MOST_LEGS_SHOWN = 4;
-const MOST_LEGS_SHOWN_BESIDE_STORY = 3;
+const MOST_LEGS_SHOWN = 6;
 
-/** The legs that fit on the face of a card. */
-export const getSummaryLegs = <Item>(legs: readonly Item[], hasStory: boolean): readonly Item[] =>
-  legs.slice(0, hasStory ? MOST_LEGS_SHOWN_BESIDE_STORY : MOST_LEGS_SHOWN);
+/** The legs that fit on the face of a card: a story takes the room of two, the name of a game that of one. */
+export const getSummaryLegs = <Item>(
+  legs: readonly Item[],
+  hasNarrative: boolean,
+  hasEventName: boolean,
+): readonly Item[] => legs.slice(0, MOST_LEGS_SHOWN - (hasNarrative ? 2 : Number(hasEventName)));
 
 const compact = new Intl.NumberFormat('en-US', { notation: 'compact', maximumFractionDigits: 1 });
 /** "9999", "10K", "1.5M" */

@@ -10,9 +10,7 @@ interface RewardInformationModalProps {
   rewardId: number | string;
   /** The customer asks to close it. */
   requestToHide(): void;
-  /** It never closes more than itself: `closeAll` is false. */
-  onBeforeClose?(closeAll: boolean): void;
-  onAfterClose?(closeAll: boolean): void;
+  onAfterClose?(): void;
   /** For a sheet that comes back when this one has gone. */
   hasBackButton?: boolean;
 }
@@ -22,7 +20,6 @@ export function RewardInformationModal({
   show,
   rewardId,
   requestToHide,
-  onBeforeClose,
   onAfterClose,
   hasBackButton = false,
 }: RewardInformationModalProps) {
@@ -31,8 +28,7 @@ export function RewardInformationModal({
   const reportMissingReward = useEffectEvent(() => {
     if (reward) return;
     requestToHide();
-    onBeforeClose?.(false);
-    onAfterClose?.(false);
+    onAfterClose?.();
   });
   useEffect(() => {
     if (show) reportMissingReward();
@@ -46,9 +42,8 @@ export function RewardInformationModal({
       onBeforeClose={() => {
         // The reward has gone while it was being read about.
         if (show) requestToHide();
-        onBeforeClose?.(false);
       }}
-      onAfterClose={() => onAfterClose?.(false)}
+      onAfterClose={onAfterClose}
     >
       {reward && isSupportedReward(reward) && (
         <RewardInformationContent reward={reward} closeInformationModal={requestToHide} />

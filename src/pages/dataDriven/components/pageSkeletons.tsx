@@ -6,6 +6,7 @@ import { PillBarLoadingSkeleton } from '#/content-components/pills/PillBarLoadin
 import { TabLoadingSkeleton } from '#/content-components/pills/TabLoadingSkeleton';
 import { useListColumnWidth } from '#/design-system/sportsbook/display/listColumn';
 import { Box, Flex } from '#/design-system/talvora';
+import { PARLAY_CARD_HEIGHT, PARLAY_CARD_WIDTH } from '#/parlays/popular/parlayCardSize';
 
 const times = (count: number, draw: (index: number) => React.ReactNode) =>
   Array.from({ length: count }, (_, index) => draw(index));
@@ -68,9 +69,6 @@ export const SportPageTabsLoadingSkeleton = () => (
     <SportPageSubLevelTabBarLoadingSkeletonComponent />
   </>
 );
-
-const PARLAY_CARD_HEIGHT = 258;
-const PARLAY_CARD_WIDTH = 328;
 
 export const ParlayBetsLoadingSkeletonComponent = () => (
   <Box mb="space3" bg="backgroundSurface" py="space4" gap="space2">
