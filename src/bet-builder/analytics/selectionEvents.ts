@@ -4,7 +4,11 @@ import { OBP_SOURCE, onAddToOBPBetslip, onRemoveFromOBPBetslip } from '#/analyti
 import type { Choice } from '#/services/betBuilder/choiceDocuments';
 import type { AppThunk, RootState } from '#/store/storeTypes';
 import { type ObpReceiptScreen, ObpReceiptType } from '../model/receipts/receiptScreen';
-import { getChoicePrice, getChoicesById, getMainBetCombination } from '../model/selectors/betslipSelectors';
+import {
+  getChoicePrice,
+  getChoicesFromBetCombination,
+  getMainBetCombination,
+} from '../model/selectors/betslipSelectors';
 import { getEventInfo } from './getEventInfo';
 import { getCurrentPageSource, getPageAnalyticsPropsFromRoute } from './pageSource';
 
@@ -77,8 +81,8 @@ export const logRetainSelectionsThunk =
   ({ receiptScreen, source }: { receiptScreen: ObpReceiptScreen | undefined; source: string }): AppThunk =>
   (_dispatch, getState, { analytics }) => {
     const state = getState();
-    const choiceIds = getMainBetCombination(state)?.choiceCombinations.map(({ choiceId }) => choiceId) ?? [];
-    const selections = getChoicesById(state, choiceIds).map((choice) => {
+    const bet = getMainBetCombination(state);
+    const selections = (bet ? getChoicesFromBetCombination(state, bet) : []).map((choice) => {
       const { eventStartTime: _start, ...selection } = describeSelection(state, choice);
       return { ...selection, source, selectionDecimalOdds: getDecimalDisplayOdds(state, choice.id) };
     });
