@@ -13,7 +13,7 @@ const texts = {
 /** Why there is nothing to build a bet on. */
 export const EmptyKelvoraState = ({ reason = 'empty' }: { reason?: keyof typeof texts }) => (
   <ScreenEmptyState
-    icon="emptyStateCoupons"
+    icon={reason === 'unavailable' ? undefined : 'emptyStateCoupons'}
     {...texts[reason]}
     buttonCopy="obp.emptyState.backButton"
     buttonShouldNavigateBack

@@ -67,7 +67,7 @@ export function EventSwitcher({ games, launchedFrom, selectedEvent = '', setSele
     setSelectedEvent(event.id);
     analytics.log(OBP_EVENTS.KELVORA_EVENT_SELECTED, () => ({
       'Event ID': event.id,
-      'Event Name': event.eventNameAbbreviation || 'UNKNOWN',
+      'Event Name': event.eventName || event.eventNameAbbreviation || 'UNKNOWN',
       Competition: competitions[event.competitionId]?.competitionName,
     }));
   }

@@ -5,6 +5,8 @@ import type { ActiveEvent, ActiveExperiences } from '../../model/experiences/act
 export interface SwitcherEvent {
   id: string;
   competitionId: string;
+  /** In full, where the service tells it. */
+  eventName?: string;
   /** "DUN @ PAL" */
   eventNameAbbreviation: string;
   /** ISO 8601. */
@@ -76,6 +78,7 @@ export function readActiveExperiences({ competitions, events, firstEvent }: Acti
     events: mapValues(events, (event) => ({
       id: event.sportexEventId,
       competitionId: event.sportexCompetitionId,
+      eventName: event.eventName,
       eventNameAbbreviation: event.eventNameAbbreviation,
       startTime: toIsoText(event.eventStartTime),
       leftTeamLogo: event.awayTeamLogo ?? undefined,
