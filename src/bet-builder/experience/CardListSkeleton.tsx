@@ -1,11 +1,8 @@
 import { SkeletonAnimatableView } from '#/design-system/shared/progress/SkeletonAnimatableView';
+import { SkeletonBar } from '#/design-system/shared/progress/SkeletonBar';
 import { Box } from '#/design-system/sportsbook/layout/Box';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
-
-const Block = (props: { width: number | '100%'; height: number }) => (
-  <Box {...props} backgroundColor="cardHighlight" borderRadius={4} />
-);
 
 /** In the shape of a game's cards, while they load. */
 export const CardListSkeleton = () => (
@@ -14,13 +11,13 @@ export const CardListSkeleton = () => (
       <Column key={card} backgroundColor="content" marginY="smaller" padding="screenEdge">
         <SkeletonAnimatableView>
           <Column gap="base" alignChildren="center">
-            <Block width={160} height={18} />
+            <SkeletonBar width={160} height={18} />
             <Row gap="siblingSpace" width="100%">
               <Column fill>
-                <Block width="100%" height={88} />
+                <SkeletonBar width="100%" height={88} />
               </Column>
               <Column fill>
-                <Block width="100%" height={88} />
+                <SkeletonBar width="100%" height={88} />
               </Column>
             </Row>
           </Column>

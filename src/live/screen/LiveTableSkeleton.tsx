@@ -1,12 +1,10 @@
 import { Box } from '#/design-system/sportsbook/layout/Box';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { SkeletonAnimatableView } from '#/design-system/shared/progress/SkeletonAnimatableView';
+import { SkeletonBar } from '#/design-system/shared/progress/SkeletonBar';
 import { ROW_HEIGHT } from '../boxScore/data/tables';
 
 const rows = Array.from({ length: 9 }, (_, index) => index);
-const Bar = ({ width }: { width: number }) => (
-  <Box width={width} height={14} borderRadius={4} backgroundColor="skeletonContent" />
-);
 
 /** In the shape of a table, while it loads. */
 export const LiveTableSkeleton = () => (
@@ -22,10 +20,10 @@ export const LiveTableSkeleton = () => (
           borderBottomWidth={1}
           borderBottomColor="subtle"
         >
-          <Bar width={120} />
-          <Bar width={32} />
-          <Bar width={32} />
-          <Bar width={32} />
+          <SkeletonBar width={120} height={14} />
+          <SkeletonBar width={32} height={14} />
+          <SkeletonBar width={32} height={14} />
+          <SkeletonBar width={32} height={14} />
         </Row>
       ))}
     </SkeletonAnimatableView>

@@ -1,19 +1,20 @@
+import { SkeletonBar } from '#/design-system/shared/progress/SkeletonBar';
 import { RowDivider, SkeletonAnimatableView } from '#/design-system/sportsbook';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
-import { BetSkeleton, SkeletonBlock } from '../frame/BetSkeleton';
+import { BetSkeleton } from '../frame/BetSkeleton';
 
 const Leg = () => (
   <Row paddingX="screenEdge" paddingY="base" gap="screenEdge">
-    <SkeletonBlock width={17} height={17} />
+    <SkeletonBar width={17} height={17} />
     <Column fill gap="smaller">
-      <SkeletonBlock width={98} height={12} />
-      <SkeletonBlock width={85} height={4} />
-      <SkeletonBlock width={138} height={12} />
+      <SkeletonBar width={98} height={12} />
+      <SkeletonBar width={85} height={4} />
+      <SkeletonBar width={138} height={12} />
     </Column>
     <Column alignChildren="end" gap="siblingSpace">
-      <SkeletonBlock width={49} height={12} />
-      <SkeletonBlock width={85} height={12} />
+      <SkeletonBar width={49} height={12} />
+      <SkeletonBar width={85} height={12} />
     </Column>
   </Row>
 );
@@ -24,8 +25,8 @@ export const TeaserListSkeleton = () => (
     <RowDivider fullWidth />
     <Column backgroundColor="plain">
       <Row paddingX="screenEdge" paddingY="small" alignChildren="center" contentDistribution="space-between">
-        <SkeletonBlock width={148} height={22} />
-        <SkeletonBlock width={128} height={36} />
+        <SkeletonBar width={148} height={22} />
+        <SkeletonBar width={128} height={36} />
       </Row>
       <Leg />
       <Leg />

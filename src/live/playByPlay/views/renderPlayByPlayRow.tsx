@@ -2,6 +2,7 @@ import { ModuleNames } from '#/analytics';
 import { Box } from '#/design-system/sportsbook/layout/Box';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { SkeletonAnimatableView } from '#/design-system/shared/progress/SkeletonAnimatableView';
+import { SkeletonBar } from '#/design-system/shared/progress/SkeletonBar';
 import { MarketGroup } from '../../widgets/MarketGroup';
 import { RowType } from '../data/vocabulary';
 import type { PlayByPlayRow, RowView } from '../rows/rowRecords';
@@ -40,7 +41,7 @@ const Loading = ({ size }: { size: number }) => (
     role="progressbar"
   >
     <SkeletonAnimatableView>
-      <Box height={size} borderRadius={4} backgroundColor="skeletonContent" />
+      <SkeletonBar height={size} />
     </SkeletonAnimatableView>
   </Column>
 );

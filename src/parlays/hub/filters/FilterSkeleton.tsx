@@ -1,5 +1,5 @@
 import { SkeletonAnimatableView } from '#/design-system/shared/progress/SkeletonAnimatableView';
-import { Box } from '#/design-system/sportsbook/layout/Box';
+import { SkeletonBar } from '#/design-system/shared/progress/SkeletonBar';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 
 /** Holds a filter's place until its options are known. */
@@ -13,8 +13,10 @@ export const FilterSkeleton = () => (
     testID="filter-skeleton"
   >
     <SkeletonAnimatableView>
-      <Box width={20} height={11} marginY="smaller" borderRadius="default" backgroundColor="skeletonContent" />
-      <Box width={49} height={11} marginY="smaller" borderRadius="default" backgroundColor="skeletonContent" />
+      <Column gap="siblingSpace" paddingY="smaller">
+        <SkeletonBar width={20} height={11} />
+        <SkeletonBar width={49} height={11} />
+      </Column>
     </SkeletonAnimatableView>
   </Column>
 );
