@@ -3,6 +3,7 @@ import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { Flag } from '#/config/flags/flag';
 import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
 import { useQuickLinkCreator } from '#/navigation/quickLinks/quickLinkCreator';
+import { SelectionSourceKinds } from '#/navigation/quickLinks/selectionMaker';
 import { QuickLinkPicture } from '#/navigation/quickLinks/QuickLinkPicture';
 import type { ContentPromotion } from '#/services/documents/records/linkRecords';
 import { createGetCardByPromotionId, createGetLinkDetails } from '#/store/content/cardSelectors';
@@ -26,7 +27,8 @@ function useSearchPromotion(promotionId: number | string = '') {
     promotionTitle: title,
     quickLinkTitle: quickLink.details.title ?? '',
   });
-  return { id: String(promotionId), title, quickLink, src: backgroundImageURL, label };
+  const source = { kind: SelectionSourceKinds.PROMO, promoId: promotionId, linkId };
+  return { id: String(promotionId), title, quickLink, source, src: backgroundImageURL, label };
 }
 
 /** Over the results of the whole sportsbook: what the service recommends with them, or a promotion. */
