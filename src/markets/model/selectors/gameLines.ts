@@ -1,4 +1,5 @@
 import { createSelector } from '@reduxjs/toolkit';
+import { runnerNameContainsOverUnderKeyword } from '#/config/text/handicaps';
 import { getEventCMSContent } from '#/store/content/eventSelectors';
 import { type CachedMarket, type CachedRunner, RunnerResultType } from '#/store/content/contentRecords';
 import { getMarkets } from '#/store/content/marketSelectors';
@@ -15,7 +16,12 @@ export interface GameLine {
   /** The team's pitcher, in baseball. */
   pitcherName?: string;
   /** One for each market, in the order of the columns. */
-  selections: readonly { marketId: string; selectionId: number | undefined }[];
+  selections: readonly {
+    marketId: string;
+    selectionId: number | undefined;
+    /** Only of its total, which is no team's. */
+    gameMarketName?: string;
+  }[];
 }
 
 const isOver = ({ runnerName = '' }: CachedRunner) => /\bover\b/i.test(runnerName);
@@ -46,7 +52,7 @@ export const createMapMarketsToGameLines = () =>
       return sides.map((side, line) => {
         const found = marketIds.map((marketId) => {
           const market = markets[marketId];
-          return { marketId, runner: market && findRunner(market, side, line === 0) };
+          return { marketId, marketName: market?.marketName, runner: market && findRunner(market, side, line === 0) };
         });
         const ofTeam = found.find(({ runner }) => runner?.result?.type === side)?.runner;
         return {
@@ -55,7 +61,11 @@ export const createMapMarketsToGameLines = () =>
           nameAbbr: ofTeam?.nameAbbr,
           selectionId: ofTeam?.selectionId,
           pitcherName: side === 'HOME' ? event?.homePitcherName : event?.awayPitcherName,
-          selections: found.map(({ marketId, runner }) => ({ marketId, selectionId: runner?.selectionId })),
+          selections: found.map(({ marketId, marketName, runner }) => ({
+            marketId,
+            selectionId: runner?.selectionId,
+            gameMarketName: runnerNameContainsOverUnderKeyword(runner?.runnerName ?? '') ? marketName : undefined,
+          })),
         };
       });
     },

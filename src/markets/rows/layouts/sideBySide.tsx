@@ -13,9 +13,12 @@ import type {
   WinTieWinLayout,
 } from '../../model/layout/layoutRecords';
 import { getRankingBySelectionId, selectTeamRankings } from './rankings';
+import { getMarketLayoutSeparatorType } from '../../model/selectors/eventTitles';
 import { createMapMarketsToGameLines, type GameLine } from '../../model/selectors/gameLines';
 import { getStatsAnalyticsStatus } from '../../model/statistics/couponStats';
 import { getEventHasStats } from '../../model/statistics/statisticsSlices';
+import { getSeparatorIconName } from '../../scoreboards/CompetitorSeparator';
+import { createTeamAndMarketLabel, createTwoCompetitorsLabel } from '../../selections/cell/selectionLabels';
 import { CouponStats } from '../../statistics/CouponStats';
 import { WrapWebInLinkNativeInColumn } from '../parts/EventLink';
 import { NAME_PART, SideName } from './SideName';
@@ -134,6 +137,15 @@ function useGameStats(
   return { isOpen, toggle: () => setIsOpen(!isOpen), content };
 }
 
+/** Names the game for its total: a list is full of them, and "Over" alone may be of any. */
+function useGameLabel({ eventId }: GamelinesLayout, [first, second]: readonly GameLine[]) {
+  const separator = useStateSelector((state) => getMarketLayoutSeparatorType(state, { eventId }));
+  const { iconLabelCopy } = getSeparatorIconName(separator);
+  if (!iconLabelCopy || !first || !second) return undefined;
+  const teams = createTwoCompetitorsLabel(QVLocalisedString(iconLabelCopy), first.name, second.name);
+  return (marketName: string) => createTeamAndMarketLabel(teams, marketName);
+}
+
 /** Spread, winner and total of a game: a line for each team, a column for each market. */
 export function GamelinesMarketLayout(props: BodyProps<GamelinesLayout>) {
   const { layout, layoutConfig } = props;
@@ -145,6 +157,7 @@ export function GamelinesMarketLayout(props: BodyProps<GamelinesLayout>) {
   const hasLogos = layoutConfig.displayLogos.shouldDisplayLogos && lines.every(({ logo }) => logo);
   const inPlay = useIsInPlay(defaultMarket.marketId);
   const stats = useGameStats(props, lines, inPlay);
+  const labelOfGame = useGameLabel(layout, lines);
   const rankings = useStateSelector((state) =>
     layoutConfig.displayRankings.shouldDisplayRankings ? selectTeamRankings(state) : undefined,
   );
@@ -175,11 +188,12 @@ export function GamelinesMarketLayout(props: BodyProps<GamelinesLayout>) {
             />
           </WrapWebInLinkNativeInColumn>
           <Row width={`${100 - NAME_PART}%`} gap="siblingSpace">
-            {selections.map(({ marketId, selectionId }) => (
+            {selections.map(({ marketId, selectionId, gameMarketName }) => (
               <PriceCell
                 key={marketId}
                 marketId={marketId}
                 selectionId={selectionId}
+                label={gameMarketName && labelOfGame?.(gameMarketName)}
                 statsAnalyticsStatus={getStatsAnalyticsStatus(stats !== undefined, stats?.isOpen ?? false)}
                 width="100%"
               />

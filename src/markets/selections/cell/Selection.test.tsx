@@ -40,6 +40,13 @@ test('a runner shows a dash, its price, then a lock as the services tell', async
   await expect.element(screen.getByRole('button', { name: 'Bears, selection unavailable' })).toBeDisabled();
 });
 
+test('the side of a total is told with its line, once', async () => {
+  const { screen, store } = await show();
+  const over = { selectionId: 7, runnerName: 'Over', handicap: 45.5, runnerStatus: 'ACTIVE' };
+  openMarkets(store, marketOf('1', { ...over, winRunnerOdds: oddsOf(-110) } as never));
+  await expect.element(screen.getByRole('button', { name: 'Moneyline, Over 45.5, -110 Odds' })).toBeVisible();
+});
+
 test('a press turns the look with the betslip; a refused one turns it back', async () => {
   const { screen, store, price, isSelected } = await show();
   price(-110);

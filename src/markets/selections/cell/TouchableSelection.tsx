@@ -41,7 +41,10 @@ function usePress(props: RenderedSelection, isSelected: boolean, show: (isSelect
 
 function describe(props: RenderedSelection, isSelected: boolean): string {
   const { activeAccessibilityLabel, runnerNameLabel = '', marketNameLabel, overUnder, handicap, price } = props;
-  const label = activeAccessibilityLabel ?? createTeamAndMarketLabel(runnerNameLabel, marketNameLabel);
+  // The side of a total is told with its line.
+  const isNamedByLine = Boolean(marketNameLabel && overUnder) && runnerNameLabel.toLowerCase() === overUnder;
+  const label =
+    activeAccessibilityLabel ?? createTeamAndMarketLabel(isNamedByLine ? '' : runnerNameLabel, marketNameLabel);
   return appendToTeamAndMarketAccessibilityLabel(label, overUnder, handicap || undefined, price, isSelected);
 }
 

@@ -4,6 +4,10 @@ import { capitalise } from '#/config/text/displayWords';
 
 const selected = () => ` ${QVLocalisedString('accessibility.itemSelected')}`;
 
+/** "Bears at Lions" */
+export const createTwoCompetitorsLabel = (separator: string, first: string, second: string) =>
+  `${first} ${separator} ${second}`;
+
 /** "Moneyline, Bears, +150 Selected" */
 export function createTeamAndMarketLabel(
   runnerName: string,
