@@ -4,6 +4,7 @@ import {
   type EntryFieldValue,
   type EntryValue,
 } from '#/store/maths/betInput';
+import { stripCommas } from '#/store/maths/amountText';
 import { formattedStringRoundingUp } from '#/store/maths/money';
 import { calculateToWinFrom, calculateWagerFrom } from '#/store/maths/toWin';
 import type { Bet } from '../betslipTypes';
@@ -28,12 +29,10 @@ const NUMBERS_ONLY_REGEX = /^\d{0,15}(\.\d{0,2})?$/;
 
 const grouped = new Intl.NumberFormat('en-US', { maximumFractionDigits: 2 });
 
-const withoutCommas = (text: string) => text.replaceAll(',', '');
-
 /** What is being typed stays as it is while a formatter would swallow its end: "12." and "12.0". */
 function formatTyped(text: string): string {
   if (text === '' || text.endsWith('.') || text.endsWith('.0')) return text;
-  const plain = withoutCommas(text);
+  const plain = stripCommas(text);
   const amount = Number(plain);
   return /^\d*\.\d0$/.test(plain) ? formattedStringRoundingUp(amount) : grouped.format(amount);
 }
@@ -62,7 +61,7 @@ export function betEntryValueUpdater<Updated extends Bet>(bet: Updated, update: 
   const { entryValue, numLines } = bet;
   const previous = entryValue[inputField];
   const text = update.text ?? previous?.stringFormattedValue;
-  if (text === undefined || !NUMBERS_ONLY_REGEX.test(withoutCommas(text))) return bet;
+  if (text === undefined || !NUMBERS_ONLY_REGEX.test(stripCommas(text))) return bet;
 
   const validated = (next: EntryValue) =>
     validateBetInput({ ...bet, entryValue: next, latestUpdated: inputField }, inputField);
@@ -70,7 +69,7 @@ export function betEntryValueUpdater<Updated extends Bet>(bet: Updated, update: 
   if (text === '') return validated(emptyEntryValue(entryValue));
   if (decimalOdds === undefined) return bet;
 
-  const amount = Number(withoutCommas(text));
+  const amount = Number(stripCommas(text));
   const isWager = inputField === BetInputField.WAGER;
   const wager = isWager ? amount : toFiniteAmount(calculateWagerFrom(amount, decimalOdds, numLines));
   const toWin = toFiniteAmount(calculateToWinFrom(wager, decimalOdds, numLines));
