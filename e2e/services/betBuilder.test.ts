@@ -238,10 +238,10 @@ test('an app of the earlier kind is told the cards, and has their choices made f
   );
   const choices = await ctsMethods(bench.api).createChoicesFromOptions(templates).promise;
   expect(new Set(all.map(({ type }) => type)).size).toBeGreaterThan(5);
-  expect(choices.map(({ choiceTemplateId }) => choiceTemplateId)).toEqual(
+  expect(choices.map((choice) => choice?.choiceTemplateId)).toEqual(
     templates.map(({ choiceTemplateId }) => choiceTemplateId),
   );
-  expect(choices.filter(({ id }) => id).length).toBeGreaterThan(templates.length * 0.8);
+  expect(choices.filter((choice) => choice?.id).length).toBeGreaterThan(templates.length * 0.8);
 });
 
 test('a quote waits for a pricer that lags behind, until it is given up', async () => {

@@ -20,9 +20,13 @@ export function ctsMethods(api: HttpClient) {
   const toHost = () => ({ host: QVFeatureFlags.get(Flag.ZEP_USE_OBP_MOCKS) ? HostType.OBP_MOCKS : HostType.CTS });
   type Entry = { response: Choice };
   return {
+    /** One choice for each template, where there is one. */
     createChoicesFromOptions: (options: unknown) =>
-      post('/choices/batch', options, toHost(), ({ data }: ServiceResponse<Entry[]>) =>
-        data.map(({ response }) => response),
+      post(
+        '/choices/batch',
+        options,
+        { ...toHost(), keepsPlaces: true },
+        ({ data }: ServiceResponse<(Partial<Entry> | undefined)[]>) => data.map((entry) => entry?.response),
       ),
     getChoicesStatus: (choiceIds: readonly string[]) =>
       get(

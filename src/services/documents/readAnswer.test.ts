@@ -15,6 +15,14 @@ test.each([
   expect(readAnswer<unknown>(answer, 'a service')).toStrictEqual(read);
 });
 
+test('where the place of an entry counts, a missing one leaves a gap', () => {
+  expect(readAnswer<unknown>([{ id: 1 }, null, { id: 3 }], 'a service', [], true)).toStrictEqual([
+    { id: 1 },
+    undefined,
+    { id: 3 },
+  ]);
+});
+
 test('a null that says something stays, and odd entries are reported once', () => {
   const report = vi.fn();
   tellOfOddEntries(report);

@@ -50,15 +50,21 @@ function report(sender: string, dropped: number) {
 /**
  * An answer as the app may rely on it, at every depth:
  * - services write null for "there is none"; here such a member is absent. The documents' types describe what is left;
- * - a list of records holds nothing else: an entry that is none is left out, and its sender reported once;
+ * - a list of records holds nothing else: an entry that is none is left out, and its sender reported once. Where the
+ *   place of an entry tells what it is about (`keepsPlaces`), it leaves a gap;
  * - texts are texts.
  */
-export function readAnswer<Answer>(answer: Answer, sender: string, keptNulls: readonly string[] = []): Answer {
+export function readAnswer<Answer>(
+  answer: Answer,
+  sender: string,
+  keptNulls: readonly string[] = [],
+  keepsPlaces = false,
+): Answer {
   let dropped = 0;
 
   function readList(list: readonly unknown[]): unknown[] {
     const entries = list.map(read);
-    if (entries.every(isRecord)) return entries;
+    if (keepsPlaces || entries.every(isRecord)) return entries;
     const isOfRecords = entries.some(isRecord);
     // In a list of figures the place counts: that of a missing one stays.
     if (!isOfRecords && entries.some(isNumber)) return entries;

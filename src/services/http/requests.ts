@@ -16,6 +16,8 @@ interface RequestOptions<Result = never> extends Partial<Omit<ServiceRequestConf
   answerRefusal?(refusal: HttpErrorRecord): Result;
   /** Members that say something by being null. */
   keptNulls?: readonly string[];
+  /** The answer's lists are about what was asked for, in the same order. */
+  keepsPlaces?: boolean;
 }
 
 type Shape<Body, Result> = (answer: ServiceResponse<Body>) => Result;
@@ -46,7 +48,10 @@ interface RoleRequests {
 /** `defaults` is what every call of the role has in common: its host and what must travel along. */
 export function requestsTo(
   api: HttpClient,
-  defaults: { host: HostType } & Omit<RequestOptions, 'host' | 'source' | 'query' | 'answerRefusal' | 'keptNulls'>,
+  defaults: { host: HostType } & Omit<
+    RequestOptions,
+    'host' | 'source' | 'query' | 'answerRefusal' | 'keptNulls' | 'keepsPlaces'
+  >,
 ): RoleRequests {
   type Send = (address: string, config: ServiceRequestConfig) => Promise<ServiceResponse<unknown>>;
 
@@ -58,6 +63,7 @@ export function requestsTo(
       source = axios.CancelToken.source(),
       answerRefusal,
       keptNulls,
+      keepsPlaces,
       ...options
     }: RequestOptions<unknown> = {},
     shape: Shape<unknown, unknown> = answerBody,
@@ -67,7 +73,7 @@ export function requestsTo(
       path instanceof RefusedPath
         ? Promise.reject(path.error)
         : send(addParametersToUrl(path, query), config).then((answer) =>
-            settle(answer, shape, { answerRefusal, keptNulls, host: config.host }),
+            settle(answer, shape, { answerRefusal, keptNulls, keepsPlaces, host: config.host }),
           );
     return { promise, cancelToken: source };
   }
@@ -87,7 +93,12 @@ export function requestsTo(
 function settle(
   answer: unknown,
   shape: Shape<unknown, unknown>,
-  { answerRefusal, keptNulls, host }: Pick<RequestOptions<unknown>, 'answerRefusal' | 'keptNulls'> & { host: HostType },
+  {
+    answerRefusal,
+    keptNulls,
+    keepsPlaces,
+    host,
+  }: Pick<RequestOptions<unknown>, 'answerRefusal' | 'keptNulls' | 'keepsPlaces'> & { host: HostType },
 ): unknown {
   if (isHttpErrorRecord(answer)) {
     if (answerRefusal) return answerRefusal(answer);
@@ -95,7 +106,7 @@ function settle(
   }
   const response = answer as ServiceResponse;
   if (isUnread(response.data)) throw new Error('What came back is no answer of the service.');
-  return shape({ ...response, data: readAnswer(response.data, host, keptNulls) });
+  return shape({ ...response, data: readAnswer(response.data, host, keptNulls, keepsPlaces) });
 }
 
 /**

@@ -19,7 +19,8 @@ export interface ChoicesRequest {
 /** One leg of a card, in the order of its choices. */
 interface ChoiceTemplate {
   cardKey: string;
-  choiceTemplateId: string;
+  /** Without it there is no choice to be had, but the leg keeps its place. */
+  choiceTemplateId: string | undefined;
   position: string;
   selectedOptions: object;
 }
@@ -36,9 +37,12 @@ function listTemplates(state: RootState, request: ChoicesRequest): ChoiceTemplat
     const card = findCardOrCardGroupCard(experience.content, cardId, cardGroupId);
     const { choiceStructure = [] } = (subCardId ? card?.subCards?.find(({ id }) => id === subCardId) : card) ?? {};
     const { templates = [], ...selectedOptions } = { ...known[cardKey], ...newOptions };
-    return choiceStructure.flatMap(({ template = templates[0], position }, index) =>
-      template ? [{ cardKey, choiceTemplateId: template, position: position ?? String(index), selectedOptions }] : [],
-    );
+    return choiceStructure.map(({ template = templates[0], position }, index) => ({
+      cardKey,
+      choiceTemplateId: template,
+      position: position ?? String(index),
+      selectedOptions,
+    }));
   });
 }
 
@@ -54,21 +58,20 @@ export const getChoicesThunk =
     for (const cardKey of cardKeys) newestRequests.set(keyOf(cardKey), number);
     const isWanted = (cardKey: string) => newestRequests.get(keyOf(cardKey)) === number;
     const templates = listTemplates(getState(), request);
+    const asked = templates.filter(({ choiceTemplateId }) => choiceTemplateId);
     // A card must not sell what it offered before the change.
     if (!request.isRepeated) dispatch(obpActions.clearChoicesOfCards({ experienceKey, cardKeys }));
 
-    function receive(answers: readonly Choice[]): Choice[] {
-      const wanted = templates.flatMap((template, index) =>
-        isWanted(template.cardKey) ? [{ template, choice: answers[index] }] : [],
-      );
-      const choiceTemplateCards = wanted.map(({ template: { cardKey } }) => ({ cardKey }));
-      const choiceResponse = wanted.map(({ choice }) => choice ?? {});
+    function receive(answers: readonly (Choice | undefined)[]): Choice[] {
+      const choiceTemplateCards = templates.filter(({ cardKey }) => isWanted(cardKey));
+      const choices = choiceTemplateCards.map((template) => answers[asked.indexOf(template)]);
+      const choiceResponse = choices.map((choice) => choice ?? {});
       dispatch(obpActions.setNewChoices({ experienceKey, choiceTemplateCards, choiceResponse }));
-      return wanted.flatMap(({ choice }) => choice ?? []);
+      return choices.flatMap((choice) => choice ?? []);
     }
     try {
       const { sportexEventId } = experience;
-      const options = templates.map(({ cardKey: _cardKey, ...template }) => ({ ...template, sportexEventId }));
+      const options = asked.map(({ cardKey: _cardKey, ...template }) => ({ ...template, sportexEventId }));
       return receive(options.length > 0 ? await methods[HostType.CTS].createChoicesFromOptions(options).promise : []);
     } catch (error) {
       console.warn('CTS request error', describeFailure(error));
