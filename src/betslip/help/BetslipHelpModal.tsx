@@ -3,10 +3,9 @@ import { ScrollView } from 'react-native';
 import { BottomSheetModal } from '#/design-system/sheets/modal/BottomSheetModal';
 import { SheetPanel } from '#/design-system/sheets/modal/SheetPanel';
 import { Button } from '#/design-system/sportsbook/buttons/Button';
+import { CloseButton } from '#/design-system/sportsbook/buttons/CloseButton';
 import { fullWidthButton } from '#/design-system/sportsbook/buttons/buttonLayouts';
-import { Icon } from '#/design-system/sportsbook/icons/Icon';
 import { Column } from '#/design-system/sportsbook/layout/Column';
-import { Touchable } from '#/design-system/sportsbook/press/Touchable';
 import { Text } from '#/design-system/sportsbook/text/Text';
 
 export interface HelpCopy {
@@ -69,20 +68,7 @@ export function BetslipHelpModal({
             />
           ) : null}
         </Column>
-        <Touchable
-          absolute
-          top={0}
-          right={0}
-          width={48}
-          height={48}
-          alignChildren="center"
-          contentPosition="center"
-          accessibilityRole="button"
-          accessibilityLabel={QVLocalisedString('modal.closeButton.label')}
-          onInteraction={onDismiss}
-        >
-          <Icon name="cross" size={17} fill="copy" />
-        </Touchable>
+        <CloseButton absolute top="siblingSpace" right="siblingSpace" onInteraction={onDismiss} />
       </SheetPanel>
     </BottomSheetModal>
   );

@@ -1,9 +1,8 @@
 import LocalisedString from '#/config/copy/LocalisedString';
 import { Modal } from '#/design-system/sheets/modal/Modal';
 import { Button } from '#/design-system/sportsbook/buttons/Button';
-import { Icon } from '#/design-system/sportsbook/icons/Icon';
+import { CloseButton } from '#/design-system/sportsbook/buttons/CloseButton';
 import { Column } from '#/design-system/sportsbook/layout/Column';
-import { Touchable } from '#/design-system/sportsbook/press/Touchable';
 import { Text } from '#/design-system/sportsbook/text/Text';
 
 interface BetslipInfoBannerModalProps {
@@ -18,15 +17,7 @@ interface BetslipInfoBannerModalProps {
 export const BetslipInfoBannerModal = ({ isVisible, onClose, onDismiss }: BetslipInfoBannerModalProps) => (
   <Modal isVisible={isVisible}>
     <Column marginX="screenEdge" padding="base" gap="base" backgroundColor="plain" borderRadius="default">
-      <Touchable
-        alignSelf="end"
-        accessibilityRole="button"
-        accessibilityLabel={LocalisedString('modal.closeButton.label')}
-        hitSlop={14}
-        onInteraction={onClose}
-      >
-        <Icon name="cross" size={17} fill="copy" />
-      </Touchable>
+      <CloseButton alignSelf="end" margin={-10} onInteraction={onClose} />
       <Text textAlign="center" lineHeight="large">
         {LocalisedString('betslip.globalSelectionsInfo.modalText')}
       </Text>

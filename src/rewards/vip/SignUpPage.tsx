@@ -4,6 +4,7 @@ import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { HostType } from '#/config/environment/hostTypes';
 import { RouteNames } from '#/config/routes/routeNames';
 import { Button } from '#/design-system/sportsbook/buttons/Button';
+import { CloseButton } from '#/design-system/sportsbook/buttons/CloseButton';
 import { Icon } from '#/design-system/sportsbook/icons/Icon';
 import { Checkbox } from '#/design-system/sportsbook/inputs/Checkbox';
 import { Column } from '#/design-system/sportsbook/layout/Column';
@@ -35,14 +36,12 @@ const AttestationError = ({ onClose }: { onClose(): void }) => {
           </Text>
         </Touchable>
       </Column>
-      <Touchable
-        accessibilityRole="button"
+      <CloseButton
+        margin={-8}
+        color="copyDarkBackground"
         accessibilityLabel={QVLocalisedString(`${texts}.attestationErrorClose`)}
         onInteraction={onClose}
-        hitSlop={10}
-      >
-        <Icon name="cross" size={24} fill="copyDarkBackground" />
-      </Touchable>
+      />
     </Row>
   );
 };

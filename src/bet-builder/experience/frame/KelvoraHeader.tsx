@@ -1,10 +1,9 @@
 import { GameAndTime } from '#/betslip/betCell/GameAndTime';
 import { roomForText } from '#/config/theme/textScale';
 import { RowDivider } from '#/design-system/shared/page/RowDivider';
-import { Icon } from '#/design-system/sportsbook/icons/Icon';
+import { CloseButton } from '#/design-system/sportsbook/buttons/CloseButton';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
-import { Touchable } from '#/design-system/sportsbook/press/Touchable';
 import { Text } from '#/design-system/sportsbook/text/Text';
 import { EventContentDisplayTypes } from '#/services/documents/content';
 import { useStateSelector } from '#/store/useStateSelector';
@@ -30,18 +29,7 @@ export function KelvoraHeader({ eventId = '', onClose }: KelvoraHeaderProps) {
           </Text>
           {game ? <GameAndTime isLive={details?.isLive === true} game={game} gameColor="copy" /> : null}
         </Column>
-        <Touchable
-          effect="opacity"
-          minWidth={44}
-          minHeight={44}
-          alignChildren="center"
-          contentPosition="center"
-          accessibilityRole="button"
-          accessibilityLabel={QVLocalisedString('modal.closeButton.label')}
-          onInteraction={onClose}
-        >
-          <Icon name="cross" size={24} fill="copy" />
-        </Touchable>
+        <CloseButton onInteraction={onClose} />
       </Row>
       <RowDivider fullWidth />
     </Column>

@@ -1,9 +1,8 @@
 import { Modal } from '#/design-system/sheets/modal/Modal';
 import { Button } from '#/design-system/sportsbook/buttons/Button';
-import { Icon } from '#/design-system/sportsbook/icons/Icon';
+import { CloseButton } from '#/design-system/sportsbook/buttons/CloseButton';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
-import { Touchable } from '#/design-system/sportsbook/press/Touchable';
 import { Text } from '#/design-system/sportsbook/text/Text';
 
 interface MaxSelectionsModalProps {
@@ -21,17 +20,7 @@ export function MaxSelectionsModal({ isVisible, setIsVisible, maxSelectionsLimit
           <Text fill fontSize="modal" fontVariation="bold" color="heading" accessibilityRole="header">
             {QVLocalisedString('obp.maxSelectionsModal.header')}
           </Text>
-          <Touchable
-            width={44}
-            height={44}
-            alignChildren="center"
-            contentPosition="center"
-            onInteraction={close}
-            accessibilityRole="button"
-            accessibilityLabel={QVLocalisedString('obp.bottomSheet.closeAction')}
-          >
-            <Icon name="cross" width={24} height={24} fill="copy" />
-          </Touchable>
+          <CloseButton accessibilityLabel={QVLocalisedString('obp.bottomSheet.closeAction')} onInteraction={close} />
         </Row>
         <Text>{QVLocalisedString('obp.maxSelectionsModal.body', { maxSelectionsLimit })}</Text>
         <Row contentPosition="end" marginTop="base">

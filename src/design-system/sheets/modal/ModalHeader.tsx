@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import type { CopyKey } from '#/config/copy/QVLocalisedString';
 import { roomForText } from '#/config/theme/textScale';
-import { Icon } from '../../sportsbook/icons/Icon';
+import { CloseButton } from '../../sportsbook/buttons/CloseButton';
 import { Column } from '../../sportsbook/layout/Column';
 import { Row } from '../../sportsbook/layout/Row';
 import { Touchable } from '../../sportsbook/press/Touchable';
@@ -40,6 +40,10 @@ function CloseControl({
   fontColor,
   onClose,
 }: CloseControlProps) {
+  const accessibilityLabel = QVLocalisedString(closeButtonLabel);
+  if (!closeButtonText) {
+    return <CloseButton color={fontColor} accessibilityLabel={accessibilityLabel} onInteraction={onClose} />;
+  }
   return (
     <Touchable
       effect="opacity"
@@ -48,16 +52,12 @@ function CloseControl({
       alignChildren="center"
       contentPosition="center"
       accessibilityRole="button"
-      accessibilityLabel={QVLocalisedString(closeButtonLabel)}
+      accessibilityLabel={accessibilityLabel}
       onInteraction={onClose}
     >
-      {closeButtonText ? (
-        <Text fontVariation="bold" color={fontColor ?? 'link'}>
-          {QVLocalisedString(closeButtonText)}
-        </Text>
-      ) : (
-        <Icon name="cross" size={24} fill={fontColor ?? 'copy'} />
-      )}
+      <Text fontVariation="bold" color={fontColor ?? 'link'}>
+        {QVLocalisedString(closeButtonText)}
+      </Text>
     </Touchable>
   );
 }

@@ -1,0 +1,23 @@
+import { Icon } from '../icons/Icon';
+import { Touchable, type TouchableProps } from '../press/Touchable';
+import type { TextColor } from '../styles/styleProps';
+
+interface CloseButtonProps extends Omit<TouchableProps, 'children'> {
+  color?: TextColor;
+}
+
+/** The cross at the corner of what it closes. */
+export const CloseButton = ({ color = 'copy', ...props }: CloseButtonProps) => (
+  <Touchable
+    effect="opacity"
+    width={44}
+    height={44}
+    alignChildren="center"
+    contentPosition="center"
+    accessibilityRole="button"
+    accessibilityLabel={QVLocalisedString('modal.closeButton.label')}
+    {...props}
+  >
+    <Icon name="cross" size={24} fill={color} />
+  </Touchable>
+);
