@@ -12,8 +12,8 @@ export function useInitialiseExperience() {
   const { competition, eventName, sportexEventId: eventId } = experience;
   usePageSource({ competition, eventName, eventId });
   useEffect(() => {
-    dispatch(obpActions.setSelectedOptionsForNewCards({ experience, experienceKey, storeKey }));
-  }, [dispatch, experience, experienceKey, storeKey]);
+    dispatch(obpActions.setSelectedOptionsForNewCards({ experience, experienceKey }));
+  }, [dispatch, experience, experienceKey]);
   useEffect(() => {
     if (!hasPreviousData) dispatch(obpActions.setInitialEntryValues({ storeKey }));
   }, [dispatch, hasPreviousData, storeKey]);

@@ -107,7 +107,7 @@ test('a moved line is that of one bet; another player brings bets and lines of h
   );
   store.dispatch(obpActions.setCurrentExperience(experienceKey));
   store.dispatch(obpActions.setStoreKey({ experienceKey, isGlobalBetslipEnabled: true }));
-  store.dispatch(obpActions.setSelectedOptionsForNewCards({ experience, experienceKey, storeKey: 'global' }));
+  store.dispatch(obpActions.setSelectedOptionsForNewCards({ experience, experienceKey }));
   const cardsWithChanges = Object.entries(getObpExperiences(store.getState())[experienceKey]?.selectedOptions ?? {});
   requestChoicesAndPrices(
     store.dispatch,

@@ -20,7 +20,7 @@ test('a leg without a choice keeps its place: no other leg’s bet is sold there
   const card = { id: 'scorers', type: 'TOUCHDOWNS', displayOrder: 1, choiceStructure };
   const experience = { sportexEventId: '1', content: { cards: [card] } } as unknown as GraphExperience;
   const experienceKey = '1-Kelvora';
-  dispatch(obpActions.setSelectedOptionsForNewCards({ experience, experienceKey, storeKey: experienceKey }));
+  dispatch(obpActions.setSelectedOptionsForNewCards({ experience, experienceKey }));
   const cardsWithChanges = [{ cardKey: 'CARD_scorers', newOptions: {} }];
   await dispatch(getChoicesThunk({ experience, experienceKey, cardsWithChanges }));
   expect(createChoicesFromOptions).toHaveBeenCalledWith([

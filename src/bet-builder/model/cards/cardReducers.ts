@@ -66,9 +66,8 @@ function getUnselectedPillChoicesToRemove(
 export const cardReducers = {
   setSelectedOptionsForNewCards(
     state: ObpState,
-    { payload }: PayloadAction<{ experience: GraphExperience; experienceKey: string; storeKey: string }>,
+    { payload: { experience, experienceKey } }: PayloadAction<{ experience: GraphExperience; experienceKey: string }>,
   ) {
-    const { experience, experienceKey } = payload;
     state.experiences[experienceKey] = addNewCards(experience, state.experiences[experienceKey]);
   },
   /** What they offered was for other options. */

@@ -63,7 +63,6 @@ export interface ActiveCompetition {
   competitionName: string;
   competitionLogo: string | null;
   eventIds: string[];
-  firstEventInCompetition: string;
 }
 
 export interface ActiveExperiences {
@@ -114,7 +113,6 @@ export function transformActiveExperiencesResponse(answer: unknown): ActiveExper
       competitionName: output.competition,
       competitionLogo: output.competitionAssets?.logo || null,
       eventIds,
-      firstEventInCompetition: eventIds[0] ?? event.sportexEventId,
     };
   }
   const [first] = Object.values(transformed.events).sort(isEarlier);
