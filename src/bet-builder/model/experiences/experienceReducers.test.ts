@@ -20,3 +20,20 @@ test('the new line of one player comes without a loss for another one who is sti
   ].reduce(obpReducer, INITIAL_OBP_STATE);
   expect(Object.keys(state.experiencesV2['1']?.kelvora.askedOptions ?? {})).toEqual(['card:2:p10']);
 });
+
+test('new cards don’t take the customer away from the one that was chosen, until that is gone', () => {
+  const withCards = (...cards: string[]) => ({
+    eventId: '1',
+    content: { groups: { g: { id: 'g', type: 'OPPORTUNITY_FIRST', cards } } },
+  });
+  const change = (...cards: string[]) =>
+    obpActions.setNewChapiStructure({ eventId: '1', structureResponse: withCards(...cards) });
+  const chosen = [
+    obpActions.setInitialChapiExperience({ experience: withCards('a', 'b') }),
+    obpActions.setSelectedCardGroupPillV2({ eventId: '1', groupId: 'g', pillId: 'b' }),
+    change('new', 'a', 'b'),
+  ].reduce(obpReducer, INITIAL_OBP_STATE);
+  const getPill = (state: typeof chosen) => state.experiencesV2['1']?.kelvora.cardGroups.g?.selectedPill;
+  expect(getPill(chosen)).toBe('b');
+  expect(getPill(obpReducer(chosen, change('new', 'a')))).toBe('new');
+});

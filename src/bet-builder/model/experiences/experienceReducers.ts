@@ -30,9 +30,15 @@ export interface EventExperience {
   };
 }
 
-const getFirstPills = (experience: Experience): EventExperience['kelvora']['cardGroups'] =>
+type CardGroups = EventExperience['kelvora']['cardGroups'];
+
+/** Each group opens with its first card. The one that the customer has chosen stays for as long as it is offered. */
+const getSelectedPills = ({ content }: Experience, former: CardGroups = {}): CardGroups =>
   Object.fromEntries(
-    Object.values(experience.content?.groups ?? {}).map(({ id, cards }) => [id, { selectedPill: cards[0] }]),
+    Object.values(content?.groups ?? {}).map(({ id, cards }) => {
+      const chosen = cards.find((cardId) => cardId === former[id]?.selectedPill);
+      return [id, { selectedPill: chosen ?? cards[0] }];
+    }),
   );
 
 const withoutChoice = ({ choiceId: _priced, ...leg }: BuilderLeg): BuilderLeg => leg;
@@ -100,7 +106,7 @@ export const experienceReducers = {
         // Without a price yet, all choices are quoted at once.
         state: { price: 'stale', status: 'fresh', structure: 'fresh' },
         experience,
-        cardGroups: getFirstPills(experience),
+        cardGroups: getSelectedPills(experience),
       },
     };
   },
@@ -142,7 +148,7 @@ export const experienceReducers = {
       players: { ...formerOptions?.participants.players, ...metaData?.options.participants.players },
       teams: { ...formerOptions?.participants.teams, ...metaData?.options.participants.teams },
     };
-    known.kelvora.cardGroups = getFirstPills(structureResponse);
+    known.kelvora.cardGroups = getSelectedPills(structureResponse, known.kelvora.cardGroups);
     known.kelvora.experience = {
       ...former,
       ...structureResponse,
