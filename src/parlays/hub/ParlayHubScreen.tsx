@@ -1,3 +1,4 @@
+import { useTabOfLink } from '#/navigation/contentTabs/useTabOfLink';
 import { useEffect } from 'react';
 import { AnalyticsTabsModuleKey, ModuleNames } from '#/analytics';
 import { Column } from '#/design-system/sportsbook/layout/Column';
@@ -11,12 +12,11 @@ import { ParlaysModule } from '../popular/parlaysModule';
 import { FiltersStickyWrapper } from './filters/FiltersStickyWrapper';
 import { ParlayHubHeader } from './ParlayHubHeader';
 import { ParlayHubTab } from './ParlayHubTab';
-import { useHubTabOfLink } from './useHubTabOfLink';
 
 /** The home of ready-made bets: those on the next games, and those that are popular. */
 export default function ParlayHubScreen() {
   const dispatch = useStoreDispatch();
-  useHubTabOfLink();
+  useTabOfLink('parlayHub.screenState');
   // The filters last as long as the visit.
   useEffect(() => () => void dispatch(parlayHubActions.clearFilterValues()), [dispatch]);
   const tabKey = useStateSelector(getSelectedTab);
