@@ -1,42 +1,30 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect } from 'react';
 import { expect, test } from 'vitest';
-import { AnalyticsTabsModuleKey } from '#/analytics';
-import { createTestFlags } from '#/config/flags/testFlags';
-import { NativeTabBar } from './NativeTabBar';
+import { rootReducer } from '#/app/store/rootReducer';
+import { NO_BLURBS } from '#/services/documents/pages/pageDocuments';
 import { OnlyScreen } from '#/testing/OnlyScreen';
 import { renderInApp } from '#/testing/renderInApp';
 import { useTabOfLink } from './useTabOfLink';
 
-const route = { setTab: (_tab: string) => {} };
-
-function Hub() {
+function League() {
   const { setParams } = useNavigation<{ setParams(params: object): void }>();
-  useEffect(() => {
-    route.setTab = (tab) => setParams({ tab });
-  }, [setParams]);
-  useTabOfLink('parlayHub.screenState');
-  return <NativeTabBar contentKey="parlayHub.screenState" analyticsModuleKey={AnalyticsTabsModuleKey.PARLAY_HUB_TAB} />;
+  useTabOfLink('cache.competitionContent', 'league');
+  return <button onClick={() => setParams({ tab: 'Schedule' })}>Tell the route</button>;
 }
 
-test('every link opens its tab, though the tab bar tells the route its titles, too', async () => {
-  const { screen } = await renderInApp(
-    <OnlyScreen params={{ tab: 'Popular' }}>
-      <Hub />
+test('a link opens its tab on a page that has shown another one; what the page tells its route opens none', async () => {
+  const start = rootReducer(undefined, { type: 'start' });
+  const tabRecords = ['Schedule', 'Futures'].map((title) => ({ id: title.toUpperCase(), title }));
+  const league = { competitionId: 1, tabs: { routeName: '', tabRecords }, selectedTab: 'SCHEDULE', defaultTab: '' };
+  const competitionContent = { league: { ...league, tabbedListData: {}, marketBlurbs: NO_BLURBS } };
+  const { screen, store } = await renderInApp(
+    <OnlyScreen params={{ tab: 'futures' }}>
+      <League />
     </OnlyScreen>,
-    {
-      dependencies: {
-        featureFlags: createTestFlags(),
-        router: { idForCurrentRoute: () => undefined, updateTabParam: (tab: string) => route.setTab(tab) },
-      },
-    },
+    { state: { ...start, cache: { ...start.cache, competitionContent } } },
   );
-  const expectOpen = (name: string) => expect.element(screen.getByRole('tab', { name, selected: true })).toBeVisible();
-  await expectOpen('Popular');
-  route.setTab('next to start');
-  await expectOpen('Next to start');
-  await screen.getByRole('tab', { name: 'Popular' }).click();
-  await expectOpen('Popular');
-  route.setTab('Next to start');
-  await expectOpen('Next to start');
+  const selectedTab = () => store.getState().cache.competitionContent.league?.selectedTab;
+  await expect.poll(selectedTab).toBe('FUTURES');
+  await screen.getByRole('button').click();
+  expect(selectedTab()).toBe('FUTURES');
 });

@@ -1,4 +1,3 @@
-import { useTabOfLink } from '#/navigation/contentTabs/useTabOfLink';
 import { useEffect } from 'react';
 import { AnalyticsTabsModuleKey, ModuleNames } from '#/analytics';
 import { Column } from '#/design-system/sportsbook/layout/Column';
@@ -12,11 +11,12 @@ import { ParlaysModule } from '../popular/parlaysModule';
 import { FiltersStickyWrapper } from './filters/FiltersStickyWrapper';
 import { ParlayHubHeader } from './ParlayHubHeader';
 import { ParlayHubTab } from './ParlayHubTab';
+import { useHubTabOfLink } from './useHubTabOfLink';
 
 /** The home of ready-made bets: those on the next games, and those that are popular. */
 export default function ParlayHubScreen() {
   const dispatch = useStoreDispatch();
-  useTabOfLink('parlayHub.screenState');
+  useHubTabOfLink();
   // The filters last as long as the visit.
   useEffect(() => () => void dispatch(parlayHubActions.clearFilterValues()), [dispatch]);
   const tabKey = useStateSelector(getSelectedTab);
