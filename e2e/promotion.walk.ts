@@ -46,7 +46,11 @@ test('a chosen reward is the customer’s once, also when the answer is lost, an
   const winner = foreseeWinner();
   const profit = Math.round(100 * stake * (winner.decimalOdds - 1) * (1 + boost)) / 100;
   await screen.getByRole('link', { name: 'Bet now: Choose Your Reward' }).click();
-  await button(new RegExp(`^Moneyline, ${winner.name}, `)).click();
+  // The team's next game: tomorrow's stands further down.
+  await screen
+    .getByRole('button', { name: new RegExp(`^Moneyline, ${winner.name}, `) })
+    .first()
+    .click();
   await screen.getByRole('textbox', { name: /Wager/ }).fill(String(stake));
   await button(/rewards available, see all/).click();
   const boosts = screen.getByRole('radio', { name: /Profit Boost 40%/ });
