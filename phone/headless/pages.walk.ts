@@ -8,7 +8,8 @@ const withoutAddress = new Set(
   refer-tab explore-tab account-tab account-summary debug prohibition promotions-in-home-tab promotions-in-modal
   promotions-choose-your-reward promotions-wildcard pass-the-leg-landing-content pass-the-leg-how-it-works
   pass-the-leg-share round-robin teasers combined-rr-teasers bet-placement obp-betslip obp-bet-placement
-  promotions-pro-checkout promotions-pro-manage editable-selections editable-betting-opportunities ddui-modal event-modal event-to-event-modal market-blurb-modal
+  promotions-pro-checkout promotions-pro-manage
+  editable-selections editable-betting-opportunities ddui-modal event-modal event-to-event-modal market-blurb-modal
   share-bet my-bets-state-modal expandable-obp-player-modal betting-opportunities-more-legs-modal explore-modal
   web-view-modal casino-game casino-ql-game casino-vantro-hub casino-game-info casino-partial-modal`.split(/\s+/),
 );

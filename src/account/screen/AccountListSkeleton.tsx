@@ -1,5 +1,6 @@
 import { SkeletonBar } from '#/design-system/shared/progress/SkeletonBar';
-import { Box, Column, Row, RowDivider, SkeletonAnimatableView } from '#/design-system/sportsbook';
+import { Circle } from '#/design-system/sportsbook/layout/Circle';
+import { Column, Row, RowDivider, SkeletonAnimatableView } from '#/design-system/sportsbook';
 
 const rows = [1, 2, 3, 4, 5, 6, 7, 8];
 
@@ -10,7 +11,7 @@ export const AccountListSkeleton = () => (
       <Column key={row}>
         <SkeletonAnimatableView>
           <Row minHeight={60} alignChildren="center" gap="small" paddingX="screenEdge">
-            <Box width={35} height={35} borderRadius={18} backgroundColor="skeletonContent" />
+            <Circle size={35} backgroundColor="skeletonContent" />
             <Column gap="siblingSpace">
               <SkeletonBar width={138} />
               <SkeletonBar width={85} height={4} />

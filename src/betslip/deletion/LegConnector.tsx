@@ -1,5 +1,6 @@
 import { Icon } from '#/design-system/sportsbook/icons/Icon';
 import { Box } from '#/design-system/sportsbook/layout/Box';
+import { Circle } from '#/design-system/sportsbook/layout/Circle';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Touchable } from '#/design-system/sportsbook/press/Touchable';
 
@@ -33,7 +34,7 @@ export function LegConnector({
     return (
       <Column width={LEG_CONNECTOR_WIDTH} alignChildren="center" testID="bet-leg-delete-connector">
         <JoiningLine isShown={showTopJoiningLine} />
-        <Box width={DOT_SIZE} height={DOT_SIZE} borderWidth={1} borderColor="internal" borderRadius={DOT_SIZE / 2} />
+        <Circle size={DOT_SIZE} borderWidth={1} borderColor="internal" />
         <JoiningLine isShown={showBottomJoiningLine} />
       </Column>
     );

@@ -3,6 +3,7 @@ import Animated, { Easing, useSharedValue, withRepeat, withSequence, withTiming 
 import { useAnimatedStyle } from '#/design-system/shared/motion/useAnimatedStyle';
 import { useStyleTheme } from '#/config/theme/sportsbook/useStyleTheme';
 import { Box } from '#/design-system/sportsbook/layout/Box';
+import { Circle } from '#/design-system/sportsbook/layout/Circle';
 
 const SMALLEST = 0.7;
 const LARGEST = 2.3;
@@ -17,11 +18,10 @@ export function LiveDot({ size }: { size: number }) {
   }, [scale]);
   const pulse = useAnimatedStyle(() => ({ transform: [{ scale: scale.get() }] }), [scale]);
   const dot = { width: size, height: size, borderRadius: size / 2, backgroundColor: live, opacity: 0.2 };
-  const core = size - 2;
   return (
     <Box width={size} height={size}>
       <Animated.View style={[dot, pulse]} />
-      <Box absolute top={0} left={0} width={core} height={core} borderRadius={core / 2} backgroundColor="live" />
+      <Circle size={size - 2} absolute top={0} left={0} backgroundColor="live" />
     </Box>
   );
 }

@@ -1,4 +1,5 @@
 import { Box } from '#/design-system/sportsbook/layout/Box';
+import { Circle } from '#/design-system/sportsbook/layout/Circle';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { RowDivider } from '#/design-system/shared/page/RowDivider';
@@ -16,7 +17,7 @@ export const AllSportsSkeleton = () => (
       {barWidths.map((width) => (
         <Column key={width}>
           <Row height={48} alignChildren="center" gap="base" paddingX="screenEdge">
-            <Box width={20} height={20} borderRadius={10} backgroundColor="skeletonContent" />
+            <Circle size={20} backgroundColor="skeletonContent" />
             <SkeletonBar width={width} height={14} />
           </Row>
           <RowDivider />
