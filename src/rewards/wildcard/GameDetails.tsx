@@ -1,3 +1,4 @@
+import Animated, { FadeIn, FadeInDown, FadeOut, FadeOutDown } from 'react-native-reanimated';
 import { EventNames, ModuleNames } from '#/analytics';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { ProgressView } from '#/design-system/shared/progress/ProgressView';
@@ -16,6 +17,9 @@ const Title = ({ children }: { children: string }) => (
 
 const texts = 'generosity.games.wildcard.gameDetails';
 
+/** In milliseconds. */
+const BASE_ANIMATION_DURATION = 300;
+
 interface GameDetailsProps {
   status: AnimationStatus;
   reward: GivenReward | undefined;
@@ -31,18 +35,22 @@ export function GameDetails({ status, reward, onClose }: GameDetailsProps) {
   }
   if (status === AnimationStatus.Idle) {
     return (
-      <Column gap="smaller">
-        <Title>{QVLocalisedString(`${texts}.cardSelect.title`)}</Title>
-        <Text textAlign="center">{QVLocalisedString(`${texts}.cardSelect.description`)}</Text>
-      </Column>
+      <Animated.View key={status} entering={FadeIn} exiting={FadeOut}>
+        <Column gap="smaller">
+          <Title>{QVLocalisedString(`${texts}.cardSelect.title`)}</Title>
+          <Text textAlign="center">{QVLocalisedString(`${texts}.cardSelect.description`)}</Text>
+        </Column>
+      </Animated.View>
     );
   }
   if (status === AnimationStatus.AnimatingPart1Complete) {
     return (
-      <Column gap="base" alignChildren="center">
-        <Title>{QVLocalisedString(`${texts}.cardLoading.title`)}</Title>
-        <ProgressView />
-      </Column>
+      <Animated.View key={status} entering={FadeInDown} exiting={FadeOutDown.delay(BASE_ANIMATION_DURATION)}>
+        <Column gap="base" alignChildren="center">
+          <Title>{QVLocalisedString(`${texts}.cardLoading.title`)}</Title>
+          <ProgressView />
+        </Column>
+      </Animated.View>
     );
   }
   if (status !== AnimationStatus.AnimationComplete || !reward) return null;
@@ -56,10 +64,15 @@ export function GameDetails({ status, reward, onClose }: GameDetailsProps) {
 }
 
 export const WildcardErrorMessage = ({ onClose }: { onClose(): void }) => (
-  <Column gap="base" width="100%" alignChildren="center">
-    <Icon name="warning" width={48} height={48} />
-    <Title>{QVLocalisedString(`${texts}.error.title`)}</Title>
-    <Text textAlign="center">{QVLocalisedString(`${texts}.error.description`)}</Text>
-    <Button fill type="secondary" text={QVLocalisedString(`${texts}.error.ctaCloseGame`)} onInteraction={onClose} />
-  </Column>
+  <Animated.View
+    entering={FadeInDown.delay(BASE_ANIMATION_DURATION).duration(BASE_ANIMATION_DURATION)}
+    style={{ width: '100%', marginVertical: 'auto' }}
+  >
+    <Column gap="base" alignChildren="center">
+      <Icon name="warning" width={48} height={48} />
+      <Title>{QVLocalisedString(`${texts}.error.title`)}</Title>
+      <Text textAlign="center">{QVLocalisedString(`${texts}.error.description`)}</Text>
+      <Button fill type="secondary" text={QVLocalisedString(`${texts}.error.ctaCloseGame`)} onInteraction={onClose} />
+    </Column>
+  </Animated.View>
 );

@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { Image } from '#/design-system/sportsbook/images/Image';
+import { Circle } from '#/design-system/sportsbook/layout/Circle';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { LinearGradient } from '#/design-system/sportsbook/layout/LinearGradient';
 import { Text } from '#/design-system/sportsbook/text/Text';
@@ -8,6 +9,9 @@ import type { WildcardGameState } from '#/services/promotions/promotionDocuments
 import { readReward } from '#/services/promotions/readRewards';
 import { getRewardsCardTitleForReward } from '../model/rewardTitles';
 import { generosityIconMap, giftIcon } from '../model/rewardVocabulary';
+import { CARD_BORDER_RADIUS } from './cardSizes';
+
+const REWARD_ICON_CONTAINER_SIZE = 28;
 
 export type GivenReward = NonNullable<WildcardGameState['rewardsGiven']>[number];
 
@@ -33,7 +37,7 @@ export const RevealedCardSide = ({ reward, cornerPatternUrl }: RevealedCardSideP
     colors="rewardCard"
     start={{ x: 0, y: 1 }}
     end={{ x: 1, y: 0 }}
-    borderRadius={8}
+    borderRadius={CARD_BORDER_RADIUS}
     borderWidth={1}
     borderColor="generosityCore"
     overflow="hidden"
@@ -42,11 +46,10 @@ export const RevealedCardSide = ({ reward, cornerPatternUrl }: RevealedCardSideP
   >
     <Image src={cornerPatternUrl} style={styles.corner} aria-hidden />
     <Column backgroundColor="content" borderRadius={4} padding="smallest" alignChildren="center" gap="smallest">
-      <TalvoraIcon
-        iconName={(findKnownReward(reward) ? generosityIconMap[reward.type] : giftIcon).iconName}
-        size="lg"
-      />
-      <Text fontSize={10} fontVariation="bold" textAlign="center" numberOfLines={3}>
+      <Circle size={REWARD_ICON_CONTAINER_SIZE} backgroundColor="generosityCore">
+        <TalvoraIcon iconName={(findKnownReward(reward) ? generosityIconMap[reward.type] : giftIcon).iconName} />
+      </Circle>
+      <Text fontSize={10} fontVariation="bold" textAlign="center" numberOfLines={2}>
         {getRewardName(reward)}
       </Text>
     </Column>

@@ -35,6 +35,7 @@ export function WildcardContent({ game, pickedCardId, hasPickFailed, pickCard, o
             count={game.cards.length}
             isPicked={card.id === shownCardId}
             isAnyPicked={shownCardId !== undefined}
+            canTurn={isCentred && reward !== undefined}
             reward={reward}
             onPick={() => void pickCard(card.id)}
             onCentred={() => setIsCentred(true)}

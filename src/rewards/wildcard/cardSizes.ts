@@ -3,6 +3,7 @@
 export const CARD_WIDTH = 88;
 export const CARD_HEIGHT = 124;
 export const CARD_SPACING = 12;
+export const CARD_BORDER_RADIUS = 8;
 /** Of the picked card in the middle. */
 export const CARD_SCALE = 1.5;
 export const GAME_AREA_HEIGHT = 220;

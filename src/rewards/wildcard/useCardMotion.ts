@@ -12,18 +12,34 @@ import { scheduleOnRN } from 'react-native-worklets';
 import { useAnimatedStyle } from '#/design-system/shared/motion/useAnimatedStyle';
 import { CARD_SCALE } from './cardSizes';
 
-/** Durations in milliseconds, distances in points. */
+/** Durations in milliseconds, distances in points, angles in degrees. */
 const ANIMATION_CONFIG = {
-  fade: { duration: 300 },
-  expand: { duration: 500, easing: Easing.inOut(Easing.cubic) },
-  float: { distance: 10, duration: 900, easing: Easing.inOut(Easing.sin) },
-  turn: { degrees: 180, duration: 600, easing: Easing.inOut(Easing.cubic) },
+  cardSelect: { unselectedDuration: 300, scale: 1.08, scaleDuration: 150, easing: Easing.inOut(Easing.quad) },
+  cardCentreExpand: { duration: 500, easing: Easing.inOut(Easing.cubic) },
+  cardFloat: { floatDistance: 10, duration: 900, easing: Easing.inOut(Easing.sin) },
+  cardFlip: { degrees: 180, duration: 600, easing: Easing.inOut(Easing.cubic) },
 } as const;
+const { cardSelect, cardCentreExpand, cardFloat, cardFlip } = ANIMATION_CONFIG;
+
+const SHADOW_SIZE = 4;
+
+/** A card that rises casts a longer and darker shadow; one that turns would cast that of a whole card. */
+function getShadow(hover: number, turn: number): string {
+  'worklet';
+  if (turn !== 0 && turn !== cardFlip.degrees) return 'none';
+  return `0px ${SHADOW_SIZE - hover / 2}px ${SHADOW_SIZE}px rgba(0, 0, 0, ${0.2 - hover / 100})`;
+}
+
+function makeFloat() {
+  const { floatDistance, ...move } = cardFloat;
+  return withRepeat(withSequence(withTiming(-floatDistance, move), withTiming(0, move)), -1);
+}
 
 interface CardMotion {
   isPicked: boolean;
   isAnyPicked: boolean;
-  hasReward: boolean;
+  /** The picked card is in the middle, and its reward is known. */
+  canTurn: boolean;
   /** From the middle of the game to where the card lies, in points. */
   offset: number;
   onCentred(): void;
@@ -31,12 +47,13 @@ interface CardMotion {
 }
 
 /**
- * The picked card moves to the middle, floats there until its reward is known, and turns over. The others fade. Without
- * motion the card is in its place at once.
+ * The picked card stirs, moves to the middle once the others have faded, floats there until its reward is known, and turns
+ * over. Without motion the reward is in its place at once.
  */
-export function useCardMotion({ isPicked, isAnyPicked, hasReward, offset, onCentred, onTurned }: CardMotion) {
+export function useCardMotion({ isPicked, isAnyPicked, canTurn, offset, onCentred, onTurned }: CardMotion) {
   const isStill = useReducedMotion();
   const expand = useSharedValue(0);
+  const scale = useSharedValue(1);
   const opacity = useSharedValue(1);
   const hover = useSharedValue(0);
   const turn = useSharedValue(0);
@@ -45,44 +62,58 @@ export function useCardMotion({ isPicked, isAnyPicked, hasReward, offset, onCent
 
   useEffect(() => {
     if (!isAnyPicked) return;
-    if (!isPicked) return opacity.set(withTiming(0, ANIMATION_CONFIG.fade));
+    if (!isPicked) return opacity.set(withTiming(0, { duration: isStill ? 0 : cardSelect.unselectedDuration }));
+    if (isStill) {
+      expand.set(1);
+      return tellCentred();
+    }
     const centred = () => tellCentred();
-    const { distance, ...float } = ANIMATION_CONFIG.float;
-    const move = isStill ? { duration: 0 } : ANIMATION_CONFIG.expand;
-    expand.set(
-      withTiming(1, move, (isFinished) => {
+    scale.set(
+      withRepeat(
+        withTiming(cardSelect.scale, { duration: cardSelect.scaleDuration, easing: cardSelect.easing }),
+        2,
+        true,
+      ),
+    );
+    const expanding = withTiming(1, cardCentreExpand, (isFinished) => {
+      'worklet';
+      if (isFinished) scheduleOnRN(centred);
+    });
+    expand.set(withDelay(cardSelect.unselectedDuration, expanding));
+    hover.set(withDelay(cardSelect.unselectedDuration + cardCentreExpand.duration, makeFloat()));
+  }, [isAnyPicked, isPicked, isStill, expand, scale, opacity, hover]);
+
+  const isTurning = isPicked && canTurn;
+  useEffect(() => {
+    if (!isTurning) return;
+    if (isStill) {
+      turn.set(cardFlip.degrees);
+      return tellTurned();
+    }
+    const turned = () => tellTurned();
+    const { degrees, ...move } = cardFlip;
+    const duration = hover.get() === 0 ? 0 : cardFloat.duration;
+    const landing = withTiming(0, { duration, easing: cardFloat.easing });
+    hover.set(withSequence(landing, withDelay(cardFlip.duration, makeFloat())));
+    turn.set(
+      withTiming(degrees, move, (isFinished) => {
         'worklet';
-        if (isFinished) scheduleOnRN(centred);
+        if (isFinished) scheduleOnRN(turned);
       }),
     );
-    if (isStill) return;
-    const floating = withRepeat(withSequence(withTiming(-distance, float), withTiming(0, float)), -1);
-    hover.set(withDelay(ANIMATION_CONFIG.expand.duration, floating));
-  }, [isAnyPicked, isPicked, isStill, expand, opacity, hover]);
-
-  const canTurn = isPicked && hasReward;
-  useEffect(() => {
-    if (!canTurn) return;
-    const turned = () => tellTurned();
-    const { degrees, ...move } = ANIMATION_CONFIG.turn;
-    const motion = isStill ? { duration: 0 } : move;
-    const turning = withTiming(degrees, motion, (isFinished) => {
-      'worklet';
-      if (isFinished) scheduleOnRN(turned);
-    });
-    turn.set(withDelay(isStill ? 0 : ANIMATION_CONFIG.expand.duration, turning));
-  }, [canTurn, isStill, turn]);
+  }, [isTurning, isStill, hover, turn]);
 
   const card = useAnimatedStyle(
     () => ({
       opacity: opacity.get(),
+      boxShadow: isStill ? 'none' : getShadow(hover.get(), turn.get()),
       transform: [
         { translateX: offset * (1 - expand.get()) },
         { translateY: hover.get() },
-        { scale: 1 + (CARD_SCALE - 1) * expand.get() },
+        { scale: scale.get() * (1 + (CARD_SCALE - 1) * expand.get()) },
       ],
     }),
-    [opacity, expand, hover, offset],
+    [opacity, expand, scale, hover, turn, offset, isStill],
   );
   const back = useAnimatedStyle(
     () => ({
@@ -98,5 +129,5 @@ export function useCardMotion({ isPicked, isAnyPicked, hasReward, offset, onCent
     }),
     [turn],
   );
-  return { card, back, front };
+  return { card, back, front, isStill };
 }

@@ -3,6 +3,7 @@ import { EventNames } from '#/analytics/catalogue/eventNames';
 import { ModuleNames } from '#/analytics/catalogue/vocabulary';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { HostType } from '#/config/environment/hostTypes';
+import { useWhenOpened } from '#/config/rendering/useWhenOpened';
 import { isServiceResponse } from '#/services/http/answers';
 import { askUntilAnswered } from '#/services/http/askUntilAnswered';
 import { useAnswerFor } from '#/services/http/hooks/useAnswerFor';
@@ -14,10 +15,15 @@ type CardId = WildcardGameState['cards'][number]['id'];
 /** Nobody watches a card float for longer. */
 const LONGEST_WAIT_IN_MS = 30_000;
 
+const REQUEST_TIMEOUT = 408;
+/** The service says no: it would say so again. */
+const isRefusal = (error: unknown) =>
+  isServiceResponse(error) && error.status < 500 && error.status !== REQUEST_TIMEOUT;
+
 export const formatErrorForAnalytics = (error: unknown): string =>
   isServiceResponse(error) ? `API Error [${error.status}]: ${JSON.stringify(error.data)}` : 'Unknown Error';
 
-function describePick({ cards, promoCode, promoName }: WildcardGameState, cardId: CardId) {
+function describePick({ cards, promoCode, promoName }: WildcardGameState, cardId: CardId | undefined) {
   const order = cards.find(({ id }) => id === cardId)?.order;
   const optionPosition = order === undefined ? undefined : String(order);
   return { module: ModuleNames.WILDCARD_MODAL, promoId: promoCode, promoName, optionPosition };
@@ -39,7 +45,7 @@ export function useWildcardGame() {
     return () => void (isOpen.current = false);
   }, []);
 
-  const { isLoading, hasFailed } = useAnswerFor('wildcard', {
+  const { hasFailed } = useAnswerFor('wildcard', {
     start: () => service.getWildcardGameState.fetch(),
     onSuccess: setGame,
   });
@@ -63,7 +69,7 @@ export function useWildcardGame() {
           throw error;
         }
       },
-      () => isOpen.current && Date.now() < end,
+      () => isOpen.current && !isRefusal(lastError) && Date.now() < end,
     );
     if (!isOpen.current) return;
     if (!played) {
@@ -71,12 +77,16 @@ export function useWildcardGame() {
       const errorReason = formatErrorForAnalytics(lastError);
       return analytics.log(EventNames.WILD_CARD_OPT_IN_FAILED, { ...payload, errorReason });
     }
-    const [reward] = played.rewardsGiven ?? [];
     setGame(played);
     store.dispatch(promotionsActions.updateGenerosityGamesStatus('COMPLETED'));
-    const won = { rewardType: reward?.type, rewardName: reward?.description };
-    analytics.log(EventNames.WILD_CARD_OPT_IN_SUCCESSFUL, { ...payload, ...won });
   }
 
-  return { game, isLoading, hasLoadFailed: hasFailed, pickedCardId, hasPickFailed, pickCard };
+  const reward = game?.rewardsGiven?.[0];
+  useWhenOpened(reward, ({ type, description }) => {
+    if (!game) return;
+    const won = { rewardType: type, rewardName: description };
+    analytics.log(EventNames.WILD_CARD_OPT_IN_SUCCESSFUL, { ...describePick(game, pickedCardId), ...won });
+  });
+
+  return { game, hasLoadFailed: hasFailed, pickedCardId, hasPickFailed, pickCard };
 }
