@@ -25,6 +25,8 @@ export interface UIConfig {
   hideTabBar: boolean;
   /** The join banner, too. */
   hideAlertBanner?: boolean;
+  /** The betslip's panel makes room for it. */
+  eventPageFullscreenVideoVisible?: boolean;
 }
 
 interface AppState {

@@ -8,7 +8,7 @@ import { QVScreenBase, QVScreenBaseBody } from '../frame/QVScreenBase';
 import { getBottomPadding } from './getBottomPadding';
 import { QuickActionWrapper } from './QuickActionWrapper';
 
-const { betslip } = rootReducer(undefined, { type: 'start' });
+const { appState, betslip } = rootReducer(undefined, { type: 'start' });
 
 test('a screen ends above the panel, and at its edge without one', async () => {
   const wrapper = (hidden: boolean) => (
@@ -21,14 +21,18 @@ test('a screen ends above the panel, and at its edge without one', async () => {
       />
     </View>
   );
-  for (const [hidden, quickActionMode, height] of [
+  for (const [hidden, quickActionMode, height, eventPageFullscreenVideoVisible] of [
     [false, 'FAST_BET', 220],
+    [false, 'FAST_BET', 300, true],
     // Nothing is built there yet: the panel is still the betslip's.
     [false, 'OBP_FAST_BET', 220],
     [true, 'FAST_BET', 300],
   ] as const) {
     const { screen } = await renderInApp(wrapper(hidden), {
-      state: { betslip: { ...betslip, selectionCount: 1, quickActionMode } },
+      state: {
+        appState: { ...appState, uiConfig: { hideTabBar: false, eventPageFullscreenVideoVisible } },
+        betslip: { ...betslip, selectionCount: 1, quickActionMode },
+      },
     });
     await vi.waitFor(() => expect(screen.getByText('content').element().getBoundingClientRect().height).toBe(height));
     await screen.unmount();

@@ -11,6 +11,7 @@ import type { RootState } from '#/store/storeTypes';
 import { useStateSelector } from '#/store/useStateSelector';
 import { BodyInset } from '../frame/BodyInset';
 import { useCoveredEnd } from '../frame/coveredEnd';
+import { getUIConfig } from '../model/getUIConfig';
 import { getBottomPadding } from './getBottomPadding';
 import { SlidingPanel } from './SlidingPanel';
 
@@ -32,8 +33,9 @@ interface QuickActionWrapperProps {
 
 /** Where a page offers the bet builder, the panel is about the bet that is built there, if there is one. */
 const hasFastBet = (state: RootState) =>
-  getNumberOfSelectionsInBetslip(state) > 0 ||
-  (getQuickActionMode(state) === QuickActionMode.OBP_FAST_BET && getSelectedChoicesCount(state) > 0);
+  !getUIConfig(state).eventPageFullscreenVideoVisible &&
+  (getNumberOfSelectionsInBetslip(state) > 0 ||
+    (getQuickActionMode(state) === QuickActionMode.OBP_FAST_BET && getSelectedChoicesCount(state) > 0));
 const isWritingInFastBet = (state: RootState) => getFastBetHasWagerFocus(state) || getIsFastBetFocused(state);
 
 /** How much of the window the keyboard covers. Android counts from the upper edge of the system's own bar. */

@@ -13,7 +13,7 @@ export function useFullscreen() {
     if (!isFullscreen || !isOffered) return undefined;
     const { setScreenRotationOverride, setUIConfig } = appStateActions;
     dispatch(setScreenRotationOverride(Rotation.LANDSCAPE_ONLY));
-    dispatch(setUIConfig({ hideTabBar: true, hideAlertBanner: true }));
+    dispatch(setUIConfig({ hideTabBar: true, hideAlertBanner: true, eventPageFullscreenVideoVisible: true }));
     return () => {
       dispatch(setScreenRotationOverride(null));
       dispatch(setUIConfig({ hideTabBar: false }));
