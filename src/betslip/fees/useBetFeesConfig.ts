@@ -13,6 +13,12 @@ export function useBetFeesConfig() {
       const amounts = { totalAmount: dollarFormatter(total), feeAmount: dollarFormatter(fee) };
       return betFees?.totalWithFee && fillPlaceholders(betFees.totalWithFee, amounts);
     },
+    /** Over the wager of a placed bet, which is not all that the customer was charged if there was a fee. */
+    getTotalChargeWithFeeText(wager: number, fee: number) {
+      if (!betFees?.totalChargeWithFee || !fee) return QVLocalisedString('myBets.betDetails.totalWager');
+      const amounts = { totalAmount: dollarFormatter(wager + fee), feeAmount: dollarFormatter(fee) };
+      return fillPlaceholders(betFees.totalChargeWithFee, amounts).toLocaleUpperCase('en-US');
+    },
     hasConfig: betFees !== undefined,
     getDefaultFeeAmount: () => betFees?.defaultFeeAmount,
     getModalConfig(fee: number | undefined) {

@@ -4,6 +4,7 @@ import { Text } from '#/design-system/sportsbook/text/Text';
 import { MyBetResult } from '#/services/documents/myBetVocabulary';
 import { dollarFormatter } from '#/store/maths/money';
 import { BreakdownValue } from '#/betslip/betCell/BreakdownValue';
+import { useBetFeesConfig } from '#/betslip/fees/useBetFeesConfig';
 import { BetBackTokenCell } from '../../betBack/BetBackTokenCell';
 import { CashoutCell } from '../../cashOut/CashoutCell';
 import { getReturnsCopy } from './getReturnsCopy';
@@ -15,6 +16,7 @@ import { StatusIcon } from '../outcome/StatusIcon';
 export function BetDetailsCell({ row }: { row: BetDetailsRow }) {
   const { betId, placedDate, totalWager, totalPotentialReturn, isSettled, betGroup, result, reuseSelections } = row;
   const { betFee = 0 } = row;
+  const { getTotalChargeWithFeeText } = useBetFeesConfig();
   const hasWon = isSettled && result === MyBetResult.WON;
   const isDecided = hasWon || (isSettled && (result === MyBetResult.LOST || result === MyBetResult.VOID));
   return (
@@ -29,7 +31,8 @@ export function BetDetailsCell({ row }: { row: BetDetailsRow }) {
         {totalWager !== undefined && (
           <BreakdownValue
             value={dollarFormatter(totalWager)}
-            label={QVLocalisedString('myBets.betDetails.totalWager')}
+            // Nobody knows here which part a bonus bet has paid.
+            label={getTotalChargeWithFeeText(totalWager, row.bonusBetsUsed ? 0 : betFee)}
             valueFontVariation="bold"
           />
         )}
