@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { selectMultipleRewards } from '#/rewards/model/betRewardSelectors';
 import { generosityIconMap } from '#/rewards/model/rewardVocabulary';
 import type { BetKey } from '#/store/maths/betInput';
@@ -11,7 +11,7 @@ import { MultipleRewardsCTA } from './pills/MultipleRewardsCTA';
 import { RewardAppliedCTA } from './pills/RewardAppliedCTA';
 
 /** Says which reward the bet has, or how many it could have, and leads to all of them. */
-export function MultipleRewards({ betKey }: { betKey: BetKey }) {
+export function MultipleRewards({ betKey, runnerDetails }: { betKey: BetKey; runnerDetails?: ReactNode }) {
   const { availableRewards, selectedReward } = useStateSelector(selectMultipleRewards(betKey));
   const wager = useStateSelector(getWagerValueFromBetKey(betKey));
   const [isOpen, setIsOpen] = useState(false);
@@ -44,7 +44,7 @@ export function MultipleRewards({ betKey }: { betKey: BetKey }) {
           onTapTouchable={open}
         />
       )}
-      {isOpen && <RewardsDrawer betKey={betKey} onClosed={() => setIsOpen(false)} />}
+      {isOpen && <RewardsDrawer betKey={betKey} runnerDetails={runnerDetails} onClosed={() => setIsOpen(false)} />}
     </>
   );
 }

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { selectBetRewardIds } from '#/rewards/model/betRewardSelectors';
 import type { BetKey } from '#/store/maths/betInput';
@@ -6,13 +7,23 @@ import { BoostBuilderUpSellPanel } from './BoostBuilderUpSellPanel';
 import { MultipleRewards } from './MultipleRewards';
 import { SingleReward } from './SingleReward';
 
+interface RewardsProps {
+  betKey: BetKey;
+  /** What the bet is on, for the drawer in which its rewards are chosen; by default what the key tells of it. */
+  runnerDetails?: ReactNode;
+}
+
 /** The rewards that the customer can add to the bet; nothing when none fits it. */
-export function Rewards({ betKey }: { betKey: BetKey }) {
+export function Rewards({ betKey, runnerDetails }: RewardsProps) {
   const [first, ...others] = useStateSelector(selectBetRewardIds(betKey));
   if (first === undefined) return null;
   return (
     <Column gap="siblingSpace">
-      {others.length > 0 ? <MultipleRewards betKey={betKey} /> : <SingleReward betKey={betKey} rewardId={first} />}
+      {others.length > 0 ? (
+        <MultipleRewards betKey={betKey} runnerDetails={runnerDetails} />
+      ) : (
+        <SingleReward betKey={betKey} rewardId={first} />
+      )}
       <BoostBuilderUpSellPanel betKey={betKey} />
     </Column>
   );

@@ -5,6 +5,7 @@ import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { BottomSheetModal } from '#/design-system/sheets/modal/BottomSheetModal';
 import { SheetPanel } from '#/design-system/sheets/modal/SheetPanel';
 import { selectBetRewardFromId, selectRewardTokenById } from '#/rewards/model/betRewardSelectors';
+import { isEarlyWinReward } from '#/rewards/model/rewardKinds';
 import { generosityIconMap } from '#/rewards/model/rewardVocabulary';
 import { RewardInformationModal } from '#/rewards/information/RewardInformationModal';
 import type { BetKey } from '#/store/maths/betInput';
@@ -40,7 +41,7 @@ export function SingleReward({ betKey, rewardId }: SingleRewardProps) {
   if (!reward) return null;
   const { isSelected, isDisabled, selectedRunnerId } = reward;
   const onlyLeg = findOnlyLeg(reward);
-  const hasLegChoice = reward.type === 'EARLY_WIN' && !onlyLeg;
+  const hasLegChoice = isEarlyWinReward(reward) && !onlyLeg;
   const apply = (leg?: BetLeg) => dispatch(toggleReward(betKey, rewardId, leg));
   const stopChoosingLeg = () => setIsChoosingLeg(false);
   function toggle() {

@@ -1,5 +1,5 @@
 import { getSelectedBetReward } from '#/rewards/model/selectedReward';
-import { isBoostRewardWithOdds } from '#/rewards/model/rewardKinds';
+import { isBoostRewardWithOdds, isEarlyWinReward } from '#/rewards/model/rewardKinds';
 import { generosityIconMap } from '#/rewards/model/rewardVocabulary';
 import type { BetKey } from '#/store/maths/betInput';
 import { useStateSelector } from '#/store/useStateSelector';
@@ -22,7 +22,7 @@ export function useGetToWinFieldRewardProperties(betKey: BetKey, isDisabled: boo
   const reward = getSelectedBetReward(bet);
   if (!bet || !reward) return undefined;
   const isBoost = isBoostRewardWithOdds(reward);
-  if (!isBoost && reward.type !== 'EARLY_WIN') return undefined;
+  if (!isBoost && !isEarlyWinReward(reward)) return undefined;
   const plain = bet.entryValue.TO_WIN?.decimal;
   const value = (isBoost ? calculateBoostedToWin(bet) : plain) || undefined;
   return {

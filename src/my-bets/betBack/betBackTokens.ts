@@ -1,4 +1,4 @@
-import { format, isValid, parseISO } from 'date-fns';
+import { parseISO } from 'date-fns';
 import { getRewardExpiryString } from '#/rewards/model/getRewardExpiryString';
 import type { TokenReward } from '#/services/cashOut/dqnMethods';
 
@@ -31,13 +31,10 @@ export const sortTokensByExpiry = (tokens: readonly TokenReward[]) =>
     return one === other ? 0 : one - other;
   });
 
-const DAY_IN_MS = 24 * 60 * 60_000;
-
 /** A day, or how much of the last one is left. */
-export function getBetBackExpiryCopy(expiry: string | undefined): string {
-  if (!expiry) return '';
-  const end = parseISO(expiry);
-  const isFar = isValid(end) && end.getTime() - Date.now() > DAY_IN_MS;
-  const expiryDate = isFar ? format(end, 'MM/dd/yy') : getRewardExpiryString(expiry);
-  return QVLocalisedString('generosity.BET_BACK.confirmationModal.confirmationSheet.expires', { expiryDate });
-}
+export const getBetBackExpiryCopy = (expiry: string | undefined): string =>
+  expiry
+    ? QVLocalisedString('generosity.BET_BACK.confirmationModal.confirmationSheet.expires', {
+        expiryDate: getRewardExpiryString(expiry, true),
+      })
+    : '';

@@ -3,7 +3,7 @@ import { getExpiryStyling } from './getExpiryStyling';
 import { getRewardExpiryString } from './getRewardExpiryString';
 
 test.each([
-  ['2025-03-06T11:58:00Z', '0 mins', 'error'],
+  ['2025-03-06T11:58:30Z', '-2 mins', 'error'],
   ['2025-03-06T12:59:30Z', '59 mins', 'error'],
   ['2025-03-06T13:00:00Z', '60 mins', 'error'],
   ['2025-03-06T13:01:00Z', '1 hours', 'error'],

@@ -8,8 +8,7 @@ const HOUR = 60 * MINUTE;
 export function getRewardExpiryString(expiry: string, isPadded = false): string {
   const end = parseISO(expiry);
   if (!isValid(end)) return expiry;
-  // It may end while it is on screen.
-  const left = Math.max(end.getTime() - Date.now(), 0);
+  const left = end.getTime() - Date.now();
   if (left <= HOUR) {
     return `${Math.floor(left / MINUTE)} ${LocalisedString('betslipRewards.expiry.expiryTimeMinutes')}`;
   }

@@ -128,6 +128,8 @@ export const isProfitBoostReward = isOfType('PROFIT_BOOST');
 export const isLiveProfitBoostReward = isOfType('LIVE_PROFIT_BOOST');
 export const isBoostBuilderReward = isOfType('BOOST_BUILDER');
 export const isNoSweatTokenReward = isOfType('NO_SWEAT');
+export const isBetBackTokenReward = isOfType('BET_BACK');
+export const isEarlyWinReward = isOfType('EARLY_WIN');
 export const isSweepstakeTokenReward = isOfType('SWEEPSTAKE');
 export const isAdaptiveTokenReward = isOfType('ADAPTIVE');
 

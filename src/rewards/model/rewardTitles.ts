@@ -3,6 +3,24 @@ import { dollarFormatter } from '#/store/maths/money';
 import type { RewardOrXSellWallet } from './rewardKinds';
 import { getSweepstakeFlagProperties } from './sweepstakeProperties';
 
+/** What a reward is worth, where its name follows; the empty text for one that has no value of its own. */
+export function formatRewardsOrXSellValue(reward: RewardOrXSellWallet): string {
+  switch (reward.type) {
+    case 'BONUS_BET':
+    case 'USER_CASINO_BONUS':
+    case 'USER_RACING_BONUS':
+    case 'PROFIT_BOOST':
+    case 'LIVE_PROFIT_BOOST':
+      return getRewardsCardTitleForReward(reward).title;
+    case 'BOOST_BUILDER':
+      return `${reward.generosity}%`;
+    case 'EARLY_WIN':
+      return reward.offset ? QVLocalisedString('generosity.EARLY_WIN.betslip.value', { amount: reward.offset }) : '';
+    default:
+      return '';
+  }
+}
+
 /** What a reward is worth or does, in large letters, and what it is. */
 export function getRewardsCardTitleForReward(reward: RewardOrXSellWallet): { title: string; subtitle: string } {
   const copyOf = (part: string, params = {}) =>

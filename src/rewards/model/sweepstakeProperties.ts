@@ -1,4 +1,4 @@
-import { type InferOutput, looseObject, optional, record, safeParse, string } from 'valibot';
+import { fallback, type InferOutput, looseObject, optional, record, safeParse, string } from 'valibot';
 import { Multivariant } from '#/config/flags/multivariant';
 import type { TokenIconName } from '#/design-system/talvora/icon/TokenIconName';
 
@@ -10,7 +10,8 @@ const SweepstakeSchema = looseObject({
   }),
   rewardHelpModal: looseObject({ title: string(), rows: record(string(), string()) }),
   rewardsSheet: looseObject({ label: string(), title: string() }),
-  rewardsCard: optional(looseObject({ title: optional(string()), subtitle: optional(string()) })),
+  // A card has words of its own to fall back on.
+  rewardsCard: fallback(optional(looseObject({ title: optional(string()), subtitle: optional(string()) })), undefined),
   tag: string(),
   iconName: string(),
   staticPromoCode: string(),

@@ -1,13 +1,12 @@
 import LocalisedString, { asKitCopyKey } from '#/config/copy/LocalisedString';
 import type { RewardAnnotationRecord } from '#/markets/rows/parts/RewardAnnotation';
+import { getExpiryStyling } from '../model/getExpiryStyling';
 import { getPluralisedTitle } from '../model/getPluralisedTitle';
 import { getRewardExpiryString } from '../model/getRewardExpiryString';
-import { isBonusBetReward, isBoostedReward, type Reward } from '../model/rewardKinds';
-import { getRewardsCardTitleForReward } from '../model/rewardTitles';
+import { isBetBackTokenReward, type Reward } from '../model/rewardKinds';
+import { formatRewardsOrXSellValue } from '../model/rewardTitles';
 import { generosityIconMap } from '../model/rewardVocabulary';
 import { getSweepstakeFlagProperties } from '../model/sweepstakeProperties';
-
-const DAY_IN_MS = 24 * 3_600_000;
 
 export interface RewardAnnotationCopy extends RewardAnnotationRecord {
   subCopy?: string;
@@ -23,13 +22,10 @@ function describe(reward: Reward): Pick<RewardAnnotationCopy, 'copy' | 'subCopy'
   }
   return {
     copy: LocalisedString(asKitCopyKey(`rewardsRestrictions.annotation.${type}.available`)),
-    ...(type === 'BET_BACK' && { subCopy: LocalisedString('rewardsRestrictions.annotation.BET_BACK.subCopy') }),
+    ...(isBetBackTokenReward(reward) && {
+      subCopy: LocalisedString('rewardsRestrictions.annotation.BET_BACK.subCopy'),
+    }),
   };
-}
-
-function valueOf(reward: Reward): string {
-  if (isBoostedReward(reward)) return `${reward.generosity}%`;
-  return isBonusBetReward(reward) ? getRewardsCardTitleForReward(reward).title : '';
 }
 
 const toIcon = (reward: Reward) => ({
@@ -46,13 +42,12 @@ export function rewardAnnotationCopy(
   const [first] = rewards;
   if (!first) return undefined;
   const { expiry } = first;
-  const endsSoon = expiry !== undefined && Date.parse(expiry) - Date.now() <= DAY_IN_MS;
   return {
     ...describe(first),
-    copyValue: valueOf(first),
+    copyValue: formatRewardsOrXSellValue(first),
     rewards: rewards.map(toIcon),
     expiryDate: expiry && getRewardExpiryString(expiry, true),
-    expiryDateColor: endsSoon ? 'error' : 'subCopy',
+    expiryDateColor: getExpiryStyling(expiry).color,
     openRewardSheet,
   };
 }

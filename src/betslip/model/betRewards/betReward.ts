@@ -2,6 +2,7 @@ import { BetInputedValuesUpdatedBy, BetInputField, type BetKey, type EntryValue 
 import {
   isBonusBetReward,
   isBoostRewardWithOdds,
+  isEarlyWinReward,
   isNoSweatTokenReward,
   type Reward,
 } from '#/rewards/model/rewardKinds';
@@ -26,7 +27,7 @@ export function validateSelectedReward(
   const reward = selectedReward === undefined ? undefined : rewards[selectedReward];
   if (!reward) return {};
   if (!selectedRewardLeg) return { selectedReward };
-  const eligibleRunners = reward.type === 'EARLY_WIN' ? reward.eligibleRunners : undefined;
+  const eligibleRunners = isEarlyWinReward(reward) ? reward.eligibleRunners : undefined;
   const isEligible = !eligibleRunners || eligibleRunners.some((runner) => isSameRunner(runner, selectedRewardLeg));
   return isEligible ? { selectedReward, selectedRewardLeg } : {};
 }

@@ -1,4 +1,5 @@
 import { createSelector } from '@reduxjs/toolkit';
+import { isEarlyWinReward } from '#/rewards/model/rewardKinds';
 import { getSelectedBetReward } from '#/rewards/model/selectedReward';
 import { betTypeToNumber } from '#/store/maths/betClassification';
 import { BetInputField, type BetKey, BetStateId } from '#/store/maths/betInput';
@@ -99,7 +100,7 @@ export const getBetLegCountFromBetKey = ofBet((bet) => {
 export const getFeesFromBetKey = ofBet((bet) => bet?.betFee?.value ?? 0);
 /** A bet that may be paid early can't be sold back. */
 export const getHasCashoutFromBetKey = ofBet(
-  (bet) => bet?.hasCashout === true && getSelectedBetReward(bet)?.type !== 'EARLY_WIN',
+  (bet) => bet?.hasCashout === true && !isEarlyWinReward(getSelectedBetReward(bet)),
 );
 export const getWagerFieldTextFromBetKey = ofBet((bet) => getText(BetInputField.WAGER, bet));
 export const getWagerValueFromBetKey = ofBet((bet) => getValue(BetInputField.WAGER, bet));

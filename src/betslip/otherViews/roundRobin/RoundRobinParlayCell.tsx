@@ -15,17 +15,24 @@ export function RoundRobinParlayCell({ betType, hasSameGames }: { betType: strin
   const { sameGameParlays, selections } = useStateSelector(getBetWithOddsFromBetKey(betKey)) ?? {};
   const legCount = useStateSelector(getBetLegCountFromBetKey(betKey));
   const variant = hasSameGames ? 'sgp_plus' : 'parlay';
+  const summary = (
+    <SGPMultiplesSummary includesMultipleSGP={sameGameParlays} includesSelections={selections} styling="betslip" />
+  );
   return (
     <BetCell betKey={betKey} isLast>
       <BetSlipRunnerDetails betKey={betKey} variant={variant} />
       {hasSameGames && (
         <>
-          <SGPMultiplesSummary
-            includesMultipleSGP={sameGameParlays}
-            includesSelections={selections}
-            styling="betslip"
+          {summary}
+          <Rewards
+            betKey={betKey}
+            runnerDetails={
+              <>
+                <BetSlipRunnerDetails betKey={betKey} variant={variant} isSteady />
+                {summary}
+              </>
+            }
           />
-          <Rewards betKey={betKey} />
         </>
       )}
       <RoundRobinBetInputFields betKey={betKey} betName={getCombinedBetName(variant, legCount)} />

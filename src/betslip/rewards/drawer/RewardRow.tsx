@@ -1,6 +1,7 @@
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import type { RewardItem } from '#/rewards/model/betRewardSelectors';
+import { isBonusBetReward } from '#/rewards/model/rewardKinds';
 import { EarlyWinTokenSelectedLegTouchable } from '../earlyWin/EarlyWinTokenSelectedLegTouchable';
 import { getRewardDetailsProperties } from '../getRewardDetailsProperties';
 import { describeTokensInUse } from './describeTokensInUse';
@@ -19,7 +20,7 @@ interface RewardRowProps {
 
 /** A reward that the bet can have; an early win shows the leg that it is for, too. */
 export function RewardRow({ reward, wager, onChoose, onOpenEarlyWinSelector }: RewardRowProps) {
-  const { id, type, isSelected, isDisabled, numberOfTokens, numberOfTokensInUse, selectedRunnerId } = reward;
+  const { id, value, isSelected, isDisabled, numberOfTokens, numberOfTokensInUse, selectedRunnerId } = reward;
   const legId = isSelected && onOpenEarlyWinSelector ? selectedRunnerId : undefined;
   const use = describeTokensInUse({
     isSelected,
@@ -31,7 +32,7 @@ export function RewardRow({ reward, wager, onChoose, onOpenEarlyWinSelector }: R
       id={String(id)}
       title={getRewardDetails(reward).rowTitle}
       value={getRewardDetailsProperties(reward).value}
-      remaining={type === 'BONUS_BET' && isSelected ? getBonusBetRemainingValue(reward.balance, wager) : 0}
+      remaining={isBonusBetReward(reward) && isSelected ? getBonusBetRemainingValue(value, wager) : 0}
       numberOfTokens={numberOfTokens}
       description={reward.description}
       expiry={reward.expiry}

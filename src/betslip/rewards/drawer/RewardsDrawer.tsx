@@ -1,6 +1,7 @@
-import { useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { type RewardItem, selectMultipleRewards } from '#/rewards/model/betRewardSelectors';
+import { isEarlyWinReward } from '#/rewards/model/rewardKinds';
 import { type BetKey, BetStateId } from '#/store/maths/betInput';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
@@ -20,12 +21,14 @@ import { useRewardTrial } from './useRewardTrial';
 
 interface RewardsDrawerProps {
   betKey: BetKey;
+  /** What the bet is on. */
+  runnerDetails?: ReactNode;
   /** It has gone from the screen. */
   onClosed: () => void;
 }
 
 /** All rewards that fit a bet. What is pressed is on the bet at once, with its price and winnings. */
-export function RewardsDrawer({ betKey, onClosed }: RewardsDrawerProps) {
+export function RewardsDrawer({ betKey, runnerDetails, onClosed }: RewardsDrawerProps) {
   const dispatch = useStoreDispatch();
   const { rewardsByType } = useStateSelector(selectMultipleRewards(betKey));
   const wager = useStateSelector(getWagerValueFromBetKey(betKey));
@@ -41,13 +44,13 @@ export function RewardsDrawer({ betKey, onClosed }: RewardsDrawerProps) {
   function choose(reward: RewardItem) {
     if (reward.isSelected) return;
     const leg = findOnlyLeg(reward);
-    if (reward.type === 'EARLY_WIN' && !leg) openLegSelector(reward);
+    if (isEarlyWinReward(reward) && !leg) openLegSelector(reward);
     else apply(String(reward.id), leg);
   }
   return (
     <RewardsDrawerFrame
       navigation={navigation}
-      header={<BetSlipRunnerDetails betKey={betKey} isSteady />}
+      header={runnerDetails ?? <BetSlipRunnerDetails betKey={betKey} isSteady />}
       inputs={<BetInputs betKey={betKey} betName={QVLocalisedString('generosity.promotionsHub.rewards')} />}
       hasReward={hasReward}
       onAddReward={keep}

@@ -10,6 +10,7 @@ import { Heading } from '#/design-system/sportsbook/text/Heading';
 import { Text } from '#/design-system/sportsbook/text/Text';
 import { splitRunnerId } from '#/markets/model/selectors/runnerDetails';
 import { selectBetRewardFromId } from '#/rewards/model/betRewardSelectors';
+import { isEarlyWinReward } from '#/rewards/model/rewardKinds';
 import { getRunnerId } from '#/store/core/getRunnerId';
 import type { BetKey } from '#/store/maths/betInput';
 import { getBoostedOdds } from '#/store/maths/displayOdds';
@@ -63,7 +64,7 @@ interface EarlyWinTokenLegSelectorProps {
 export function EarlyWinTokenLegSelector({ betKey, rewardId, onCancel, onConfirm }: EarlyWinTokenLegSelectorProps) {
   const reward = useStateSelector(selectBetRewardFromId(betKey, rewardId));
   const [chosenId, setChosenId] = useState(reward?.selectedRunnerId);
-  if (reward?.type !== 'EARLY_WIN') return null;
+  if (!isEarlyWinReward(reward)) return null;
   const copy = QVLocalisedString('generosity.EARLY_WIN.betslip.legSelector');
   return (
     <>

@@ -3,6 +3,7 @@ import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { Text } from '#/design-system/sportsbook/text/Text';
 import { selectSelectedBetRewardFromBetKey } from '#/rewards/model/betRewardSelectors';
+import { isEarlyWinReward } from '#/rewards/model/rewardKinds';
 import { getEventName } from '#/store/content/contentNames';
 import { createGetDateTime } from '#/store/content/eventSelectors';
 import { getMarket } from '#/store/content/marketSelectors';
@@ -40,9 +41,8 @@ export function LiveUpdateRunnerDetailsBetSlip(props: LiveUpdateRunnerDetailsBet
   const isStopped = useStateSelector((state) =>
     isClosedOrSuspendedSingleRunner(getRunnerInfos(state), marketSelectionId),
   );
-  const isEarlyWin = useStateSelector(
-    (state) =>
-      selectSelectedBetRewardFromBetKey({ id: BetStateId.SINGLE, marketSelectionId })(state)?.type === 'EARLY_WIN',
+  const isEarlyWin = useStateSelector((state) =>
+    isEarlyWinReward(selectSelectedBetRewardFromBetKey({ id: BetStateId.SINGLE, marketSelectionId })(state)),
   );
   const hasCashout = market?.hasCashout === true && !isStopped && !hideCashoutIndicator && !isEarlyWin;
   return (
