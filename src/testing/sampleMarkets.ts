@@ -1,7 +1,6 @@
-import { EventContentDisplayTypes, MarketLayoutTemplate } from '#/services/documents/content';
+import { MarketLayoutTemplate } from '#/services/documents/content';
 import type { ContentRunner, EventRecord, MarketRecord } from '#/store/content/contentRecords';
 import type { MarketLayoutListItem, MarketLayoutRequest } from '#/markets/model/layout/layoutRecords';
-import { oddsBoostRunnerMarketLayoutType } from '#/markets/model/layout/layoutBuilders';
 import { marketLayoutTypeForMarket } from '#/markets/model/layout/layoutRows';
 import { marketOf, oddsOf } from './marketRecords';
 
@@ -98,19 +97,6 @@ const request = (name: string, more: Partial<MarketLayoutRequest>) => ({
   }),
 });
 
-/** A row for each boosted runner. */
-const boostRows = (boosted.runners ?? []).map((_, cellIndex, runners): MarketLayoutListItem => {
-  const id = `odds boost ${cellIndex}`;
-  const group = { id, parentItemId: 'odds boost' };
-  const layoutProps = oddsBoostRunnerMarketLayoutType({
-    ...group,
-    market: boosted,
-    cellIndex,
-    runners: runners.slice(cellIndex, cellIndex + 1),
-  });
-  return { ...group, type: EventContentDisplayTypes.Market, layoutProps };
-});
-
 /** The rows of every layout that content documents ask for. */
 export const sampleLayouts = (): { name: string; rows: MarketLayoutListItem[] }[] => {
   const T = MarketLayoutTemplate;
@@ -125,11 +111,12 @@ export const sampleLayouts = (): { name: string; rows: MarketLayoutListItem[] }[
     request('alternative totals', { display: T.AlternateTotalPoints, marketDetails: [totals], entitiesLimit: 3 }),
     request('correct score', { display: T.InternalTriples, marketDetails: [scores] }),
     request('vertical', { display: T.VerticalSelection, marketDetails: [scorers] }),
-    { name: 'odds boost', rows: boostRows },
+    request('odds boost', { display: T.OddsBoostRunner, marketDetails: [boosted] }),
     request('single selection', { marketDetails: [scorers] }),
     // Without its header: that one names the event, which the samples don't have.
     { ...inColumns, rows: inColumns.rows.slice(1) },
     request('scorers', {
+      display: T.Scorer,
       marketDetails: [scorers],
       scorerDisplay: {
         columns: [{ marketId: scorers.marketId, title: 'Anytime' }],

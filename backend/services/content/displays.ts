@@ -1,11 +1,12 @@
 import { MarketLayoutTemplate } from '#/services/documents/content';
+import type { ScorerDisplay } from '#/services/documents/records/cardRecords';
 import type { Market, SportEvent, World } from '../../world/worldTypes.ts';
 import { findOpenMarkets } from '../wire/markets.ts';
 
 export interface Display {
   /** Without one a market stands under its own name. */
   marketLayoutTemplate?: MarketLayoutTemplate;
-  rows: { eventId: number; marketIds: string[] }[];
+  rows: { eventId: number; marketIds: string[]; scorerDisplay?: ScorerDisplay }[];
 }
 
 const templatesByType: Readonly<Partial<Record<string, MarketLayoutTemplate>>> = {
@@ -27,6 +28,39 @@ function chooseTemplate({ marketType, runners }: Market): MarketLayoutTemplate {
 export function displayAlone(market: Market): Display {
   const { eventId, marketId } = market;
   return { marketLayoutTemplate: chooseTemplate(market), rows: [{ eventId, marketIds: [marketId] }] };
+}
+
+/** Markets on the same players, with the titles that they have as columns of one table. */
+const scorerTables = [
+  { title: 'Goalscorers', titles: { PLAYER_TO_SCORE: 'Anytime', PLAYER_TO_SCORE_2: '2+ Goals' } },
+  {
+    title: 'Touchdown Scorers',
+    titles: { PLAYER_TO_SCORE_TOUCHDOWN: 'Anytime', PLAYER_TO_SCORE_2_TOUCHDOWNS: '2+ Touchdowns' },
+  },
+] as const;
+
+function displayScorers(
+  title: string,
+  titles: Readonly<Record<string, string>>,
+  markets: readonly Market[],
+): Display[] {
+  const columns = markets
+    .filter(({ marketType }) => marketType in titles)
+    .map(({ marketId, marketType }) => ({ marketId, title: titles[marketType] }));
+  // The first market has all players of the others.
+  const first = markets.find(({ marketId }) => marketId === columns[0]?.marketId);
+  if (!first || columns.length < 2) return [];
+  const selectionRows = first.runners.map(({ selectionId, name: runnerName }) => ({ selectionId, runnerName }));
+  const marketIds = columns.map(({ marketId }) => marketId);
+  const row = { eventId: first.eventId, marketIds, scorerDisplay: { title, columns, selectionRows } };
+  return [{ marketLayoutTemplate: MarketLayoutTemplate.Scorer, rows: [row] }];
+}
+
+/** The markets of one tab: tables first, then what stands by itself. */
+export function displayMarkets(markets: readonly Market[]): Display[] {
+  const tables = scorerTables.flatMap(({ title, titles }) => displayScorers(title, titles, markets));
+  const inTables = marketIdsOf(tables);
+  return [...tables, ...markets.filter(({ marketId }) => !inTables.includes(marketId)).map(displayAlone)];
 }
 
 const gamelines = ['SPREAD', 'MONEY_LINE', 'TOTAL'];

@@ -3,7 +3,7 @@ import { EventContentDisplayTypes } from '#/services/documents/content';
 import { CardType } from '#/store/content/cardSelectors';
 import type { SportEvent, World } from '../../world/worldTypes.ts';
 import { availabilityOf } from '../live/leagues.ts';
-import { displayAlone, displayEvents, marketIdsOf } from './displays.ts';
+import { displayEvents, displayMarkets, marketIdsOf } from './displays.ts';
 import { type EventTabId, findEventTabs } from './eventTabs.ts';
 
 const FIRST_TAB: EventTabId = 'GAME';
@@ -31,7 +31,7 @@ export function createEventLayout(
   const loadedTab = shownTabs.find(({ title }) => tabTrimmer(title) === tabName) ?? shownTabs[0];
   const display = [
     ...(loadedTab?.id === FIRST_TAB ? displayEvents(world, [event]) : []),
-    ...(loadedTab?.markets ?? []).map(displayAlone),
+    ...displayMarkets(loadedTab?.markets ?? []),
   ];
   const cards = shownTabs.map(({ id, title }) => {
     const isLoaded = id === loadedTab?.id;

@@ -3,6 +3,8 @@ import type { Claim, Market, Quantity, Runner, SideName, SportEvent, Statistic }
 
 export type RunnerDraft = Pick<Runner, 'name' | 'handicap' | 'side' | 'playerId' | 'teamId' | 'score'> & {
   claim: Claim;
+  /** Of a selection that is the same one in several markets. */
+  selectionId?: number;
 };
 
 export type MarketDraft = Pick<Market, 'marketType' | 'marketName' | 'inPlay' | 'winners' | 'lineStep'> & {
@@ -224,6 +226,7 @@ export function playersTo(
     runners: playersAt(event, places).map(({ playerId, name }) => ({
       name,
       playerId,
+      selectionId: playerId,
       handicap: 0,
       claim: { quantity: { of: 'player', playerId, statistic }, above: atLeast - 0.5 },
     })),

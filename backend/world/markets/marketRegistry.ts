@@ -28,7 +28,7 @@ export function createMarketRegistry(ids: Ids): MarketRegistry {
         changedAt: 0,
         runners: runners.map((runner): Runner => ({
           ...runner,
-          selectionId: ids.next('selection'),
+          selectionId: runner.selectionId ?? ids.next('selection'),
           status: 'ACTIVE',
           probability: 0,
           decimalOdds: 0,

@@ -1,6 +1,7 @@
 /**
  * The vocabulary of analytics: the texts are the event names that the vendors know, in English whatever the customer's
- * language. Three of them are storage keys as well. Change none.
+ * language. Three of them are storage keys as well. Change none. The events that no screen
+ * logs yet are there for screens to come: reports know all of them.
  */
 
 export const BetSlipEvents = {
@@ -439,6 +440,7 @@ export const CoreEventsNamepaces = {
   SessionInvalidated: 'SessionInvalidated',
 } as const;
 
+/** For a router to come that decodes addresses by itself; this one gets them decoded. */
 export const RegionSelectorEvents = {
   REGION_SELECTOR_MIDDLEWARE_DECODE_ERROR: 'Region Selector Middleware Decode Error',
 } as const;

@@ -10,7 +10,6 @@ interface GameAndTimeProps {
   game?: string;
   gameColor: TextColor;
   time?: string;
-  timeColor?: TextColor;
   gameTestID?: string;
   timeTestID?: string;
 }
@@ -19,15 +18,7 @@ interface GameAndTimeProps {
  * The game of a selection, and when it starts or that it has started. The times of all selections stand below each other:
  * at the end of their rows, or below the games where these need the whole row.
  */
-export function GameAndTime({
-  isLive,
-  game,
-  gameColor,
-  time,
-  timeColor = 'subCopy',
-  gameTestID,
-  timeTestID,
-}: GameAndTimeProps) {
+export function GameAndTime({ isLive, game, gameColor, time, gameTestID, timeTestID }: GameAndTimeProps) {
   const isNarrow = useIsNarrowForTexts();
   return (
     <Box direction={isNarrow ? 'column' : 'row'} gap="smaller">
@@ -40,7 +31,7 @@ export function GameAndTime({
         ) : null}
       </Row>
       {time && !isLive ? (
-        <Text fontSize="smallcopy" fontVariation="condensed" color={timeColor} testID={timeTestID}>
+        <Text fontSize="smallcopy" fontVariation="condensed" color="subCopy" testID={timeTestID}>
           {time}
         </Text>
       ) : null}

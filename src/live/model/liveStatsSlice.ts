@@ -34,6 +34,7 @@ const topLevelLiveStatsSlice = createSlice({
   initialState: INITIAL_LIVE_STATS_DATA_TOP,
   reducers: {
     ...reducers,
+    /** For a page to come that opens so many events that their records must not pile up. */
     clearEvent(state, { payload }: PayloadAction<string>) {
       delete state.records[payload];
     },

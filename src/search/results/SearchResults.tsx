@@ -44,6 +44,8 @@ export function SearchResults({ isContextualSearch, isErrored }: SearchResultsPr
         contentKey="cache.search"
         analyticsModuleKey={AnalyticsTabsModuleKey.SEARCH_TAB}
         showOneTabEnabled={!isContextualSearch}
+        borderTopColor="default"
+        hasShadow={false}
       />
       <SearchPillBar />
       {isErrored && <SearchFailedNotice />}

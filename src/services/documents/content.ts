@@ -20,6 +20,10 @@ export const MarketLayoutTemplate = {
   /** Each row one score, in columns for home, draw and away. */
   InternalTriples: 'INTERNAL_TRIPLES',
   VerticalSelection: 'VERTICAL_SELECTION',
+  /** Players in lines, with a column for each market on them. */
+  Scorer: 'SCORER',
+  /** Each selection with the price that it had before. */
+  OddsBoostRunner: 'ODDS_BOOST_RUNNER',
   /** A header with the event's name above selections in columns. */
   MultiColumnEventName: 'MULTI_COLUMN_EVENT_NAME',
 } as const;

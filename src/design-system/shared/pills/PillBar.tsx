@@ -5,7 +5,6 @@ import { PILL_BAR_HEIGHT, PILL_BAR_SPACING_BOTTOM_SMALL } from '../../sportsbook
 import { Box } from '../../sportsbook/layout/Box';
 import { LinearGradient } from '../../sportsbook/layout/LinearGradient';
 import { ScrollView } from '../../sportsbook/lists/ScrollView';
-import type { Space } from '../../sportsbook/styles/styleProps';
 import Pill from './Pill';
 import { setAnalyticsScreenParam, setTaggingAnalytics } from './pillAnalytics';
 import { PillHighlight } from './PillHighlight';
@@ -14,22 +13,15 @@ interface PillBarProps {
   pills: readonly { id: string; title: string }[];
   selectedId: string;
   onSelect: (id: string) => void;
-  /** The parameter that tells the screen's later events which pill is selected. */
-  screenParam?: string;
-  marginBottom?: Space;
 }
 
+/** Tells the screen's later events which pill is selected. */
+const SCREEN_PARAM = 'couponPillActive';
 const fromLeft = { x: 0, y: 0.5 };
 const toRight = { x: 1, y: 0.5 };
 
 /** A scrollable row of filters, one of which is selected. */
-export function PillBar({
-  pills,
-  selectedId,
-  onSelect,
-  screenParam = 'couponPillActive',
-  marginBottom = PILL_BAR_SPACING_BOTTOM_SMALL,
-}: PillBarProps) {
+export function PillBar({ pills, selectedId, onSelect }: PillBarProps) {
   const { analytics, router } = useDependencies();
   const { width } = useWindowDimensions();
   const bar = useRef<NativeScrollView>(null);
@@ -43,12 +35,16 @@ export function PillBar({
   function select({ id, title }: PillBarProps['pills'][number]) {
     if (id === selectedId) return;
     setTaggingAnalytics(analytics, title);
-    setAnalyticsScreenParam(analytics, screenParam, title, router.idForCurrentRoute());
+    setAnalyticsScreenParam(analytics, SCREEN_PARAM, title, router.idForCurrentRoute());
     onSelect(id);
   }
 
   return (
-    <Box height={PILL_BAR_HEIGHT} marginBottom={marginBottom} shadow={{ orientation: 'down', blur: 4 }}>
+    <Box
+      height={PILL_BAR_HEIGHT}
+      marginBottom={PILL_BAR_SPACING_BOTTOM_SMALL}
+      shadow={{ orientation: 'down', blur: 4 }}
+    >
       <LinearGradient fill colors="secondary" start={fromLeft} end={toRight}>
         <ScrollView ref={bar} horizontal showsHorizontalScrollIndicator={false} accessibilityRole="menubar">
           {place && <PillHighlight place={place} />}

@@ -1,4 +1,5 @@
 import { EventTypeId } from '#/config/sports/eventTypeId';
+import type { ScorerDisplay } from '#/services/documents/records/cardRecords';
 import type { ContentRunner, MarketRecord, SbcLayoutData } from '#/store/content/contentRecords';
 import { MarketLayoutTypes, PartialMarketLayoutTypes } from './layoutKinds';
 import type {
@@ -14,7 +15,6 @@ import type {
   RunnerEntry,
   SBCDoublesLayout,
   SBCGridLayout,
-  ScorerDisplay,
   ScorerLayout,
   ScorerRow,
   SingleSelectionLayout,

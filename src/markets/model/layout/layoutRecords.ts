@@ -1,4 +1,5 @@
 import type { EventContentDisplayTypes, MarketLayoutTemplate } from '#/services/documents/content';
+import type { ScorerDisplay } from '#/services/documents/records/cardRecords';
 import type { MarketRecord, SbcLayoutData } from '#/store/content/contentRecords';
 import type { MarketHeaderTitleType, MarketLayoutTypes, PartialMarketLayoutTypes } from './layoutKinds';
 
@@ -145,6 +146,7 @@ export interface ExternalDoublesListLayout extends LayoutRecord {
   headerDisplayProps?: MarketLayoutListItem;
 }
 
+/** For documents to come with three selections to a line whose columns are not those of a game's result. */
 export interface ExternalTriplesLayout extends LayoutRecord {
   id: string;
   type: typeof MarketLayoutTypes.ExternalTriples;
@@ -161,18 +163,13 @@ export interface ScorerRow {
   playerNumber?: string | number;
 }
 
-export interface ScorerColumn {
-  marketId: string;
-  title?: string;
-}
-
 export interface ScorerLayout extends LayoutRecord {
   id: string;
   type: typeof MarketLayoutTypes.ScorerMarketLayout;
   parentItemId: string;
   entitiesLimit: number;
   rows: readonly ScorerRow[];
-  columns: readonly ScorerColumn[];
+  columns: NonNullable<ScorerDisplay['columns']>;
 }
 
 /** What a market row draws; its `type` chooses the height and the drawing. */
@@ -215,12 +212,6 @@ export type MarketLayoutListItem = ListItem &
     | { type: typeof EventContentDisplayTypes.Market; layoutProps: MarketLayout }
     | { type: typeof EventContentDisplayTypes.MarketToggleAll; layoutProps: MarketLayout }
   );
-
-export interface ScorerDisplay {
-  title?: string;
-  columns?: readonly ScorerColumn[];
-  selectionRows?: readonly { selectionId: number; runnerName?: string }[];
-}
 
 /** One group of markets that is laid out together. */
 export interface MarketLayoutRequest {

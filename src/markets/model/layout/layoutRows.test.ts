@@ -75,11 +75,12 @@ test('totals stand in their order, and a list of several events belongs to none'
 test('a scorer table keeps the names of the document and takes the pictures from the markets', () => {
   const selectionRows = [1, 2, 3, 4, 5, 6].map((selectionId) => ({ selectionId, runnerName: `Player ${selectionId}` }));
   const marketDetails = [market('1', [{ ...runner(2), logo: 'old' }]), market('2', [{ ...runner(2), logo: 'shirt' }])];
-  const [table, toggle] = generate({ marketDetails, scorerDisplay: { selectionRows } });
+  const display = MarketLayoutTemplate.Scorer;
+  const [table, toggle] = generate({ display, marketDetails, scorerDisplay: { selectionRows } });
   expect(table?.layoutProps).toMatchObject({ rows: { 1: { runnerName: 'Player 2', logo: 'shirt' }, length: 6 } });
   expect(toggle?.id).toBe('parent-toggle-all');
   const five = { selectionRows: selectionRows.slice(1) };
-  expect(generate({ marketDetails, scorerDisplay: five })).toHaveLength(1);
+  expect(generate({ display, marketDetails, scorerDisplay: five })).toHaveLength(1);
 });
 
 test('sides stand as the event’s name has them', () => {

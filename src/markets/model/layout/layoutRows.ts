@@ -11,6 +11,7 @@ import {
   headToHeadMarketLayoutType,
   internalDoublesLayoutType,
   internalTriplesLayoutType,
+  oddsBoostRunnerMarketLayoutType,
   OVER_UNDER,
   sbcDoublesMarketLayoutPropTypes,
   sbcGridLayoutRecord,
@@ -30,7 +31,6 @@ import type {
   MarketLayout,
   MarketLayoutListItem,
   MarketLayoutRequest,
-  ScorerDisplay,
   SingleSelectionLayout,
 } from './layoutRecords';
 import {
@@ -177,9 +177,8 @@ export function sbcDoublesMarketLayoutType(
 }
 
 function scorerRows(
-  { parentItemId }: MarketLayoutRequest,
+  { parentItemId, scorerDisplay = {} }: MarketLayoutRequest,
   markets: readonly [MarketRecord, ...MarketRecord[]],
-  scorerDisplay: ScorerDisplay,
 ): Rows {
   const layout = scorerMarketLayoutType(parentItemId, markets, scorerDisplay);
   return [
@@ -262,6 +261,15 @@ function verticalRows({ id, parentItemId, marketDetails, entitiesLimit }: Market
   });
 }
 
+function oddsBoostRows({ id, parentItemId, marketDetails }: MarketLayoutRequest): Rows {
+  return marketDetails.flatMap((market) =>
+    (market.runners ?? []).map((runner, cellIndex) => {
+      const group = { id: `${id}-${market.marketId}-${cellIndex}`, parentItemId };
+      return marketRow(group, oddsBoostRunnerMarketLayoutType({ ...group, market, cellIndex, runners: [runner] }));
+    }),
+  );
+}
+
 /** Turns each group of markets into the rows that draw it. The same request gives equal rows. */
 export function marketLayoutTypeGeneratorDisplay(
   homeAndAwayOrderer: HomeAndAwayOrderer,
@@ -304,7 +312,6 @@ export function marketLayoutTypeGeneratorDisplay(
   return (request: MarketLayoutRequest): MarketLayoutListItem[] => {
     const [market, ...others] = request.marketDetails;
     if (!market) return [];
-    if (request.scorerDisplay) return scorerRows(request, [market, ...others], request.scorerDisplay);
     const isGroupedByService = market.eventTypeId === EventTypeId.TENNIS && market.sbcLayoutData !== undefined;
     switch (request.display) {
       case MarketLayoutTemplate.Gamelines:
@@ -328,6 +335,10 @@ export function marketLayoutTypeGeneratorDisplay(
         return correctScoreRows(request, market);
       case MarketLayoutTemplate.VerticalSelection:
         return verticalRows(request);
+      case MarketLayoutTemplate.Scorer:
+        return scorerRows(request, [market, ...others]);
+      case MarketLayoutTemplate.OddsBoostRunner:
+        return oddsBoostRows(request);
       default:
         return defaultCase(request);
     }

@@ -73,8 +73,10 @@ export interface RowsOfMarkets {
 }
 
 /** Several markets in one table have a name of their own. */
-const titleOf = (template: MarketLayoutTemplate | undefined, { marketName = '' }: MarketRecord) =>
-  template === MarketLayoutTemplate.Gamelines ? QVLocalisedString('markets.marketTitles.gamelines') : marketName;
+function titleOf(template: MarketLayoutTemplate | undefined, row: DisplayRow, { marketName = '' }: MarketRecord) {
+  if (template === MarketLayoutTemplate.Gamelines) return QVLocalisedString('markets.marketTitles.gamelines');
+  return row.scorerDisplay?.title ?? marketName;
+}
 
 /** "Rafe Corvane - Total Points" */
 const nameOfPlayer = (marketName: string) => marketName.split(' - ')[0] ?? marketName;
@@ -88,12 +90,13 @@ const layOut = marketLayoutTypeForMarket();
 /** A market's name and the rows under it; nothing where the document has none of the markets. */
 export function generateLayoutDataForMarketsWithPrices({
   marketLayoutTemplate,
-  marketRow: { marketIds = [] },
+  marketRow,
   markets,
   pillId,
   eventName,
   marketBlurbs,
 }: MarketGroupRequest): RowsOfMarkets | undefined {
+  const { marketIds = [], scorerDisplay } = marketRow;
   const marketDetails = marketIds.flatMap((id) => markets[id] ?? []);
   const [first] = marketDetails;
   if (!first) return undefined;
@@ -105,11 +108,17 @@ export function generateLayoutDataForMarketsWithPrices({
     marketDetails,
     eventName,
     orderedMarketIds: marketIds,
+    scorerDisplay,
     ...(first.runners?.[0]?.isPlayerSelection && { lineTitleOf: nameOfPlayer }),
   });
   if (rows.length === 0) return undefined;
   const allMarketIds = marketDetails.map(({ marketId }) => marketId);
-  const name = getMarketNameDisplayObject(titleOf(marketLayoutTemplate, first), id, allMarketIds, typesOf(rows));
+  const name = getMarketNameDisplayObject(
+    titleOf(marketLayoutTemplate, marketRow, first),
+    id,
+    allMarketIds,
+    typesOf(rows),
+  );
   const blurb = getMarketBlurbDisplayObject({ market: first, marketBlurbs, marketNameId: id });
   return { listData: [name, ...getMarketLayoutsWithBlurb(rows, blurb)], allMarketIds, marketsMissingPrices: [] };
 }

@@ -1,5 +1,5 @@
-import { getSportDetails } from '#/live/model/scoreRecord';
-import { useStateSelector } from '#/store/useStateSelector';
+import { useOwnSelector } from '#/content-components/clockAndScore/useOwnSelector';
+import { createGetHasLiveSportDetails } from '#/live/model/scoreSelectors';
 import type { MyBetsScoreboard } from '../../model/rows/rowTypes';
 import { useMyBetsLiveBettingFeatures } from './useMyBetsLiveBettingFeatures';
 
@@ -10,7 +10,7 @@ interface ScoredEvent {
 
 /** The scoreboard, as long as there is a score to show on it, and whether the event has a finer one than others. */
 export function useLiveScoreboard(scoreboard: MyBetsScoreboard | undefined, { comp, isScoreAvailable }: ScoredEvent) {
-  const hasScore = useStateSelector((state) => Boolean(scoreboard && getSportDetails(state, scoreboard)));
+  const hasScore = useOwnSelector(createGetHasLiveSportDetails, { eventId: scoreboard?.eventId ?? '' });
   const features = useMyBetsLiveBettingFeatures(comp, undefined, undefined, isScoreAvailable);
   return scoreboard && hasScore ? { ...scoreboard, isScoreSupported: features.isScoreAvailable } : undefined;
 }

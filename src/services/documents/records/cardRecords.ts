@@ -2,9 +2,17 @@ import type { ById } from '#/store/content/contentRecords';
 import type { CardType, MarketLayoutTemplate } from '../content';
 import { mapRecords } from './marketRecords';
 
+/** What a table of players adds to its markets. */
+export interface ScorerDisplay {
+  title?: string;
+  columns?: readonly { marketId: string; title?: string }[];
+  selectionRows?: readonly { selectionId: number; runnerName?: string }[];
+}
+
 export interface DisplayRow {
   eventId?: number;
   marketIds?: string[];
+  scorerDisplay?: ScorerDisplay;
 }
 
 export interface CardDisplay {
