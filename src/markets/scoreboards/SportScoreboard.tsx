@@ -72,6 +72,7 @@ function ScoreboardBody(props: SportScoreboardProps) {
       hideCurrentScoresWhenFinished={shouldHideCurrentScoresWhenFinished(sportType)}
       hideScores={!isScoreSupported}
       isScoreBoard={!isLarge}
+      hasSeparator={isLarge}
       testID={testID}
     />
   );

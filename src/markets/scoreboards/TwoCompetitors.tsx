@@ -1,6 +1,6 @@
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import type { HomeOrAway } from '#/live/model/scoreRecord';
-import type { EventSeparatorType } from '../model/layout/eventNames';
+import { EventSeparatorType } from '../model/layout/eventNames';
 import { Competitor, type CompetitorProps } from './Competitor';
 import { CompetitorSeparator } from './CompetitorSeparator';
 
@@ -14,18 +14,21 @@ export interface ScoreboardSide {
 
 interface TwoCompetitorsProps extends Omit<CompetitorProps, keyof ScoreboardSide> {
   competitors: readonly ScoreboardSide[];
-  /** Draws a line between the sides. */
-  separatorType?: EventSeparatorType;
+  /** Between the sides, a line that says whether they play at the second one's. */
+  hasSeparator?: boolean;
 }
 
 /** The sides of an event, one below the other. */
-export function TwoCompetitors({ competitors, separatorType, testID, ...line }: TwoCompetitorsProps) {
+export function TwoCompetitors({ competitors, hasSeparator = false, testID, ...line }: TwoCompetitorsProps) {
   return (
     <Column fill contentPosition="center" gap="smallest">
       {competitors.map((side, index) => (
         <Column key={side.homeOrAway}>
-          {index > 0 && separatorType && (
-            <CompetitorSeparator separatorType={separatorType} hasLogos={competitors.some(({ logo }) => logo)} />
+          {index > 0 && hasSeparator && (
+            <CompetitorSeparator
+              separatorType={side.homeOrAway === 'HOME' ? EventSeparatorType.AT : EventSeparatorType.VS}
+              hasLogos={competitors.some(({ logo }) => logo)}
+            />
           )}
           <Competitor {...line} {...side} testID={testID && `${testID}-${side.homeOrAway.toLowerCase()}`} />
         </Column>
