@@ -163,7 +163,10 @@ test('an opt-in gives its reward once; a refused one is none', async () => {
   expect(await countBoosts()).toBe(1);
   const optIn = () => offers.optInToPromotion.fetch(promoCode, { promoCode: 'OTHER' }, false).promise;
   expect((await optIn()).customerPromotionState?.hasAccepted).toBe(true);
+  // From within the casino, which has a location of its own.
+  bench.store.dispatch(geolocationActions.locationPassed({ product: Product.CASINO, jwt: 'at the tables' }));
   await optIn();
+  bench.store.dispatch(geolocationActions.locationPassed({ product: Product.SB, jwt: 'here' }));
   expect(await countBoosts()).toBe(2);
   expect((await offers.getRewards.fetch({}).promise).serverTime).toMatch(/GMT$/);
   expect(await offers.getOnePromotion.fetch(promoCode).promise).toMatchObject({ promoCode });

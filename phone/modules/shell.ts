@@ -95,7 +95,7 @@ export class Shell {
     this.vendors = new EventRecorder(this.server);
     this.modules = {
       AppIdentity: { appName: 'Sportsbook', bundleId: 'com.quorvel.sportsbook' },
-      DeviceDetails: { uniqueId: rememberId(memory, 'device'), apiLevel: 34 },
+      DeviceDetails: { uniqueId: rememberId(memory, 'device'), apiLevel: 34, isTablet: false },
       TimestampModule: createTimestampModule(),
       DialogManagerAndroid: this.alertWindows.nativeModule,
       AccountModule: this.account.nativeModule,

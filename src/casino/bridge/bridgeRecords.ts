@@ -70,12 +70,13 @@ export const selectLobbyBalances = (state: RootState): LobbyBalances => ({
   SHARED_WINNINGS: selectSharedWinningsBalance(state),
 });
 
-const mapCasinoUserBridgeData = ({
-  userId = '',
-  username = '',
-  hasDeposited = false,
-  email = '',
-}: Partial<UserDetails> = {}) => ({ userId, username, hasDeposited, email });
+/** The shell may give null for what it doesn't know. */
+const mapCasinoUserBridgeData = (user: UserDetails | undefined) => ({
+  userId: user?.userId ?? '',
+  username: user?.username ?? '',
+  hasDeposited: user?.hasDeposited ?? false,
+  email: user?.email ?? '',
+});
 
 export const selectWalletUpdate = (state: RootState): WalletUpdate => ({
   walletBalances: { ...selectLobbyBalances(state), CASINO_FREE_BETS: selectCasinoFreeBetsBalance(state) },

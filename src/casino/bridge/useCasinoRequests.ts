@@ -5,6 +5,7 @@ import { RouteNames } from '#/config/routes/routeNames';
 import { CASINO_BALANCE_REFRESH_REQUEST } from '../model/balanceActions';
 import type { CasinoViewEvent } from './bridgeTypes';
 import { handleExternalUrl } from './handleExternalUrl';
+import { reportUnknownEvent } from './reportUnknownEvent';
 
 /** Answers what lobby and game ask alike; the rest is left to them. */
 export function useCasinoRequests(): (event: CasinoViewEvent) => void {
@@ -20,6 +21,8 @@ export function useCasinoRequests(): (event: CasinoViewEvent) => void {
         return void checkLocation(GeolocationTriggerReason.CASINO_NATIVE_TRIGGER);
       case 'CASINO_ON_BALANCE_CHANGED':
         return void store.dispatch({ type: CASINO_BALANCE_REFRESH_REQUEST });
+      default:
+        return reportUnknownEvent(event);
     }
   };
 }

@@ -13,6 +13,7 @@ import {
   onLaunchCasinoExtra,
 } from '../bridge/casinoExtraBridge';
 import { openCasinoPage } from '../bridge/handleExternalUrl';
+import { reportUnknownEvent } from '../bridge/reportUnknownEvent';
 
 const capitalizeFirstLetter = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);
 
@@ -50,7 +51,7 @@ export function CasinoExtraContent() {
       case 'CASINO_EXTRA_ON_EXIT_FROM_NATIVE':
         return router.goBackWithinSite();
       default:
-        console.info('ERROR - dispatch from Native of unhandled type:', (event as { type: string }).type);
+        reportUnknownEvent(event);
     }
   }
   return (

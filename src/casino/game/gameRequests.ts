@@ -1,3 +1,4 @@
+import { RouteNames } from '#/config/routes/routeNames';
 import type { GameRequest } from '../bridge/bridgeTypes';
 
 /** What the page of a game is opened with. */
@@ -6,3 +7,13 @@ export function generateGameData(request: GameRequest | undefined) {
   const { quicklaunch, payloadGame } = request;
   return quicklaunch ? { quicklaunch } : { ...payloadGame };
 }
+
+const themeNames: Readonly<Partial<Record<string, string>>> = {
+  CT: 'ashkaro',
+  MR: 'ashkaro',
+  [RouteNames.CASINO_PARTIAL_MODAL]: 'blackjackvantro',
+};
+
+/** For casino views to come that ask in which look they open: that of the region, else that of the page. */
+export const getThemeName = (routeName: string, region: string) =>
+  themeNames[region] ?? themeNames[routeName] ?? 'quorvel';

@@ -1,7 +1,9 @@
 import { EventNames } from '#/analytics/catalogue/eventNames';
 import { ModuleNames } from '#/analytics/catalogue/vocabulary';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
-import { getGameUrl } from '#/config/environment/casinoSites';
+import { type CasinoPlace, getLauncherBaseUrl } from '#/config/environment/casinoSites';
+import { EnvironmentFlag } from '#/config/environment/hostTypes';
+import { isMockEnvironment } from '#/config/environment/mockServer';
 import { useWhenOpened } from '#/config/rendering/useWhenOpened';
 import { RouteNames } from '#/config/routes/routeNames';
 import { parseAddress } from '#/config/urls/parseAddress';
@@ -15,6 +17,7 @@ import {
   onOpenGameInfo,
 } from '../bridge/casinoGameInfoBridge';
 import type { CasinoGameInfoEvent } from '../bridge/bridgeTypes';
+import { reportUnknownEvent } from '../bridge/reportUnknownEvent';
 import { CasinoGate } from '../CasinoGate';
 
 interface GameInfoParams {
@@ -22,15 +25,22 @@ interface GameInfoParams {
   zoneName?: string;
 }
 
-/** Starts the game that the view names, by its id or by its whole address. */
+/** The view names a game by its whole address, or by its path on the launcher that plays with the shell's views. */
+function toGameAddress({ region, runtimeEnv: { target } }: CasinoPlace, prismicID: string): string {
+  if (parseAddress(prismicID)) return prismicID;
+  const isKept = target === EnvironmentFlag.PROD || isMockEnvironment(target);
+  const launcher = getLauncherBaseUrl({ region, runtimeEnv: { target: isKept ? target : EnvironmentFlag.CERT } });
+  // What is escaped already stays as it is.
+  return encodeURI(`${launcher}/${prismicID.replace(/^\/+/, '')}`).replaceAll(/%25(?=[\da-f]{2})/gi, '%');
+}
+
 function useStartGame() {
   const { region, runtimeEnv, accountManager, analytics } = useDependencies();
   const { navigate } = useNavigation();
   const { game, zoneName } = useScreenRouteParams<GameInfoParams>();
   return async (prismicID: string) => {
     if (!prismicID) return;
-    const path = prismicID.replace(/^\/+/, '');
-    const quicklaunch = parseAddress(prismicID) ? prismicID : getGameUrl({ region, runtimeEnv }, path);
+    const quicklaunch = toGameAddress({ region, runtimeEnv }, prismicID);
     const openedFrom = getGlobalRouterState()?.previousRoute?.name;
     if (openedFrom === RouteNames.HOME) {
       analytics.log(EventNames.CASINO_SBK_GAME_SELECTED, {
@@ -57,7 +67,7 @@ function CasinoGameInfo() {
   function handleEvent(event: CasinoGameInfoEvent) {
     if (event.type === 'CasinoGameInfo/onExit') router.closeScreen(routeKey);
     else if (event.type === 'CasinoGameInfo/onLaunchGameWindow') void startGame(event.payload.prismicID);
-    else console.info('ERROR - dispatch from Native of unhandled type:', (event as { type: string }).type);
+    else reportUnknownEvent(event);
   }
   return (
     <CasinoGameInfoNativeBridgeContainer

@@ -50,7 +50,7 @@ async function openGameInfo(from: string, session?: object) {
 
 test.each([
   ['home', 'dice', undefined, ['casino-ql-game', `${launcher}/dice`], 1],
-  ['live', '/dice', undefined, ['casino-ql-game', `${launcher}/dice`], 0],
+  ['live', '/dice?gameName=Dice%20Parade', undefined, ['casino-ql-game', `${launcher}/dice?gameName=Dice%20Parade`], 0],
   ['live', 'https://other.example/x', undefined, ['casino-ql-game', 'https://other.example/x'], 0],
   ['casino', 'dice', { token: 'token' }, ['casino-game', `${launcher}/dice`], 0],
   ['casino', 'dice', undefined, undefined, 0],

@@ -16,3 +16,10 @@ export const casinoHeaders = ({ region }: CasinoPlace) => ({
   'x-brand': casinoBrand(region),
   'x-region-code': region.toLowerCase(),
 });
+
+/** For home pages to come that show what the casino has on its own. */
+export const requestConfigForHPS = (place: CasinoPlace) => ({
+  headers: casinoHeaders(place),
+  withCredentials: true,
+  params: { product: 'sbk', platform: 'mobile', data: 'compact-page-config', addComponentForHPS: true },
+});

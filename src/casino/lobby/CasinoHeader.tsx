@@ -148,7 +148,7 @@ function LoggedIn() {
               {balance}
             </Text>
           )}
-          <Text fontSize="subtitle" color="copyDarkBackground">
+          <Text fontSize="subtitle" fontVariation="condensed" color="copyDarkBackground">
             {QVLocalisedString('casino.header.addFundsTitle')}
           </Text>
         </Column>

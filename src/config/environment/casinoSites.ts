@@ -17,7 +17,9 @@ const siteOn = (host: string): CasinoSite => ({
   launcherUrl: `https://launcher.${host}`,
 });
 
-function sitesUnder(prefix: string): Partial<Record<string, CasinoSite>> & { default: CasinoSite } {
+type SitesByRegion = Partial<Record<string, CasinoSite>> & { default: CasinoSite };
+
+function sitesUnder(prefix: string): SitesByRegion {
   const partner = siteOn(`casino.${prefix}${requiredSetting('PARTNER_CASINO_DOMAIN')}`);
   return {
     ...Object.fromEntries(ashkaroCasinoRegions.map((region) => [region, partner])),
@@ -27,7 +29,14 @@ function sitesUnder(prefix: string): Partial<Record<string, CasinoSite>> & { def
 }
 
 const productionSites = sitesUnder('');
-const certificationSites = sitesUnder('cert.');
+const certificationSites: SitesByRegion = {
+  ...sitesUnder('cert.'),
+  // Ontario's test launcher doesn't stand beside its lobby.
+  on: {
+    lobbyUrl: `https://casino.cert.${requiredSetting('CANADA_DOMAIN')}`,
+    launcherUrl: requiredSetting('CANADA_CERT_CASINO_LAUNCHER'),
+  },
+};
 
 const isProduction = (target: EnvironmentFlag) => target === EnvironmentFlag.PROD || target === EnvironmentFlag.STAGING;
 
@@ -51,6 +60,17 @@ export interface CasinoPlace {
 
 export const getLobbyBaseUrl = ({ runtimeEnv, region }: CasinoPlace) => findCasinoSite(runtimeEnv, region).lobbyUrl;
 
+export const getLauncherBaseUrl = ({ runtimeEnv, region }: CasinoPlace) =>
+  findCasinoSite(runtimeEnv, region).launcherUrl;
+
 /** The address that starts a game. */
-export const getGameUrl = ({ runtimeEnv, region }: CasinoPlace, gameId: string) =>
-  encodeURI(`${findCasinoSite(runtimeEnv, region).launcherUrl}/${gameId}`);
+export const getGameUrl = (place: CasinoPlace, gameId: string) => encodeURI(`${getLauncherBaseUrl(place)}/${gameId}`);
+
+/** For whoever shows jackpots: nothing else is asked there. A developer's own casino has no such service. */
+export function getApiBaseUrl({ runtimeEnv: { target }, region }: CasinoPlace): string | undefined {
+  if (isMockEnvironment(target)) return getMockServiceAddress(MockService.CASINO);
+  if (target === EnvironmentFlag.DEVSTACK) return undefined;
+  const state = region.toLowerCase();
+  if (!isProduction(target)) return `https://${state}.casino-api.cert.${requiredSetting('USA_DOMAIN')}`;
+  return `https://${state}.casino-api.${requiredSetting(state === 'on' ? 'CANADA_DOMAIN' : 'USA_DOMAIN')}`;
+}

@@ -20,7 +20,8 @@ export interface ServiceRequestConfig {
   requiresRegion?: boolean;
   requiresApplicationKey?: boolean;
   apiKeyOverride?: string;
-  requiresGeoComply?: boolean;
+  /** By itself the sportsbook's location counts; for some requests that of the product in which the customer is. */
+  requiresGeoComply?: boolean | 'anyProduct';
   requiresCohort?: boolean;
   requiresVersion?: boolean;
   requiresUuid?: boolean;

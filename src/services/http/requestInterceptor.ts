@@ -5,7 +5,7 @@ import type { AppConfig } from '#/config/launch/launchTypes';
 import { getSportsbookRegion, selectGeolocationJWT } from '#/config/session/sessionSelectors';
 import { getGeneratedDeviceId } from '#/config/storage/generatedDeviceId';
 import type { AppStorage } from '#/config/storage/storageTypes';
-import type { AppStore } from '#/store/storeTypes';
+import type { AppStore, RootState } from '#/store/storeTypes';
 import { HeaderName } from './headerNames';
 import type { RequestInterceptor, SentRequest } from './interceptorTypes';
 import { getAuthTokenForHeaders } from './session/authToken';
@@ -23,6 +23,11 @@ interface Surroundings {
 /** A cancelled request doesn't wait for the log-in any longer. */
 const failWhenCancelled = ({ cancelToken }: SentRequest) =>
   new Promise<never>((_resolve, reject) => void cancelToken?.promise.then(reject));
+
+function selectLocationFor({ requiresGeoComply }: Pick<SentRequest, 'requiresGeoComply'>, state: RootState) {
+  if (!requiresGeoComply) return undefined;
+  return requiresGeoComply === 'anyProduct' ? state.geolocation.jwt : selectGeolocationJWT(state);
+}
 
 /** Turns the role and the flags of a request into its address and headers. */
 export function createRequestInterceptor({
@@ -52,7 +57,7 @@ export function createRequestInterceptor({
         ? (request.apiKeyOverride ?? runtimeEnv.getApiKey(ApiKey.QUORVEL))
         : undefined,
       [HeaderName.REGION]: request.requiresRegion ? getSportsbookRegion(state) : undefined,
-      [HeaderName.GEOLOCATION_TOKEN]: request.requiresGeoComply ? selectGeolocationJWT(state) : undefined,
+      [HeaderName.GEOLOCATION_TOKEN]: selectLocationFor(request, state),
       [HeaderName.APP_VERSION]: request.requiresVersion ? config.version.appVersion : undefined,
       [HeaderName.UNIQUE_ID]: request.requiresUuid ? getGeneratedDeviceId(storage) : undefined,
       [HeaderName.CLIENT_ID]: request.accountRequest ? clientId() : undefined,

@@ -141,7 +141,8 @@ export function papiMethods(api: HttpClient) {
         post<PromotionRecord>(
           '/promotions/opt-in',
           { ...extra, adaptiveTokenEnabled, promoCode, channel },
-          { requiresGeoComply: true },
+          // The casino's promotions are taken from within the casino.
+          { requiresGeoComply: 'anyProduct' },
         ),
     },
 

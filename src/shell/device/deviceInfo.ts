@@ -4,6 +4,7 @@ interface DeviceInfoModule {
   uniqueId: string;
   /** Android only: 34 is Android 14. */
   apiLevel?: number;
+  isTablet?: boolean;
 }
 
 const module = nativeModule<DeviceInfoModule>('DeviceDetails');
@@ -13,4 +14,5 @@ export const DeviceInfo = {
   getUniqueId: () => module?.uniqueId ?? '',
   /** Which Android this is, as a whole number; 0 on any other platform. */
   getApiLevel: () => module?.apiLevel ?? 0,
+  isTablet: () => module?.isTablet ?? false,
 };

@@ -18,7 +18,7 @@ beforeEach(() => {
   casinoHttpClient.defaults.adapter = ask;
 });
 
-function openReceipt({ token = 'token', hasCasino = true, stored = {} } = {}) {
+function openReceipt({ token = 'token', hasCasino = true, hasGames = true, stored = {} } = {}) {
   goTo(RouteNames.BET_PLACEMENT, {}, { from: RouteNames.BETSLIP });
   return renderInApp(
     <ConfigContext value={{ config: { static: { recentlyPlayedCasino: hasCasino } } }}>
@@ -27,7 +27,10 @@ function openReceipt({ token = 'token', hasCasino = true, stored = {} } = {}) {
     {
       state: { account: { ...start.account, session: { ...start.account.session, token } } },
       stored,
-      dependencies: { featureFlags: createTestFlags({ [experiment]: { value: 'recently_played' } }), region: 'PA' },
+      dependencies: {
+        featureFlags: createTestFlags({ [experiment]: { value: 'recently_played' }, PLIM_ENABLE_CASINO_UM: hasGames }),
+        region: 'PA',
+      },
     },
   );
 }
@@ -67,7 +70,7 @@ test('once closed, the games stay away for a day', async () => {
   }
 });
 
-test.each([{ token: '' }, { hasCasino: false }])('not for everybody: %o', async (customer) => {
+test.each([{ token: '' }, { hasCasino: false }, { hasGames: false }])('not for everybody: %o', async (customer) => {
   const { screen } = await openReceipt(customer);
   expect(screen.container.textContent).toBe('');
   expect(ask).not.toHaveBeenCalled();

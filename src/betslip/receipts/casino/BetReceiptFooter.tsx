@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { BetslipCasinoGames } from '#/casino/games/betslip/BetslipCasinoGames';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
+import { Flag } from '#/config/flags/flag';
 import { Multivariant } from '#/config/flags/multivariant';
 import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
 import { RouteNames } from '#/config/routes/routeNames';
@@ -18,6 +19,7 @@ export function BetReceiptFooter() {
   const { analytics, storage } = useDependencies();
   const { navigate } = useNavigation();
   const isLoggedIn = useStateSelector((state) => Boolean(getSessionAuthToken(state)));
+  const hasCasinoGames = useFeatureFlag(Flag.PLIM_ENABLE_CASINO_UM);
   const isInExperiment = Boolean(useFeatureFlag(Multivariant.SOLVA_ENABLE_RECENTLY_PLAYED_CASINO_MODULE));
   const isOpenInRegion = Boolean(useConfig().config.static?.recentlyPlayedCasino);
   const [isDismissed, setIsDismissed] = useState(() => getIsDismissedState(Date.now(), storage));
@@ -29,7 +31,7 @@ export function BetReceiptFooter() {
     setReturns({ isBackFromCasino, count: returns.count + Number(isBackFromCasino) });
   }
 
-  if (!isLoggedIn || !isInExperiment || !isOpenInRegion || isDismissed) return null;
+  if (!isLoggedIn || !hasCasinoGames || !isInExperiment || !isOpenInRegion || isDismissed) return null;
   return (
     <BetslipCasinoGames
       key={returns.count}

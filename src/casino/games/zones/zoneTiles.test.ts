@@ -14,4 +14,6 @@ test('games stand in one row or two; in two rows the last one fills both when it
   expect(sizesOf('spotlight', 5)).toEqual([['224 by 280'], [small, small], [wide, wide]]);
   expect(sizesOf('tall', 2)).toEqual([['160 by 280'], ['160 by 280']]);
   expect(sizesOf('category', 1)).toEqual([['130 by 166']]);
+  expect(getItemDimensions('spotlight', 0, 2, 'tablet')).toEqual({ width: 278, height: 348 });
+  expect(getItemDimensions('2_row', 2, 3, 'tablet')).toEqual({ width: 135, height: 348 });
 });

@@ -1,4 +1,5 @@
 import { type ZoneType, ZoneTypeValues } from '#/services/documents/casinoGames';
+import { DeviceInfo } from '#/shell/device/deviceInfo';
 
 interface TileSize {
   width: number;
@@ -6,22 +7,35 @@ interface TileSize {
 }
 
 export const GRID_ITEM_SPACING = 8;
-/** Of a tile that stands alone in two rows. */
-const MAX_ITEM_HEIGHT = 280;
 
-const DIMENSIONS = {
-  TALL: { width: 160, height: MAX_ITEM_HEIGHT },
-  TWO_ROW: { width: 108, height: 136 },
-  DEFAULT: { width: 130, height: 166 },
-  SPOTLIGHT: {
-    FEATURED: { width: 224, height: MAX_ITEM_HEIGHT },
+const tileSizes = {
+  mobile: {
+    TALL: { width: 160, height: 280 },
     TWO_ROW: { width: 108, height: 136 },
-    LANDSCAPE: { width: 224, height: 136 },
+    DEFAULT: { width: 130, height: 166 },
+    SPOTLIGHT: {
+      FEATURED: { width: 224, height: 280 },
+      TWO_ROW: { width: 108, height: 136 },
+      LANDSCAPE: { width: 224, height: 136 },
+    },
+  },
+  tablet: {
+    TALL: { width: 202, height: 348 },
+    TWO_ROW: { width: 135, height: 170 },
+    DEFAULT: { width: 130, height: 166 },
+    SPOTLIGHT: {
+      FEATURED: { width: 278, height: 348 },
+      TWO_ROW: { width: 135, height: 170 },
+      LANDSCAPE: { width: 278, height: 170 },
+    },
   },
 } as const;
+type DeviceKind = keyof typeof tileSizes;
 
-function spotlightSize(index: number): TileSize {
-  const { FEATURED, TWO_ROW, LANDSCAPE } = DIMENSIONS.SPOTLIGHT;
+const ownKind: DeviceKind = DeviceInfo.isTablet() ? 'tablet' : 'mobile';
+export const GRID_BADGE_FONT_SIZE = ownKind === 'tablet' ? 16 : 14;
+
+function spotlightSize(index: number, { FEATURED, TWO_ROW, LANDSCAPE }: (typeof tileSizes)[DeviceKind]['SPOTLIGHT']) {
   if (index === 0) return FEATURED;
   return (index - 1) % 4 < 2 ? TWO_ROW : LANDSCAPE;
 }
@@ -32,12 +46,14 @@ export function getIsBottomItem(layout: ZoneType, index: number): boolean {
   return layout === ZoneTypeValues.TWO_ROW && index % 2 === 1;
 }
 
-export function getItemDimensions(layout: ZoneType, index: number, totalItems: number): TileSize {
-  if (layout === ZoneTypeValues.TALL) return DIMENSIONS.TALL;
-  if (layout !== ZoneTypeValues.TWO_ROW && layout !== ZoneTypeValues.SPOTLIGHT) return DIMENSIONS.DEFAULT;
-  const size = layout === ZoneTypeValues.TWO_ROW ? DIMENSIONS.TWO_ROW : spotlightSize(index);
+export function getItemDimensions(layout: ZoneType, index: number, totalItems: number, kind = ownKind): TileSize {
+  const sizes = tileSizes[kind];
+  if (layout === ZoneTypeValues.TALL) return sizes.TALL;
+  if (layout !== ZoneTypeValues.TWO_ROW && layout !== ZoneTypeValues.SPOTLIGHT) return sizes.DEFAULT;
+  const size = layout === ZoneTypeValues.TWO_ROW ? sizes.TWO_ROW : spotlightSize(index, sizes.SPOTLIGHT);
   const isAlone = index === totalItems - 1 && !getIsBottomItem(layout, index);
-  return isAlone ? { ...size, height: MAX_ITEM_HEIGHT } : size;
+  // Alone it fills both rows.
+  return isAlone ? { ...size, height: sizes.TALL.height } : size;
 }
 
 /** The positions of the games that stand below each other, from left to right. */

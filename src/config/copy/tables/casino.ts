@@ -20,6 +20,7 @@ export const liveCasino = {
 
 export const casinoGames = {
   badge: { new: 'New', exclusive: 'Exclusive', jackpot: 'Jackpot' },
+  jackpot: { start: 'Starts at {time}', hoursLeft: '{hours}h {minutes}m left', minutesLeft: '{minutes}m left' },
   /** On the pictures that the app brings along. */
   names: {
     'american-roulette-ant': 'American Roulette',

@@ -41,7 +41,7 @@ export function BaseLinearGradient({
   const line = useAngle ? gradientLine(angle, angleCenter) : { start, end };
   return (
     <View {...props} style={[styles.clip, style]}>
-      <Svg style={StyleSheet.absoluteFill} width="100%" height="100%" aria-hidden>
+      <Svg style={styles.ground} width="100%" height="100%" aria-hidden>
         <Defs>
           <LinearGradient id={gradientId} x1={line.start.x} y1={line.start.y} x2={line.end.x} y2={line.end.y}>
             {colors.map((color, index) => (
@@ -66,4 +66,8 @@ function stopColorOf(color: string) {
   return { stopColor: opaque, stopOpacity: alpha ? parseInt(alpha, 16) / 255 : 1 };
 }
 
-const styles = StyleSheet.create({ clip: { overflow: 'hidden' } });
+const styles = StyleSheet.create({
+  clip: { overflow: 'hidden' },
+  // Browsers would draw it over icons that stand directly on it.
+  ground: { ...StyleSheet.absoluteFill, zIndex: -1 },
+});

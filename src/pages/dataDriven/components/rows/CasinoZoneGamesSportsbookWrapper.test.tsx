@@ -1,10 +1,15 @@
 import { expect, test } from 'vitest';
+import { createTestFlags } from '#/config/flags/testFlags';
 import { RouteNames } from '#/config/routes/routeNames';
 import { renderInApp } from '#/testing/renderInApp';
 import { getDataDrivenUiStoredState } from '../../../model/dataDrivenUiControllerSlice';
 import { CasinoZoneGamesSportsbookWrapper } from './CasinoZoneGamesSportsbookWrapper';
 
-const dependencies = { region: 'PA', runtimeEnv: { target: 'PROD' } };
+const dependencies = {
+  region: 'PA',
+  runtimeEnv: { target: 'PROD' },
+  featureFlags: createTestFlags({ PLIM_ENABLE_CASINO_UM: true }),
+};
 
 test('a press on a game opens it, then is reported', async () => {
   const items = [

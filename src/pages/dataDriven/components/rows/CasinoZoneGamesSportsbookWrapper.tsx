@@ -2,6 +2,8 @@ import { EventNames, ModuleNames } from '#/analytics';
 import { CasinoZoneGames } from '#/casino/games/zones/CasinoZoneGames';
 import type { SelectedGame } from '#/casino/games/selectedGame';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
+import { Flag } from '#/config/flags/flag';
+import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
 import { RouteNames } from '#/config/routes/routeNames';
 import { useNavigation } from '#/navigation/router/useNavigation';
 import type { CasinoZone } from '#/services/documents/casinoGames';
@@ -13,6 +15,7 @@ export function CasinoZoneGamesSportsbookWrapper({ zoneData }: { zoneData: Casin
   const { analytics } = useDependencies();
   const { navigate } = useNavigation();
   const openModal = useOpenDduiModal();
+  const hasCasinoGames = useFeatureFlag(Flag.PLIM_ENABLE_CASINO_UM);
   function openGame(quicklaunch: string, { gameName, gameId, position }: SelectedGame) {
     navigate(RouteNames.CASINO_QL_GAME, { quicklaunch });
     analytics.log(EventNames.CASINO_SBK_GAME_SELECTED, {
@@ -38,5 +41,5 @@ export function CasinoZoneGamesSportsbookWrapper({ zoneData }: { zoneData: Casin
     };
     openModal({ type: DataDrivenUiModalType.GRID_MODAL, modalContent });
   }
-  return <CasinoZoneGames zoneData={zoneData} onGameSelected={select} />;
+  return hasCasinoGames && <CasinoZoneGames zoneData={zoneData} onGameSelected={select} />;
 }
