@@ -1,30 +1,46 @@
 import { useNavigation } from '@react-navigation/native';
+import { useEffect } from 'react';
 import { expect, test } from 'vitest';
-import { rootReducer } from '#/app/store/rootReducer';
-import { NO_BLURBS } from '#/services/documents/pages/pageDocuments';
+import { AnalyticsTabsModuleKey } from '#/analytics';
+import { createTestFlags } from '#/config/flags/testFlags';
 import { OnlyScreen } from '#/testing/OnlyScreen';
 import { renderInApp } from '#/testing/renderInApp';
+import { NativeTabBar } from './NativeTabBar';
 import { useTabOfLink } from './useTabOfLink';
 
-function League() {
+const route = { setParams: (_params: object) => {} };
+const openLink = (tab: string) => route.setParams({ tab, tabOfPage: undefined });
+
+function Hub() {
   const { setParams } = useNavigation<{ setParams(params: object): void }>();
-  useTabOfLink('cache.competitionContent', 'league');
-  return <button onClick={() => setParams({ tab: 'Schedule' })}>Tell the route</button>;
+  useEffect(() => {
+    route.setParams = setParams;
+  }, [setParams]);
+  useTabOfLink('parlayHub.screenState');
+  return <NativeTabBar contentKey="parlayHub.screenState" analyticsModuleKey={AnalyticsTabsModuleKey.PARLAY_HUB_TAB} />;
 }
 
-test('a link opens its tab on a page that has shown another one; what the page tells its route opens none', async () => {
-  const start = rootReducer(undefined, { type: 'start' });
-  const tabRecords = ['Schedule', 'Futures'].map((title) => ({ id: title.toUpperCase(), title }));
-  const league = { competitionId: 1, tabs: { routeName: '', tabRecords }, selectedTab: 'SCHEDULE', defaultTab: '' };
-  const competitionContent = { league: { ...league, tabbedListData: {}, marketBlurbs: NO_BLURBS } };
-  const { screen, store } = await renderInApp(
-    <OnlyScreen params={{ tab: 'futures' }}>
-      <League />
+test('every link opens its tab, though the tab bar tells the route its titles, too', async () => {
+  const { screen } = await renderInApp(
+    <OnlyScreen params={{ tab: 'Popular' }}>
+      <Hub />
     </OnlyScreen>,
-    { state: { ...start, cache: { ...start.cache, competitionContent } } },
+    {
+      dependencies: {
+        featureFlags: createTestFlags(),
+        router: {
+          idForCurrentRoute: () => undefined,
+          updateTabParam: (tab: string) => route.setParams({ tab, tabOfPage: tab }),
+        },
+      },
+    },
   );
-  const selectedTab = () => store.getState().cache.competitionContent.league?.selectedTab;
-  await expect.poll(selectedTab).toBe('FUTURES');
-  await screen.getByRole('button').click();
-  expect(selectedTab()).toBe('FUTURES');
+  const expectOpen = (name: string) => expect.element(screen.getByRole('tab', { name, selected: true })).toBeVisible();
+  await expectOpen('Popular');
+  openLink('next to start');
+  await expectOpen('Next to start');
+  await screen.getByRole('tab', { name: 'Popular' }).click();
+  await expectOpen('Popular');
+  openLink('Next to start');
+  await expectOpen('Next to start');
 });

@@ -1,23 +1,19 @@
 import { useEffect } from 'react';
 import { findTabIdByRouteTitle } from '#/pages/model/pageEntry';
-import { mapTabTitleToLiveIfInPlay } from '#/store/content/tabbedContent';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 import { useScreenRouteParams } from '../router/screenRoute';
 import { type ContentKey, getTabRecords, selectTabForContent } from './contentWithTabs';
 
-/** Opens the tab that a link names, also where the page has shown another one. */
+/** Opens the tab that a link names, also while the page shows another one. */
 export function useTabOfLink(contentKey: ContentKey, contentId: string | number = '') {
   const dispatch = useStoreDispatch();
-  const { tab } = useScreenRouteParams<{ tab?: string }>();
+  const { tab, tabOfPage } = useScreenRouteParams<{ tab?: string; tabOfPage?: string }>();
   const id = String(contentId);
-  const linkedTabId = useStateSelector((state) => {
-    const tabs = getTabRecords(selectTabForContent[contentKey].read(state, id));
-    // The page itself tells the route the titles of its tabs, and those are open.
-    const isOwn = tabs.some(({ title }) => mapTabTitleToLiveIfInPlay(title) === tab);
-    return isOwn ? undefined : findTabIdByRouteTitle(tab, tabs);
-  });
+  const { read, selectTab } = selectTabForContent[contentKey];
+  const linkedTab = tab === tabOfPage ? undefined : tab;
+  const linkedTabId = useStateSelector((state) => findTabIdByRouteTitle(linkedTab, getTabRecords(read(state, id))));
   useEffect(() => {
-    if (linkedTabId) dispatch(selectTabForContent[contentKey].selectTab(linkedTabId, id));
-  }, [dispatch, contentKey, id, linkedTabId]);
+    if (linkedTabId) dispatch(selectTab(linkedTabId, id));
+  }, [dispatch, selectTab, id, linkedTabId]);
 }

@@ -156,10 +156,12 @@ export function createRouter(input: RouterInput): RouterFacade {
 
   function setTab(tab: string) {
     if (!current) return;
-    publish(createState(current.name, { ...current.params, tab }, findPage(current.name), current.meta.options));
-    // The container keeps it as well, or its next change would publish the page without its tab.
+    // A link gives a page all of its params anew, so that this one is missing where a link has named the tab.
+    const params = { tab, tabOfPage: tab };
+    publish(createState(current.name, { ...current.params, ...params }, findPage(current.name), current.meta.options));
+    // The container keeps them as well, or its next change would publish the page without its tab.
     const key = container.isReady() ? container.getCurrentRoute()?.key : undefined;
-    if (key) container.dispatch({ ...CommonActions.setParams({ tab }), source: key });
+    if (key) container.dispatch({ ...CommonActions.setParams(params), source: key });
   }
 
   function closeScreen(routeKey: string) {

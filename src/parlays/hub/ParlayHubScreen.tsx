@@ -3,6 +3,7 @@ import { AnalyticsTabsModuleKey, ModuleNames } from '#/analytics';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { NativeTabBar } from '#/navigation/contentTabs/NativeTabBar';
 import { QVScreenBase, QVScreenBaseBody, QVScreenBaseHeader } from '#/navigation/frame/QVScreenBase';
+import { useTabOfLink } from '#/navigation/contentTabs/useTabOfLink';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 import { getSelectedTab } from '../model/parlayHubSelectors';
@@ -11,12 +12,11 @@ import { ParlaysModule } from '../popular/parlaysModule';
 import { FiltersStickyWrapper } from './filters/FiltersStickyWrapper';
 import { ParlayHubHeader } from './ParlayHubHeader';
 import { ParlayHubTab } from './ParlayHubTab';
-import { useHubTabOfLink } from './useHubTabOfLink';
 
 /** The home of ready-made bets: those on the next games, and those that are popular. */
 export default function ParlayHubScreen() {
   const dispatch = useStoreDispatch();
-  useHubTabOfLink();
+  useTabOfLink('parlayHub.screenState');
   // The filters last as long as the visit.
   useEffect(() => () => void dispatch(parlayHubActions.clearFilterValues()), [dispatch]);
   const tabKey = useStateSelector(getSelectedTab);

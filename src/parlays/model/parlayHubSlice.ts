@@ -68,20 +68,12 @@ const INITIAL_PARLAY_HUB_STATE: ParlayHubState = {
   editable: { currentEditedSelection: {} },
 };
 
-const plain = (title = '') => title.trim().toLowerCase();
-/** Links may write a tab's title in their own way. */
-export const isTitle = (title: string | undefined, written: string | undefined) => plain(title) === plain(written);
-
 const parlayHubSlice = createSlice({
   name: 'parlayHub',
   initialState: INITIAL_PARLAY_HUB_STATE,
   reducers: {
     selectTab: (state, { payload }: PayloadAction<string>) => {
       state.screenState.selectedTab = payload;
-    },
-    selectTabByTitle: ({ screenState }, { payload }: PayloadAction<string>) => {
-      const tab = screenState.tabs?.tabRecords.find(({ title }) => isTitle(title, payload));
-      if (tab) screenState.selectedTab = tab.id;
     },
     setFilterOptions: (state, { payload }: PayloadAction<OpportunityFilterOptions>) => {
       state.filterOptions = payload;
