@@ -2,7 +2,7 @@ import { RouteNames } from '#/config/routes/routeNames';
 import { lazyScreen } from './frame/lazyScreen';
 import { overTabs, type Pages } from './routes/pageRecord';
 import { closeButton, screenConfig } from './routes/screenConfig';
-import * as tabs from './tabs/tabConfigs';
+import * as tabs from './tabs/tabButtons';
 
 const allProductsRouteConfig = screenConfig(({ navigation }) => ({
   title: QVLocalisedString('allProducts.viewAllProducts'),
@@ -31,6 +31,6 @@ export const navigationPages = {
   [RouteNames.VIEW_ALL_PRODUCTS]: overTabs({
     path: '/view-all-products',
     options: allProductsRouteConfig,
-    screen: lazyScreen(() => import('./webFrame/products/AllProductsScreen')),
+    screen: lazyScreen(() => import('./products/AllProductsScreen')),
   }),
 } satisfies Pages;

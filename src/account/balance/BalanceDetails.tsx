@@ -5,7 +5,7 @@ import { RouteNames } from '#/config/routes/routeNames';
 import type { BottomSheetHandle } from '#/design-system/sheets/bottomSheet';
 import { Column, Icon, Row, RowDivider, Text, Touchable } from '#/design-system/sportsbook';
 import { LinkAsButton } from '#/navigation/links/LinkAsButton';
-import { useGetDollarWalletBalance } from '#/navigation/webFrame/walletBalance';
+import { useGetDollarWalletBalance } from '#/store/session/walletBalance';
 import {
   selectSharedWinningsBalance,
   selectUserSportsbookBonusBalance,

@@ -3,7 +3,7 @@ import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { getUserBlockedDueToMFARequirements, selectSportsbookPlayableBalance } from '#/config/session/sessionSelectors';
 import { StorageKey } from '#/config/storage/storageKeys';
 import { Column, Row, Text } from '#/design-system/sportsbook';
-import { useGetDollarWalletBalance } from '#/navigation/webFrame/walletBalance';
+import { useGetDollarWalletBalance } from '#/store/session/walletBalance';
 import { hideBalance } from '#/store/session/sessionActions';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';

@@ -11,7 +11,7 @@ import { useIsNarrowForTexts } from '#/config/theme/useIsNarrowForTexts';
 import { Avatar, Icon, Row, Text, Touchable } from '#/design-system/sportsbook';
 import { SearchIcon } from '#/navigation/headers/SearchIcon';
 import { useRouterSelector } from '#/navigation/router/useRouterSelector';
-import { useGetDollarWalletBalance } from '#/navigation/webFrame/walletBalance';
+import { useGetDollarWalletBalance } from '#/store/session/walletBalance';
 import { isBalanceHidden } from '#/store/session';
 import { ACCOUNT_DROPDOWN_OPENED } from '#/store/session/sessionActions';
 import { useStateSelector } from '#/store/useStateSelector';

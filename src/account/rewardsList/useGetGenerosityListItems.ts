@@ -2,7 +2,7 @@ import { ModuleNames } from '#/analytics';
 import { Flag } from '#/config/flags/flag';
 import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
 import { isNative } from '#/config/platform/platformChecks';
-import { formatBalanceIntoDollarFormat } from '#/navigation/webFrame/walletBalance';
+import { formatBalanceIntoDollarFormat } from '#/store/session/walletBalance';
 import { selectAdaptiveTokenGroups, selectRewardTypes } from '#/rewards/model/betRewardSelectors';
 import { generosityIconMap } from '#/rewards/model/rewardVocabulary';
 import { selectIsQvProEligibleOrSubscribed, selectQvProAccount } from '#/rewards/model/promotionSelectors';

@@ -5,7 +5,7 @@ import { KelvoraScreenBody } from './KelvoraScreenBody';
 import { useKelvoraAnalytics } from './useKelvoraAnalytics';
 
 // Few customers still have the earlier kind.
-const GraphScreenBody = lazyPart(async () => (await import('../graph/GraphScreenBody')).GraphScreenBody);
+const GraphScreenBody = lazyPart(async () => (await import('../earlier/GraphScreenBody')).GraphScreenBody);
 
 /** The bet builder on a page of its own. */
 export default function KelvoraScreen() {

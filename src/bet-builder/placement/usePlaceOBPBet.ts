@@ -3,7 +3,7 @@ import { useShouldDownloadGeolocationPlugin } from '#/betslip/placement/checks/u
 import { RouteNames } from '#/config/routes/routeNames';
 import { useNavigation } from '#/navigation/router/useNavigation';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
-import { useReadExperience } from '../graph/experience/useReadExperience';
+import { useReadExperience } from '../earlier/experience/useReadExperience';
 import { placeOBPBetThunk } from './placeOBPBet';
 
 /** The one road on which bets of the bet builder are placed: from a button at `source`. */

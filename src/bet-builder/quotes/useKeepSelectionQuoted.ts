@@ -1,7 +1,7 @@
 import { Flag } from '#/config/flags/flag';
 import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
-import { quoteActiveExperiences } from '../graph/freshness/quoteActiveExperiences';
+import { quoteActiveExperiences } from '../earlier/freshness/quoteActiveExperiences';
 import { getCombinationQuoteThunk } from './getCombinationQuote';
 import { useKeepQuoted } from './useKeepQuoted';
 

@@ -26,8 +26,8 @@ import {
   useGetPartnerLogo,
   useShouldShowCompactLogo,
   useShouldShowHeaderRGLogo,
-} from '#/navigation/webFrame/header/headerLogos';
-import { useGetDollarWalletBalance } from '#/navigation/webFrame/walletBalance';
+} from '#/navigation/headers/headerLogos';
+import { useGetDollarWalletBalance } from '#/store/session/walletBalance';
 import { isBalanceHidden } from '#/store/session';
 import { useStateSelector } from '#/store/useStateSelector';
 

@@ -13,7 +13,7 @@ import { EventScreen } from './EventScreen';
 import { type EventRouteParams, useIsNewEventPage } from './useIsNewEventPage';
 
 // Few games still open in the earlier layout.
-const EventPage = lazyPart(async () => (await import('./EventPage')).EventPage, {
+const EarlierEventPage = lazyPart(async () => (await import('./EarlierEventPage')).EarlierEventPage, {
   Loading: EventPageSkeleton,
   isIndispensable: true,
 });
@@ -28,7 +28,7 @@ export default function EventRouteScreen() {
   const recordedEventId = Number(useStateSelector(getReplayTimestamp)?.stubEventId);
   const eventId = recordedEventId || eventIdFromEventNameURLPart(params.eventName ?? '');
   const isNew = useIsNewEventPage(params);
-  const Page = isNew ? EventScreen : EventPage;
+  const Page = isNew ? EventScreen : EarlierEventPage;
   return (
     <QVScreenBase>
       <QVScreenBaseBody>

@@ -12,7 +12,7 @@ import { staticActions } from '#/store/static/staticSlice';
 import { marketOf } from '#/testing/marketRecords';
 import { OnlyScreen } from '#/testing/OnlyScreen';
 import { renderInApp } from '#/testing/renderInApp';
-import { EventPage } from './EventPage';
+import { EarlierEventPage } from './EarlierEventPage';
 import { EventScreen } from './EventScreen';
 
 vi.mock('#/config/platform/platformChecks', async (original) => ({
@@ -175,7 +175,7 @@ test('odds that the gateway lays out take the place of the tabs; a live game is 
 
 test('the earlier page, too, leads from the odds of a live game to its statistics and back', async () => {
   const getTab = async () => layoutEventDocumentParser.parse({ response: { layout, attachments: ofLiveGame } });
-  const { screen } = await open(never, undefined, refuse, getTab, EventPage);
+  const { screen } = await open(never, undefined, refuse, getTab, EarlierEventPage);
   await expect.element(screen.getByText('Winner')).toBeVisible();
   const stats = screen.getByRole('button', { name: 'Stats' });
   await stats.click();

@@ -17,11 +17,11 @@ import { rootReducer } from '#/app/store/rootReducer';
 import { hideBalance } from '#/store/session';
 import { handInParts } from '#/config/dependencies/appPart';
 import { scrollToTopService } from '../tabs/scrollToTopService';
-import { BottomNavigationAccountIcon } from './BottomNavigationAccountIcon';
+import { BottomNavigationAccountIcon } from '../tabs/BottomNavigationAccountIcon';
 import { BottomNavigationBar } from './BottomNavigationBar';
 import { XSellLinks } from './header/XSellLinks';
 import type { NavigationItem } from './navigationItem';
-import { formatBalanceIntoDollarFormat } from './walletBalance';
+import { formatBalanceIntoDollarFormat } from '#/store/session/walletBalance';
 import { WebFrame } from './WebFrame';
 import { WebNavigation } from './WebNavigation';
 

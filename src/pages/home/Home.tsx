@@ -14,7 +14,7 @@ import { H20ScreenContent } from './H20ScreenContent';
 import { HomeHeader } from './HomeHeader';
 import { hasGatewayLayout, isWaitingForCustomer } from './homeVariant';
 
-const HomeContent = lazyPart(async () => (await import('./HomeContent')).HomeContent, {
+const HomeContent = lazyPart(async () => (await import('../earlier/HomeContent')).HomeContent, {
   Loading: MarketListSkeleton,
   isIndispensable: true,
 });

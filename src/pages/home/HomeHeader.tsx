@@ -16,9 +16,9 @@ import { LinearGradient } from '#/design-system/sportsbook/layout/LinearGradient
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { Text } from '#/design-system/sportsbook/text/Text';
 import { Link } from '#/navigation/links/Link';
-import { Account } from '#/navigation/webFrame/header/Account';
-import { Logos } from '#/navigation/webFrame/header/Logos';
-import { PRODUCT_HEIGHT, XSellProduct } from '#/navigation/webFrame/products/XSellProduct';
+import { Account } from '#/navigation/headers/Account';
+import { Logos } from '#/navigation/headers/Logos';
+import { PRODUCT_HEIGHT, XSellProduct } from '#/navigation/products/XSellProduct';
 import { useStateSelector } from '#/store/useStateSelector';
 
 const HEADER_HEIGHT = 56;

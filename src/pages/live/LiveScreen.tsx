@@ -7,7 +7,7 @@ import { PageHeader } from '#/navigation/headers/PageHeader';
 import { PageLoadingSkeleton } from '../dataDriven/components/pageSkeletons';
 import { DataDrivenPage } from '../dataDriven/DataDrivenPage';
 import { PageContentRoutes } from '../dataDriven/screenState/pageVocabulary';
-import { LiveContent } from './LiveContent';
+import { LiveContent } from '../earlier/LiveContent';
 
 /** All that is on, as the gateway lays it out. */
 const LiveNow20ScreenContent = () => (

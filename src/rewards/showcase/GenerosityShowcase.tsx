@@ -6,7 +6,7 @@ import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { Text } from '#/design-system/sportsbook/text/Text';
 import { useNavigation } from '#/navigation/router/useNavigation';
-import { formatBalanceIntoDollarFormat } from '#/navigation/webFrame/walletBalance';
+import { formatBalanceIntoDollarFormat } from '#/store/session/walletBalance';
 import { useStateSelector } from '#/store/useStateSelector';
 import { areRewardsPending } from '../model/rewardsSlice';
 import { FilteredRewardsSheet } from './FilteredRewardsSheet';

@@ -2,7 +2,7 @@ import { BetslipHeader } from '#/betslip/frame/BetslipHeader';
 import { isNative } from '#/config/platform/platformChecks';
 import { isLoggedIn, selectSportsbookPlayableBalance } from '#/config/session/sessionSelectors';
 import { useNavigation } from '#/navigation/router/useNavigation';
-import { useGetDollarWalletBalance } from '#/navigation/webFrame/walletBalance';
+import { useGetDollarWalletBalance } from '#/store/session/walletBalance';
 import { useStateSelector } from '#/store/useStateSelector';
 import { getSelectedChoicesCount } from '../../model/selectors/betslipSelectors';
 

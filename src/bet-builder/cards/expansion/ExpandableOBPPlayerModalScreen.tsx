@@ -10,8 +10,8 @@ import { useStateSelector } from '#/store/useStateSelector';
 import { KelvoraBetslipBanner } from '../../betslip/frame/KelvoraBetslipBanner';
 import { OBPFastBet } from '../../fastBet/OBPFastBet';
 import { EventStatusPoller } from '../../freshness/EventStatusPoller';
-import { ExpandedCard as ExpandedGraphCard } from '../../graph/cards/list/ExpandedCard';
-import { useGetEventIdForExperience } from '../../graph/experience/useGetEventIdForExperience';
+import { ExpandedCard as ExpandedGraphCard } from '../../earlier/cards/list/ExpandedCard';
+import { useGetEventIdForExperience } from '../../earlier/experience/useGetEventIdForExperience';
 import { getIsFastBetFocused, getSelectedChoicesCount } from '../../model/selectors/betslipSelectors';
 import { ExpandedCard } from './ExpandedCard';
 

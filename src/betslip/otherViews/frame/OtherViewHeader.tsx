@@ -1,7 +1,7 @@
 import { isNative } from '#/config/platform/platformChecks';
 import { selectSportsbookPlayableBalance } from '#/config/session/sessionSelectors';
 import { InformationButton } from '#/design-system/sportsbook/buttons/InformationButton';
-import { useGetDollarWalletBalance } from '#/navigation/webFrame/walletBalance';
+import { useGetDollarWalletBalance } from '#/store/session/walletBalance';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 import { BetslipHeader } from '../../frame/BetslipHeader';

@@ -8,8 +8,8 @@ import { ResponsibleGamingHeader } from '../../responsibleGaming/ResponsibleGami
 import { AlertBannerContainer } from '../../banners/AlertBannerContainer';
 import type { NavigationItem } from '../navigationItem';
 import { useCalculateMainContentSizes } from '../useCalculateMainContentSizes';
-import { Account } from './Account';
-import { Logos } from './Logos';
+import { Account } from '../../headers/Account';
+import { Logos } from '../../headers/Logos';
 import { NavLinks } from './NavLinks';
 import { SmartAppBanner } from './SmartAppBanner';
 import { useDFSTabView } from './useDFSTabView';

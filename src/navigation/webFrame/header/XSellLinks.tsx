@@ -7,7 +7,7 @@ import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 import { HyperLink } from '../../links/HyperLink';
 import { alertActions } from '../../model/alertSlice';
-import { getCasinoAlertConfig, useCasinoSettings } from '../products/casinoTransfer';
+import { getCasinoAlertConfig, useCasinoSettings } from '../../products/casinoTransfer';
 
 const Label = ({ children }: { children: ReactNode }) => (
   <Text color="copyDarkBackground" fontSize="subtitle">

@@ -2,10 +2,10 @@ import { Flag } from '#/config/flags/flag';
 import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
 import { isWeb } from '#/config/platform/platformChecks';
 import { RouteNames } from '#/config/routes/routeNames';
-import { errorCopy } from '../../emptyStates/errorCopy';
-import { ScreenEmptyState } from '../../emptyStates/ScreenEmptyState';
-import { QVScreenBase, QVScreenBaseBody } from '../../frame/QVScreenBase';
-import { lazyScreen } from '../../frame/lazyScreen';
+import { errorCopy } from '../emptyStates/errorCopy';
+import { ScreenEmptyState } from '../emptyStates/ScreenEmptyState';
+import { QVScreenBase, QVScreenBaseBody } from '../frame/QVScreenBase';
+import { lazyScreen } from '../frame/lazyScreen';
 
 const AllProductsScreenContent = lazyScreen(() => import('./AllProductsScreenContent'));
 

@@ -33,7 +33,7 @@ interface EventPageProps {
 const asItIs = (document: EventLayout) => document;
 
 /** The page of competitions that the live service has no document for: a game's score, its tabs and their markets. */
-export function EventPage({ eventId, eventTypeId }: EventPageProps) {
+export function EarlierEventPage({ eventId, eventTypeId }: EventPageProps) {
   const { methods, runtimeEnv } = useDependencies();
   const { data, isErrored, isMissing, retry } = useFirstDocument(() =>
     methods[HostType.SB_API].getEventPageData.fetch({ _ak: runtimeEnv.getApiKey(ApiKey.QUORVEL), eventId }),

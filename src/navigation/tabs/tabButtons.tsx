@@ -1,7 +1,7 @@
 import type { BottomTabNavigationOptions } from '@react-navigation/bottom-tabs';
 import type { IconName } from '#/design-system/sportsbook/icons/iconSets';
-import { BottomNavigationAccountIcon } from '../webFrame/BottomNavigationAccountIcon';
-import { BottomNavigationIcon } from '../webFrame/BottomNavigationIcon';
+import { BottomNavigationAccountIcon } from './BottomNavigationAccountIcon';
+import { BottomNavigationIcon } from './BottomNavigationIcon';
 
 const withIcon = (tabBarLabel: string, iconName: IconName): BottomTabNavigationOptions => ({
   tabBarLabel,

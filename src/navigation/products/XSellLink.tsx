@@ -1,8 +1,8 @@
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import type { MultiProductHeaderItem } from '#/config/staticConfig/siteDataTypes';
 import type { TouchableProps } from '#/design-system/sportsbook/press/Touchable';
-import { HyperLink } from '../../links/HyperLink';
-import { Link } from '../../links/Link';
+import { HyperLink } from '../links/HyperLink';
+import { Link } from '../links/Link';
 import { getPlatformURLInfo, onProductSelection } from './platformLinks';
 
 interface XSellLinkProps extends Omit<TouchableProps, 'onInteraction'> {

@@ -2,8 +2,8 @@ import { Product } from '#/config/environment/product';
 import { getCasinoCrossSell } from '#/config/staticConfig/siteDataSelectors';
 import type { CrossSellSettings } from '#/config/staticConfig/siteDataTypes';
 import { useStateSelector } from '#/store/useStateSelector';
-import { type DialogConfig, DialogContentStyle } from '../../model/alertSlice';
-import { DialogConstants } from '../../model/DialogConstants';
+import { type DialogConfig, DialogContentStyle } from '../model/alertSlice';
+import { DialogConstants } from '../model/DialogConstants';
 
 /** How the region's customers get to the casino, by another way in when one is given. */
 export function useCasinoSettings(webLink?: string): CrossSellSettings | undefined {

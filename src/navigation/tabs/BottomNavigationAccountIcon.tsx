@@ -6,7 +6,7 @@ import { Text } from '#/design-system/sportsbook/text/Text';
 import { isBalanceHidden } from '#/store/session';
 import { useStateSelector } from '#/store/useStateSelector';
 import { textScale } from '#/config/theme/textScale';
-import { useGetDollarWalletBalance } from './walletBalance';
+import { useGetDollarWalletBalance } from '#/store/session/walletBalance';
 
 const ICON_SIZE = 16;
 /** In place of an icon it is no larger than one, whatever the size of the texts. */

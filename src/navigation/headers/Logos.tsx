@@ -5,7 +5,7 @@ import { Icon } from '#/design-system/sportsbook/icons/Icon';
 import { Image } from '#/design-system/sportsbook/images/Image';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { useStateSelector } from '#/store/useStateSelector';
-import { Link } from '../../links/Link';
+import { Link } from '../links/Link';
 import { useGetPartnerLogo, useShouldShowCompactLogo, useShouldShowHeaderRGLogo } from './headerLogos';
 
 const LOGO_HEIGHT = 24;

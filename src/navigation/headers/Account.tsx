@@ -4,9 +4,9 @@ import { DisplaySize, useDisplayDimensions, useDisplaySize } from '#/design-syst
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { useStateSelector } from '#/store/useStateSelector';
 import { textScale } from '#/config/theme/textScale';
-import { JoinButton } from '../../entry/JoinButton';
-import { LoginButton } from '../../entry/LoginButton';
-import { SearchIcon } from '../../headers/SearchIcon';
+import { JoinButton } from '../entry/JoinButton';
+import { LoginButton } from '../entry/LoginButton';
+import { SearchIcon } from './SearchIcon';
 
 /** Balance and account menu of a customer who is logged in, and what stands there till then. */
 const LoggedInAccountHeader = placeFor('LoggedInAccountHeader');
