@@ -50,8 +50,14 @@ test('after a quick game from the home page, the customer can bet at once', asyn
   await phone.button(/Show casino games/).click();
   await phone.button(/Dice Parade/).click();
   await phone.button('Play a round').waitFor();
+  await phone.screen.evaluate(() => window.phone?.shell.goBack());
+  await phone.button('Play a round').click();
   await phone.button('Leave the game').click();
-  await phone.button('Hide casino games').click({ position: { x: 20, y: 20 } });
+  // From the games the back button leads to the page, and nothing is new there any more.
+  await phone.button('Hide casino games').waitFor();
+  await phone.screen.evaluate(() => window.phone?.shell.goBack());
+  await phone.button('Hide casino games').waitFor({ state: 'detached' });
+  expect(await phone.screen.getByLabel(/Notification Dot/).count()).toBe(0);
   await phone.screen.getByRole('textbox', { name: /Wager/ }).fill('5');
   await phone.button('Place $5 bet').click();
   await phone.text('Straight bet placed!').waitFor();

@@ -105,7 +105,7 @@ export type CasinoViewEvent =
 
 type ExtraEvents = typeof CasinoExtraEventType;
 export type CasinoExtraEvent =
-  | { type: ExtraEvents['CASINO_EXTRA_ON_LOAD_EXTERNAL_URL']; payload: { webViewUrl: string } }
+  | { type: ExtraEvents['CASINO_EXTRA_ON_LOAD_EXTERNAL_URL']; payload: { webViewUrl?: string } }
   | { type: ExtraEvents['CASINO_EXTRA_ON_EXIT_FROM_NATIVE'] };
 
 type GameInfoEvents = typeof CasinoGameInfoEventType;

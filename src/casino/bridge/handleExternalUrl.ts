@@ -21,7 +21,12 @@ function addCrossSellMark(address: ParsedAddress): string {
 }
 
 /** Opens a page that a casino view names: in the app's own web view, or outside the app if it belongs there. */
-export function openCasinoPage(url: string, { router }: Pick<Surroundings, 'router'>, options?: NavigateOptions) {
+export function openCasinoPage(
+  url: string | undefined,
+  { router }: Pick<Surroundings, 'router'>,
+  options?: NavigateOptions,
+) {
+  if (!url) return;
   const address = parseAddress(url);
   const isWebPage = !address || address.protocol === 'https:' || address.protocol === 'http:';
   if (!isWebPage || checkForExternalUrl(url)) return void openExternalUrl(url);

@@ -3,7 +3,7 @@ import { getLoginToken } from '#/account/model/userSelectors';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { getSessionAuthToken, getSportsbookRegion, getUserId, isLoggedIn } from '#/config/session/sessionSelectors';
 import { SetNavTitle } from '#/navigation/headers/SetNavTitle';
-import { useScreenRouteParams } from '#/navigation/router/screenRoute';
+import { useScreenRouteKey, useScreenRouteParams } from '#/navigation/router/screenRoute';
 import { getCasinoEnvironment } from '../bridge/bridgeRecords';
 import type { CasinoExtraEvent } from '../bridge/bridgeTypes';
 import {
@@ -41,6 +41,7 @@ function useCasinoExtra() {
 
 export function CasinoExtraContent() {
   const { router } = useDependencies();
+  const routeKey = useScreenRouteKey();
   const { content = '' } = useScreenRouteParams<{ content?: string }>();
   useCasinoExtra();
 
@@ -49,7 +50,7 @@ export function CasinoExtraContent() {
       case 'CASINO_EXTRA_ON_LOAD_EXTERNAL_URL':
         return openCasinoPage(event.payload.webViewUrl, { router });
       case 'CASINO_EXTRA_ON_EXIT_FROM_NATIVE':
-        return router.goBackWithinSite();
+        return router.closeScreen(routeKey);
       default:
         reportUnknownEvent(event);
     }

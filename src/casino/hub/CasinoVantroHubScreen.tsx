@@ -59,11 +59,9 @@ function HubItem({ game: { label, icon }, isNew, onPress }: HubItemProps) {
           justifyContent="center"
           bg="coreBlack"
         >
-          {icon ? (
-            <Image src={icon} resizeMode="cover" style={{ width: ICON_SIZE, height: ICON_SIZE }} />
-          ) : (
-            <Icon name="casino" size={32} fill="copyDarkBackground" />
-          )}
+          {/* Seen where there is no picture, or none that can be had. */}
+          <Icon name="casino" size={32} fill="copyDarkBackground" />
+          {icon && <Image src={icon} resizeMode="cover" style={StyleSheet.absoluteFill} />}
         </Box>
         {isNew && <NotificationDot name={label} style={{ top: 2, right: -2 }} />}
       </Box>
@@ -81,11 +79,14 @@ export default function CasinoVantroHubScreen() {
   const [pressed, setPressed] = useState<readonly string[]>([]);
   const { close, noGames } = QVLocalisedString('casinoGames.hub');
 
-  function leave() {
+  const leave = () => navigate(RouteNames.HOME);
+  // The phone's back button closes it, too.
+  const noteClosed = useEffectEvent(() => {
     analytics.log(EventNames.CASINO_VANTRO_CLOSED, { module: ModuleNames.CASINO_VANTRO });
-    navigate(RouteNames.HOME);
     clearNotifications();
-  }
+  });
+  useEffect(() => () => noteClosed(), []);
+
   const isCustomer = useStateSelector(isLoggedIn);
   const leaveAtLogout = useEffectEvent(leave);
   useEffect(() => {

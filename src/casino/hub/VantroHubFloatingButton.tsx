@@ -11,45 +11,20 @@ import { RouteNames } from '#/config/routes/routeNames';
 import { isLoggedIn } from '#/config/session/sessionSelectors';
 import { hasCasinoCrossSell } from '#/config/staticConfig/siteDataSelectors';
 import { Icon } from '#/design-system/sportsbook/icons/Icon';
-import type { IconName } from '#/design-system/sportsbook/icons/iconSets';
 import { BaseLinearGradient } from '#/design-system/sportsbook/layout/BaseLinearGradient';
-import { Touchable } from '#/design-system/sportsbook/press/Touchable';
 import { Box } from '#/design-system/talvora';
 import { useNavigation } from '#/navigation/router/useNavigation';
 import { useStateSelector } from '#/store/useStateSelector';
 import type { HubGame } from './getCasinoVantro';
+import { BUTTON_SIZE, HubArrow, HubButton, HubButtonSlot } from './HubButton';
 import { NotificationDot } from './NotificationDot';
 import { useUnseenGames } from './seenGames';
 import { useHubGames } from './useHubGames';
 import { useVantroHubContext } from './useVantroHubContext';
 
-const BUTTON_SIZE = 44;
 const MARGIN = 8;
 const COLORS = ['#0154C3', '#131B63'];
 const DISABLED_COLORS = ['#A6A6A6', '#909090'];
-
-interface HubButtonProps {
-  icon: IconName;
-  action: string;
-  isDisabled: boolean;
-  onPress(): void;
-}
-
-const HubButton = ({ icon, action, isDisabled, onPress }: HubButtonProps) => (
-  <Touchable
-    width={BUTTON_SIZE}
-    height={BUTTON_SIZE}
-    alignChildren="center"
-    contentPosition="center"
-    effect="opacity"
-    disabled={isDisabled}
-    accessibilityRole="button"
-    accessibilityLabel={QVLocalisedString('casinoGames.hub.button', { action })}
-    onInteraction={onPress}
-  >
-    <Icon name={icon} size={24} fill="copyDarkBackground" />
-  </Touchable>
-);
 
 /** Starts the first of the casino's quick games, or shows them all. */
 function VantroHubWidget() {
@@ -91,18 +66,21 @@ function VantroHubWidget() {
         colors={isDisabled ? DISABLED_COLORS : COLORS}
         style={{ flexDirection: 'row', alignItems: 'center', borderRadius: 25, overflow: 'hidden' }}
       >
-        {firstGame && (
-          <>
+        <HubButtonSlot isOpen={firstGame !== undefined}>
+          {firstGame && (
             <HubButton
-              icon="casino"
               action={play.replace('{game}', firstGame.label)}
               isDisabled={isDisabled}
               onPress={() => quickLaunch(firstGame)}
-            />
-            <Box width={1} height={BUTTON_SIZE} bg="coreWhite" opacity={0.25} />
-          </>
-        )}
-        <HubButton icon="arrowUp" action={open} isDisabled={isDisabled} onPress={openHub} />
+            >
+              <Icon name="blackJackCards" size={24} fill="copyDarkBackground" />
+            </HubButton>
+          )}
+        </HubButtonSlot>
+        {firstGame && <Box width={1} height={BUTTON_SIZE} bg="coreWhite" opacity={0.25} />}
+        <HubButton action={open} isDisabled={isDisabled} onPress={openHub}>
+          <HubArrow isAlone={!firstGame} />
+        </HubButton>
       </BaseLinearGradient>
       {unseen.length > 0 && (
         <NotificationDot name={String(unseen.length)} count={unseen.length} style={{ top: -5, right: 0 }} />

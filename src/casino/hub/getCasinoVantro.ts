@@ -1,10 +1,10 @@
 import axios from 'axios';
-import { Image } from 'react-native';
 import { type CasinoPlace, getGameUrl, getLobbyBaseUrl } from '#/config/environment/casinoSites';
 import type { HubGameEntry, HubGamesBody } from '#/services/documents/casinoGames';
 import { entriesWith, readAnswer } from '#/services/documents/readAnswer';
 import type { OperationHandle } from '#/services/http/httpTypes';
 import { casinoHeaders, casinoHttpClient } from '../games/casinoHttpClient';
+import { waitForPictures } from '../games/waitForPictures';
 
 /** A quick game that is played beside the sportsbook. */
 export interface HubGame {
@@ -22,14 +22,14 @@ const portraitGames = ['blackjack-surrender-quorvel', 'roulette-vantro'];
 function toHubGame(place: CasinoPlace, { internalGameCode: id, displayName, imageUrl }: HubGameEntry): HubGame {
   return {
     id,
-    label: displayName ?? QVLocalisedString('casinoGames.hub.gameWithoutName'),
+    label: displayName || QVLocalisedString('casinoGames.hub.gameWithoutName'),
     icon: imageUrl,
     launcherUrl: getGameUrl(place, id),
     shouldBeLockedInPortrait: portraitGames.includes(id),
   };
 }
 
-/** The quick games of the experiment's variant, once all their pictures are at hand. */
+/** The quick games of the experiment's variant. */
 export function getCasinoVantro(place: CasinoPlace, variant = 'control'): OperationHandle<HubGame[]> {
   const cancelToken = axios.CancelToken.source();
   async function ask() {
@@ -47,7 +47,7 @@ export function getCasinoVantro(place: CasinoPlace, variant = 'control'): Operat
     const items = slices[variants.indexOf(variant)]?.items;
     if (!items) throw new Error('There are no Casino Vantro items');
     const games = entriesWith(items, 'internalGameCode').map((item) => toHubGame(place, item));
-    await Promise.all(games.map(({ icon }) => icon && Image.prefetch(icon)));
+    await waitForPictures(games.map(({ icon }) => icon));
     return games;
   }
   const promise = ask().catch((error: unknown) => {

@@ -15,11 +15,12 @@ vi.mock('#/config/platform/platformChecks', async (original) => ({ ...(await ori
 const start = rootReducer(undefined, { type: 'start' });
 const items = [
   { displayName: 'Nowhere to be played' },
-  { internalGameCode: 'roulette-vantro', displayName: 'Roulette' },
+  { internalGameCode: 'roulette-vantro', displayName: 'Roulette', imageUrl: 'lost.png' },
   { internalGameCode: 'dice' },
 ];
 beforeEach(() => {
-  vi.spyOn(Image, 'prefetch').mockResolvedValue(true);
+  // A lost picture costs no game.
+  vi.spyOn(Image, 'prefetch').mockRejectedValue(new Error('Not found'));
   answer(items);
 });
 
@@ -65,8 +66,9 @@ test('the button starts the first game; the hub starts any, and what it has show
   expect(navigate.mock.lastCall?.[1]).toEqual({ quicklaunch, shouldBeLockedInPortrait: true });
   await expect.poll(() => screen.getByLabelText(newGames).elements().length).toBe(2);
   await screen.getByRole('button', { name: 'Hide casino games' }).click({ position: { x: 5, y: 5 } });
+  expect(navigate.mock.lastCall?.[0]).toBe('home');
+  await screen.unmount();
   expect(storage.getItem('vantro_hub_seen_games_key')).toBe('["roulette-vantro","dice"]');
-  await expect.poll(() => screen.getByLabelText(newGames).elements().length).toBe(0);
 });
 
 test.each([

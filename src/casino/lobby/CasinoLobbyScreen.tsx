@@ -77,7 +77,7 @@ function Lobby() {
         </QVScreenBaseHeader>
         <QVScreenBaseBody>
           <Column fill>
-            <TransferBanner transferSettings={banner} />
+            <TransferBanner transferSettings={banner} customStyles={{ top: 0, left: 0, right: 0 }} />
             <CasinoLobbyContainer shouldIgnoreIncomingBridges={banner !== undefined} />
           </Column>
         </QVScreenBaseBody>

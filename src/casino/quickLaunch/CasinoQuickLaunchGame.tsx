@@ -3,6 +3,7 @@ import { selectHasCasinoLocationErrored, selectIsCasinoLocationVerified } from '
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { Product } from '#/config/environment/product';
 import { isLoggedIn } from '#/config/session/sessionSelectors';
+import { useStyleTheme } from '#/config/theme/sportsbook/useStyleTheme';
 import { useSafeInsets } from '#/design-system/sheets/useSafeInsets';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { useStateSelector } from '#/store/useStateSelector';
@@ -45,10 +46,11 @@ function useIsGameOn() {
 /** One game of the casino, straight from the sportsbook and back to where it was chosen. */
 export function CasinoQuickLaunchGame() {
   const { top } = useSafeInsets();
-  const { banner, isLeaving, leave, close } = useTransfer();
+  const { smaller } = useStyleTheme().spacing;
+  const isGameOn = useIsGameOn();
+  const { banner, isLeaving, leave, close } = useTransfer({ ignoresBackButton: isGameOn });
   useProductWhileOpen(Product.CASINO);
   useLoginFirst(close);
-  const isGameOn = useIsGameOn();
   const hasFailed = useStateSelector(selectHasCasinoLocationErrored);
 
   function drawContent() {
@@ -58,7 +60,7 @@ export function CasinoQuickLaunchGame() {
   return (
     <Column fill interactionEnabled={!isLeaving}>
       {drawContent()}
-      <TransferBanner transferSettings={banner} top={top} />
+      <TransferBanner transferSettings={banner} customStyles={{ top: top + smaller, left: smaller, right: smaller }} />
     </Column>
   );
 }

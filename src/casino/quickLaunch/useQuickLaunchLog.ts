@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import {
   selectGeolocationErrors,
   selectHasCasinoLocationErrored,
@@ -34,6 +34,7 @@ export function useQuickLaunchLog() {
   const isVerified = useStateSelector(selectIsCasinoLocationVerified);
   const hasErrored = useStateSelector(selectHasCasinoLocationErrored);
   const errors = useStateSelector(selectGeolocationErrors);
+  const hasComeFromLogin = useRef(false);
 
   function report(event: EventName, details: Details = {}) {
     const { eventCategory = 'casino_game_flow', isDataDog = false, errorReason, module, eventLabel = '' } = details;
@@ -59,14 +60,18 @@ export function useQuickLaunchLog() {
 
   const reportCheck = useEffectEvent(() => {
     if (isVerified) report(EventNames.CASINO_QUICK_LAUNCH_GEO_SUCCESS);
-    if (!hasErrored) return;
+    // A check that follows the log-in belongs to that.
+    if (!hasErrored || hasComeFromLogin.current) return;
     const errorReason = errors.map(nameOf).join('|');
     report(EventNames.CASINO_QUICK_LAUNCH_GEO_FAILED, { isDataDog: true, errorReason });
   });
   useEffect(() => reportCheck(), [isVerified, hasErrored]);
 
   return {
-    reportLogin: () => report(EventNames.CASINO_QUICK_LAUNCH_LOGIN_SUCCESS, { eventCategory: 'login' }),
+    reportLogin() {
+      hasComeFromLogin.current = true;
+      report(EventNames.CASINO_QUICK_LAUNCH_LOGIN_SUCCESS, { eventCategory: 'login' });
+    },
     reportLoginCancelled: () => report(EventNames.CASINO_QUICK_LAUNCH_LOGIN_PROMPT_CANCELLED, { isDataDog: true }),
   };
 }

@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import type { ViewStyle } from 'react-native';
 import Animated, { Easing, useSharedValue, withTiming } from 'react-native-reanimated';
 import type { TransferSettings } from '#/config/staticConfig/siteDataTypes';
 import { useStyleTheme } from '#/config/theme/sportsbook/useStyleTheme';
@@ -33,21 +34,21 @@ function TransferProgressBar({ transferDelay }: { transferDelay: number }) {
 
 interface TransferBannerProps {
   transferSettings: TransferSettings | undefined;
-  /** From the top of what it lies over. */
-  top?: number;
+  /** Where it lies over the page. */
+  customStyles?: Pick<ViewStyle, 'top' | 'left' | 'right'>;
 }
 
 /** Tells the customer, over the page, which of the two products comes next. */
-export function TransferBanner({ transferSettings, top = 0 }: TransferBannerProps) {
-  const { spacing } = useStyleTheme();
+export function TransferBanner({ transferSettings, customStyles }: TransferBannerProps) {
   if (!transferSettings) return null;
   const { icons = [], footerBody, holdForMs = 0 } = transferSettings;
   return (
     <Column
       absolute
-      top={top + spacing.small}
+      top="small"
       left="small"
       right="small"
+      style={customStyles}
       zIndex={1}
       minHeight={100}
       padding="base"

@@ -8,7 +8,9 @@ import type { TransferSettings } from '#/config/staticConfig/siteDataTypes';
 import { useScreenRouteKey } from '#/navigation/router/screenRoute';
 import { useStateSelector } from '#/store/useStateSelector';
 
-interface TransferEvents {
+interface TransferOptions {
+  /** The phone's back button does nothing: a game isn't ended by mistake. */
+  ignoresBackButton?: boolean;
   /** The customer wants to leave. */
   onLeave?(): void;
   /** The banner that says so has been shown. */
@@ -26,7 +28,7 @@ interface Transfer {
 }
 
 /** The way into the casino and back, for the screen that stands for it. The region says how long each takes. */
-export function useTransfer({ onLeave, onBannerComplete }: TransferEvents = {}): Transfer {
+export function useTransfer({ ignoresBackButton, onLeave, onBannerComplete }: TransferOptions = {}): Transfer {
   const { router } = useDependencies();
   const routeKey = useScreenRouteKey();
   const isFocused = useIsFocused();
@@ -62,11 +64,13 @@ export function useTransfer({ onLeave, onBannerComplete }: TransferEvents = {}):
     return () => clearTimeout(timer);
   }, [isOnWayBack, msOutOf]);
 
-  const leaveByPhone = useEffectEvent(leave);
+  const pressBackButton = useEffectEvent(() => {
+    if (!ignoresBackButton) leave();
+  });
   useEffect(() => {
     if (!isFocused || !isAndroidDevice) return;
     const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
-      leaveByPhone();
+      pressBackButton();
       return true;
     });
     return () => subscription.remove();

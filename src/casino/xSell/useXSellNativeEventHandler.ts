@@ -118,8 +118,8 @@ export function useXSellNativeEventHandler(
     HandleUrl: handleUrl,
     // The customer may have changed their mind.
     TriggerShareSheet: ({ message }) => void Share.share({ message }).catch(() => undefined),
-    RefreshGeolocation: ({ reason } = {}) =>
-      checkLocation((reason as GeolocationTriggerReason | undefined) ?? checkReasons[product]),
+    RefreshGeolocation: (payload) =>
+      checkLocation((payload?.reason as GeolocationTriggerReason | undefined) ?? checkReasons[product]),
     FullScreenChanged: ({ isFullscreen }) =>
       store.dispatch(appStateActions.setScreenRotation(isFullscreen ? Rotation.FREE : Rotation.PORTRAIT)),
     ViewPromotion: ({ promoCode }) => go(RouteNames.PROMOTIONS, { promoCode }),

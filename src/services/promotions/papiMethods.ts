@@ -41,7 +41,7 @@ function preloadGameImages({ cards, gameBackgroundUrl }: WildcardGameState) {
     cardBackUrl,
     revealedCardCornerPatternUrl,
   ]);
-  preloadImages([...addresses, gameBackgroundUrl], 'image');
+  void preloadImages([...addresses, gameBackgroundUrl], 'image');
 }
 
 /** All that the customer is offered rather than bets on: promotions, rewards, the paid membership, reward games. */

@@ -52,7 +52,7 @@ export function useGetSharedBetAdaptivePollingConfig(): AdaptivePollingConfig {
 
 function preloadAvatars(legs: readonly SharedBetLeg[] = []) {
   const addresses = legs.map(({ contributedBy }) => contributedBy?.avatarSrc);
-  preloadImages(addresses, 'avatar');
+  void preloadImages(addresses, 'avatar');
 }
 
 /** Polls while there is an id to ask for. */

@@ -38,7 +38,7 @@ export function BetslipCasinoGames({ closeIconSize = 10, handleGamePress, handle
   const { region, runtimeEnv } = useDependencies();
   const sessionToken = useStateSelector(getSessionAuthToken);
   const experiment = useFeatureFlag(Multivariant.SOLVA_ENABLE_RECENTLY_PLAYED_CASINO_MODULE);
-  const { data: content, makeRequest } = useAPI<GamesContent>();
+  const { data: content, isErrored, makeRequest } = useAPI<GamesContent>();
 
   const load = useEffectEvent(() =>
     makeRequest(() => ({
@@ -52,6 +52,7 @@ export function BetslipCasinoGames({ closeIconSize = 10, handleGamePress, handle
   );
   useEffect(() => void load(), []);
 
+  if (isErrored) return null;
   if (!content) return <LoadingGamesView />;
   return (
     <GamesBand>

@@ -63,7 +63,7 @@ async function getBetslipGames({ place }: GamesCustomer) {
     },
   });
   const { title, games } = readAnswer(data, 'The casino')?.extraProductContent?.[0] ?? {};
-  if (title === undefined || !games) throw new Error('No betslip CMS response data!');
+  if (typeof title !== 'string' || !games) throw new Error('No betslip CMS response data!');
   return {
     zoneTitle: title,
     games: entriesWith(games, 'gameId').map(({ gameId, logo, background }) =>

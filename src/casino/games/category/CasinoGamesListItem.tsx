@@ -1,4 +1,5 @@
-import { BodyText, Box, Image, Touchable } from '#/design-system/talvora';
+import { BodyText, Box, Touchable } from '#/design-system/talvora';
+import { GamePicture } from '../GamePicture';
 import type { OnGameSelected } from '../selectedGame';
 import type { CategoryGame } from './categoryGames';
 
@@ -34,7 +35,7 @@ export const CasinoGamesListItem = ({ game, index, onGameSelected }: CasinoGames
     accessibilityLabel={game.title}
     onPress={() => onGameSelected(game.gameLink, { gameId: game.ganId, gameName: game.title, position: index + 1 })}
   >
-    <Image src={game.imageUrl} resizeMode="cover" style={{ width: 55, height: 55, borderRadius: 8 }} />
+    <GamePicture backgroundImageUrl={game.imageUrl} width={55} height={55} />
     <Box flex={1}>
       {game.badgeType && <CasinoGameBadge type={game.badgeType} />}
       <BodyText strong color="contentStrong" numberOfLines={1}>

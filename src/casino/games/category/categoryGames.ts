@@ -3,9 +3,9 @@ import { type CasinoPlace, getGameUrl, getLobbyBaseUrl } from '#/config/environm
 import type { CategoryGameDocument, CategoryPageBody } from '#/services/documents/casinoGames';
 import { entriesWith, readAnswer } from '#/services/documents/readAnswer';
 import type { OperationHandle } from '#/services/http/httpTypes';
-import { preloadImages } from '#/shell/preloadImage';
 import { type CasinoGameBadgeType, findBadgeType } from '../badgeConfig';
 import { casinoHeaders, casinoHttpClient } from '../casinoHttpClient';
+import { waitForPictures } from '../waitForPictures';
 
 export interface CategoryGame {
   id: string;
@@ -46,10 +46,7 @@ export function getCategoryGames(place: CasinoPlace, categoryName: string): Oper
     const items = readAnswer(data, 'The casino')?.pageConfig?.content?.data?.zones?.[0]?.data?.body?.[0]?.items;
     const games = entriesWith(items ?? [], 'uid', 'data').map((item) => toCategoryGame(place, item));
     if (games.length === 0) throw new Error('There are no games available in this category');
-    preloadImages(
-      games.map(({ imageUrl }) => imageUrl),
-      'image',
-    );
+    await waitForPictures(games.map(({ imageUrl }) => imageUrl));
     return games;
   }
   return { promise: ask(), cancelToken };

@@ -21,6 +21,11 @@ export const contentIcons = {
   betBackToken: fromTokenKit(reward.GenerosityBetBackToken),
   betslip: glyph({ lines: `${slip}M9 8.5h6M9 12.5h6` }),
   betslipAlternate: glyph({ lines: `${slip}M12 7.5v6M9 10.5h6` }),
+  blackJackCards: glyph({
+    lines:
+      'M10.5 5h9a1.5 1.5 0 0 1 1.5 1.5v12a1.5 1.5 0 0 1-1.5 1.5h-9a1.5 1.5 0 0 1-1.5-1.5v-12a1.5 1.5 0 0 1 1.5-1.5zM6 17.5L3 7.2a1.4 1.4 0 0 1 .9-1.7L6 4.8',
+    areas: 'M15 16.4c-2.9-2-3.5-3.2-3.5-4.3a1.8 1.8 0 0 1 3.5-.7a1.8 1.8 0 0 1 3.5 .7c0 1.1-.6 2.3-3.5 4.3z',
+  }),
   bolt: fromTokenKit(reward.GenerosityLiveProfitBoost),
   bonusBet: fromTokenKit(reward.GenerosityBonusBet),
   bonusBetIcon: fromTokenKit(reward.GenerosityBonusBet),
