@@ -7,6 +7,8 @@ import { Text } from '#/design-system/sportsbook/text/Text';
 interface WarningBoxProps {
   text: string;
   icon?: IconName;
+  /** Nothing that the customer changes here helps. */
+  isError?: boolean;
   /** Of what has been so since the screen opened: a screen reader comes to it in its turn. */
   isOldNews?: boolean;
   /** What the customer can do about it. */
@@ -14,17 +16,17 @@ interface WarningBoxProps {
 }
 
 /** Says what keeps some bets from being placed, beside these bets. */
-export const WarningBox = ({ text, icon = 'warning', isOldNews = false, action }: WarningBoxProps) => (
+export const WarningBox = ({ text, icon = 'warning', isError = false, isOldNews = false, action }: WarningBoxProps) => (
   <Row
     alignChildren="center"
     gap="siblingSpace"
     paddingX="screenEdge"
     paddingY="siblingSpace"
-    backgroundColor="warningSubtle"
+    backgroundColor={isError ? 'errorBanner' : 'warningSubtle'}
     accessibilityRole={isOldNews ? undefined : 'alert'}
   >
-    <Icon name={icon} size={17} fill="contentWarning" />
-    <Text shrink fontSize="smallcopy">
+    <Icon name={icon} size={17} fill={isError ? 'copyDarkBackground' : 'contentWarning'} />
+    <Text shrink fontSize="smallcopy" color={isError ? 'copyDarkBackground' : undefined}>
       {text}
     </Text>
     {action && (

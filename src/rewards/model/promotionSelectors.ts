@@ -97,15 +97,15 @@ export const createSelectCombinedPromosForEventAndMarkets = () =>
       unique([...(events[eventId] ?? noCodes), ...codesOf(markets, marketIds)]),
   );
 
-/** A tag shows the promotions that the customer is in; the others only while there is none. */
+/** A tag shows the promotions that the customer is in; the others only while there is none. In the order of the codes. */
 export const createSelectFilteredPromosFromCodes = () =>
   createSelector(
     selectRecords,
     (_state: RootState, codes: readonly string[] = noCodes) => codes,
-    (records, codes): Record<string, PromotionRecord> => {
+    (records, codes): ReadonlyMap<string, PromotionRecord> => {
       const known = codes.flatMap((code) => (records[code] ? [[code, records[code]] as const] : []));
       const accepted = known.filter(([, promotion]) => promotion.customerPromotionState?.hasAccepted);
-      return Object.fromEntries(accepted.length > 0 ? accepted : known);
+      return new Map(accepted.length > 0 ? accepted : known);
     },
   );
 

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { Column } from '#/design-system/sportsbook/layout/Column';
 import { useStateSelector } from '#/store/useStateSelector';
 import { ListOverFooter } from '../frame/ListOverFooter';
 import { BetNowSource } from '../../model/betNowSource';
@@ -8,12 +7,12 @@ import { getFirstGroupId } from '../../model/selectors/teaserSelectors';
 import { BetslipNotice } from '../../notices/BetslipNotice';
 import { BetNow } from '../../placeButton/BetNow';
 import { EmptyBetslip } from '../../frame/EmptyBetslip';
+import { VM } from '../../screen/sections/VM';
 import { BetNowButtonTeasers } from './BetNowButtonTeasers';
 import { itemRenderer } from './itemRenderer';
 import { getShowPinnedTeaserInputs } from './teaserError';
-import { keyExtractor, listItemGenerator } from './teaserItems';
+import { keyExtractor, listItemGenerator, type TeaserItem } from './teaserItems';
 import { TeaserLeagueFooter } from './TeaserLeagueFooter';
-import { TeaserListSkeleton } from './TeaserListSkeleton';
 
 function Footer({ isPinned }: { isPinned: boolean }) {
   const groupId = useStateSelector(getFirstGroupId);
@@ -33,24 +32,18 @@ function useHasBeenFilled(isFilled: boolean): boolean {
   return hasBeenFilled;
 }
 
+const skeleton: TeaserItem[] = [{ type: VM.BetSkeleton }];
+
 /** The teasers that the selections make, league by league, and the button that places them. */
 export function TeasersBody() {
   const items = useStateSelector(listItemGenerator);
   const isPinned = useStateSelector(getShowPinnedTeaserInputs);
   const hasSelections = useStateSelector(getNumberOfSelectionsInBetslip) > 0;
   const isLoading = !useHasBeenFilled(items.length > 0) && hasSelections;
-  if (isLoading) {
-    return (
-      <Column fill backgroundColor="screen">
-        <BetslipNotice />
-        <TeaserListSkeleton />
-      </Column>
-    );
-  }
-  if (items.length === 0) return <EmptyBetslip view="teasers" />;
+  if (items.length === 0 && !isLoading) return <EmptyBetslip view="teasers" />;
   return (
     <ListOverFooter
-      items={items}
+      items={isLoading ? skeleton : items}
       keyExtractor={keyExtractor}
       itemRenderer={itemRenderer}
       footer={<Footer isPinned={isPinned} />}

@@ -7,18 +7,25 @@ import type { TeaserItem } from './teaserItems';
 import { TeaserLeagueFooter } from './TeaserLeagueFooter';
 import { TeaserLeagueHeader } from './TeaserLeagueHeader';
 import { TeaserLegItem } from './TeaserLegItem';
+import { TeaserListSkeleton } from './TeaserListSkeleton';
 
 /** Draws a row of the teasers. */
 export function itemRenderer(item: TeaserItem): ReactElement {
   switch (item.type) {
     case VM.BonusFunds:
       return <BonusFundsSwitch />;
+    case VM.BetSkeleton:
+      return <TeaserListSkeleton />;
     case VM.SectionSpace:
       return <SectionSpace />;
     case VM.TeaserLeagueHeader:
       return <TeaserLeagueHeader groupId={item.groupId} competitionId={item.competitionId} />;
     case VM.ErrorMessage:
-      return <WarningBox text={item.error.message} icon={item.error.isFinal ? 'crossCircle' : 'information'} />;
+      return item.error.isFinal ? (
+        <WarningBox isError text={item.error.message} icon="crossCircle" />
+      ) : (
+        <WarningBox text={item.error.message} icon="information" />
+      );
     case VM.TeaserLeg:
       return <TeaserLegItem groupId={item.groupId} leg={item.leg} isLast={item.isLast} />;
     case VM.TeaserLeagueFooter:

@@ -7,7 +7,7 @@ import { VM } from '../../screen/sections/VM';
 import { getShowPinnedTeaserInputs, type TeaserError, teaserErrorGenerator } from './teaserError';
 
 export type TeaserItem =
-  | { type: typeof VM.BonusFunds }
+  | { type: typeof VM.BonusFunds | typeof VM.BetSkeleton }
   | { type: typeof VM.SectionSpace; groupId: number }
   | { type: typeof VM.TeaserLeagueHeader; groupId: number; competitionId?: string }
   | { type: typeof VM.ErrorMessage; groupId: number; error: TeaserError }
@@ -15,8 +15,8 @@ export type TeaserItem =
   | { type: typeof VM.TeaserLeagueFooter; groupId: number; inError: boolean };
 
 export function keyExtractor(item: TeaserItem): string {
-  if (item.type === VM.BonusFunds) return item.type;
-  return `${item.type}-${item.type === VM.TeaserLeg ? getRunnerId(item.leg) : item.groupId}`;
+  if (item.type === VM.TeaserLeg) return `${item.type}-${getRunnerId(item.leg)}`;
+  return 'groupId' in item ? `${item.type}-${item.groupId}` : item.type;
 }
 
 /** The rows of the teasers: for each league its points, its selections and its wager. */

@@ -26,7 +26,7 @@ interface PromoTagProps {
 /** Promotions that apply to these markets: a press shows them. Nothing for codes that nobody knows. */
 export function PromoTag({ codes, isInBetslip = false, disabled = false, marginRight }: PromoTagProps) {
   const [selectPromotions] = useState(createSelectFilteredPromosFromCodes);
-  const promotions = Object.values(useStateSelector((state) => selectPromotions(state, codes)));
+  const promotions = [...useStateSelector((state) => selectPromotions(state, codes)).values()];
   const { open, modal } = usePromosModal(promotions, isInBetslip ? inBetslip : inMarkets);
   const [promotion] = promotions;
   if (!promotion) return null;

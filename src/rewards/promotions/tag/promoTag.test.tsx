@@ -9,15 +9,12 @@ import { PromosModal } from './PromosModal';
 
 handInParts({ PromosModal });
 
-const boost = { promoCode: 'BOOST', name: 'Boost', title: '50% Profit Boost' };
-const noSweat = { promoCode: 'NO-SWEAT', name: 'No Sweat', title: 'No Sweat Bet' };
-const state = rootReducer(
-  undefined,
-  promotionsActions.receiveMerchandising({ promotions: { BOOST: boost, 'NO-SWEAT': noSweat } }),
-);
+const boost = { promoCode: '20', name: 'Boost', title: '50% Profit Boost' };
+const noSweat = { promoCode: '3', name: 'No Sweat', title: 'No Sweat Bet' };
+const state = rootReducer(undefined, promotionsActions.receiveMerchandising({ promotions: { 20: boost, 3: noSweat } }));
 
 test('a tag opens its promotions; whoever takes one still sees the others', async () => {
-  const tag = <PromoTag codes={['BOOST', 'NO-SWEAT']} isInBetslip />;
+  const tag = <PromoTag codes={['20', '3']} isInBetslip />;
   const { screen, store, log } = await renderInApp(tag, {
     state,
     dependencies: { region: 'ny', featureFlags: createTestFlags() },
@@ -33,10 +30,10 @@ test('a tag opens its promotions; whoever takes one still sees the others', asyn
   await expect
     .poll(() => log.mock.calls.map(([event]) => event))
     .toEqual(['Promos Modal Opened', 'Promos Modal Closed']);
-  expect(log.mock.lastCall?.[1]).toMatchObject({ promoId: 'BOOST', module: 'betslip', tagLocation: 'betslip' });
+  expect(log.mock.calls[0]?.[1]).toMatchObject({ promoId: '20', module: 'betslip', tagLocation: 'betslip' });
 });
 
 test('a bet that takes a reward can not take a promotion', async () => {
-  const { screen } = await renderInApp(<PromoTag codes={['BOOST']} isInBetslip disabled />, { state });
+  const { screen } = await renderInApp(<PromoTag codes={['20']} isInBetslip disabled />, { state });
   await expect.element(screen.getByRole('button', { name: /50% Profit Boost/ })).toBeDisabled();
 });

@@ -20,9 +20,9 @@ const createSelectors = () => ({
 export function useTitleBarActions({ eventId = '', marketGrid, marketRows }: MarketLayoutItem, isPreLive: boolean) {
   const [{ selectCodes, selectPromotions }] = useState(createSelectors);
   const marketIds = marketGrid.flat().flatMap((cell) => cell?.marketId ?? []);
-  const promotions = Object.values(
-    useStateSelector((state) => selectPromotions(state, selectCodes(state, eventId, marketIds))),
-  );
+  const promotions = [
+    ...useStateSelector((state) => selectPromotions(state, selectCodes(state, eventId, marketIds))).values(),
+  ];
   const { open, modal } = usePromosModal(promotions, inMarkets);
   const hasStats = useStateSelector((state) => getEventHasStats(state, { eventId }));
   // By its game: a list that recycles its rows draws the next one here.
