@@ -16,7 +16,7 @@ export const describeFees = (region: string): BetFeesConfig | undefined =>
         defaultFeeAmount: feeIn(region) / 100,
         feeAppliesText: 'A {feeAmount} fee applies to this bet',
         totalWithFee: '{totalAmount} (includes {feeAmount} fee)',
-        totalChargeWithFee: 'Wager ({totalAmount} with fee)',
+        totalChargeWithFee: 'Total wager ({totalAmount} with fee)',
         modal: {
           title: 'Transaction fee',
           description: 'Your state taxes each bet. We pass this on as a fee for every bet that you place.',

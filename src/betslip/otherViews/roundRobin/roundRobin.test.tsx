@@ -1,14 +1,16 @@
 import { expect, test } from 'vitest';
 import { createTestFlags } from '#/config/flags/testFlags';
+import type { Reward } from '#/rewards/model/rewardKinds';
 import type { RootState } from '#/store/storeTypes';
 import { renderInApp } from '#/testing/renderInApp';
 import { betslipActions, INITIAL_BETSLIP_STATE } from '../../model/betslipSlice';
+import type { BetWithOdds } from '../../model/betslipTypes';
 import { multipleOf, openRunner, singleOf, wagered } from '../../model/selectors/testBetslipState';
 import RoundRobinScreen from './RoundRobinScreen';
 
 const ids = ['a-1', 'b-1', 'c-1'];
 
-function open(stopped?: string) {
+function open({ stopped, bets }: { stopped?: string; bets?: Record<string, BetWithOdds> } = {}) {
   const byTwos = multipleOf(ids, { betType: 'DOUBLE', numLines: 3, entryValue: wagered(5) }, 4);
   const infos = ids.map((id) => [id, { ...openRunner, runnerStatus: id === stopped ? 'SUSPENDED' : 'ACTIVE' }]);
   return renderInApp(<RoundRobinScreen />, {
@@ -19,7 +21,7 @@ function open(stopped?: string) {
         ...INITIAL_BETSLIP_STATE,
         selections: Object.fromEntries(ids.map((id) => [id, singleOf(id, { name: id })])),
         selectionCount: ids.length,
-        roundRobin: { bets: { TREBLE: multipleOf(ids, { betType: 'TREBLE' }, 8), DOUBLE: byTwos } },
+        roundRobin: { bets: { TREBLE: multipleOf(ids, { betType: 'TREBLE' }, 8), DOUBLE: byTwos, ...bets } },
       },
     },
   });
@@ -37,8 +39,21 @@ test('a wager can be written on while prices move; the others wait for them', as
 });
 
 test('three selections that can be bet on make a round robin', async () => {
-  const { screen } = await open('c-1');
+  const { screen } = await open({ stopped: 'c-1' });
   await expect.element(screen.getByText('Include 3 or more selections to place a Round Robin')).toBeVisible();
   // Nobody chooses what can't be bet on.
   expect(screen.getByRole('checkbox').elements()).toHaveLength(2);
+});
+
+test('the rewards of a bet on several games are chosen under the name of that bet', async () => {
+  const rewards: Record<string, Reward> = {
+    1: { id: 1, type: 'BONUS_BET', numberOfTokens: 1, balance: 10 },
+    2: { id: 2, type: 'NO_SWEAT', numberOfTokens: 1 },
+  };
+  const rewardData = { rewards, bonusBets: ['1'], noSweatTokens: ['2'] };
+  const TREBLE = multipleOf(ids, { betType: 'TREBLE', features: ['SGM_MULTIPLES'], rewardData }, 8);
+  const { screen } = await open({ bets: { TREBLE } });
+  await screen.getByRole('button', { name: /see all/ }).click();
+  await expect.element(screen.getByRole('radio', { name: /Bonus Bet/ })).toBeVisible();
+  expect(screen.getByText('Parlay+', { exact: false }).elements()).toHaveLength(2);
 });

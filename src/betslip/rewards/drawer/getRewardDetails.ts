@@ -1,6 +1,6 @@
 import { asCopyKey } from '#/config/copy/QVLocalisedString';
 import { isQvProReward } from '#/rewards/model/rewardOrder';
-import type { AdaptiveTokenReward, Reward } from '#/rewards/model/rewardKinds';
+import { type AdaptiveTokenReward, isBetBackTokenReward, type Reward } from '#/rewards/model/rewardKinds';
 import { generosityIconMap } from '#/rewards/model/rewardVocabulary';
 import { getSweepstakeFlagProperties } from '#/rewards/model/sweepstakeProperties';
 
@@ -28,6 +28,10 @@ export function getRewardDetails(reward: NamedReward): RewardDetails {
   if (campaign) {
     const { sectionHeading, rowTitle } = campaign.betslip.drawer;
     return { heading: sectionHeading, rowTitle, rewardIcon };
+  }
+  if (isBetBackTokenReward(reward)) {
+    const { rewardTitle, label } = QVLocalisedString('generosity.BET_BACK.confirmationModal.selectionModal');
+    return { heading: rewardTitle, rowTitle: label, rewardIcon };
   }
   const tier = isQvProReward(reward) ? 'qvPro.' : '';
   return {
