@@ -20,6 +20,8 @@ const modules = {
   [EventNames.QV_PRO_SUCCESS_MODAL_CLOSED]: ModuleNames.QV_PRO_SUCCESS_MODAL,
   [EventNames.QV_PRO_HUB_PRE_PAGE_VIEWED]: ModuleNames.QV_PRO_PROGRAM_PAGE,
   [EventNames.QV_PRO_HUB_POST_PAGE_VIEWED]: ModuleNames.QV_PRO_PROGRAM_PAGE,
+  // For a page of the membership's own terms: today they stand with its promotion.
+  [EventNames.QV_PRO_TERMS_AND_CONDITIONS_VIEWED]: ModuleNames.QV_PRO_PROGRAM_PAGE,
   [EventNames.QV_PRO_CTA_CLICKED]: undefined,
   [EventNames.QV_PRO_FAQ_SELECTED]: undefined,
   [EventNames.QV_PRO_SUBSCRIBE_CLICKED]: undefined,

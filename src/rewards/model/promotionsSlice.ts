@@ -139,8 +139,11 @@ const promotionsSlice = createSlice({
     selectTab: (state, { payload }: PayloadAction<string>) => {
       state.promotionHubScreen.selectedTab = payload;
     },
-    updateTabRecords: (state, { payload }: PayloadAction<TabRecord[]>) => {
-      state.promotionHubScreen.tabs.tabRecords = payload;
+    updateTabRecords: ({ promotionHubScreen }, { payload }: PayloadAction<TabRecord[]>) => {
+      promotionHubScreen.tabs.tabRecords = payload;
+      // Whoever leaves the region of a casino would be left on its tab, without a way back.
+      const isGone = !payload.some(({ id }) => id === promotionHubScreen.selectedTab);
+      if (isGone) promotionHubScreen.selectedTab = promotionHubScreen.defaultTab;
     },
   },
 });

@@ -26,7 +26,10 @@ function describeChoice({ options }: RewardDefinition = {}, optionId = '') {
 }
 
 interface OptInEvent {
-  eventName: EventName;
+  eventName:
+    | typeof EventNames.PROMO_OPT_IN_SUBMITTED
+    | typeof EventNames.PROMO_OPT_IN_SUCCESSFUL
+    | typeof EventNames.PROMO_OPT_IN_FAILED;
   promoId: string;
   module: string;
   position?: number;
