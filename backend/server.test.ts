@@ -132,8 +132,10 @@ test('a taken port is named', async () => {
   await expect(startServer({ ...settings, port })).rejects.toThrow(`Port ${port} is taken`);
 });
 
-test('a customer sees the own wallet, and only with a session that stands', async () => {
-  const { token } = await (await post('/stand-in/login', { email: 'ann@example.com', password: 'password' })).json();
+test('a customer sees the own wallet, and only with a session that stands: a day at most', async () => {
+  const logIn = async (): Promise<{ token: string }> =>
+    (await post('/stand-in/login', { email: 'ann@example.com', password: 'password' })).json();
+  const { token } = await logIn();
   const askWallets = (session: string) =>
     post(
       '/ACCOUNT_API/account/wallet/wallets',
@@ -146,6 +148,12 @@ test('a customer sees the own wallet, and only with a session that stands', asyn
 
   await post('/stand-in/logout', { token });
   expect((await askWallets(token)).status).toBe(401);
+
+  const next = await logIn();
+  await post('/stand-in/clock', { advanceMs: 23 * 3_600_000 });
+  expect((await askWallets(next.token)).status).toBe(200);
+  await post('/stand-in/clock', { advanceMs: 3_600_000 });
+  expect((await askWallets(next.token)).status).toBe(401);
 });
 
 const header = Buffer.from(JSON.stringify({ Authorization: 'key', host: '127.0.0.1' })).toString('base64');

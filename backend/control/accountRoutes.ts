@@ -50,8 +50,9 @@ export function addAccountPages(app: FastifyInstance, runner: WorldRunner) {
   });
 }
 
-function describe({ token, sessionId, createdAt, customer }: CustomerSession) {
+function describe({ token, sessionId, createdAt, expiresAt, customer }: CustomerSession) {
   const { customerId, email } = customer;
   const [username = ''] = email.split('@');
-  return { token, sessionId, createdAt, user: { userId: String(customerId), email, username, firstName: username } };
+  const user = { userId: String(customerId), email, username, firstName: username };
+  return { token, sessionId, createdAt, expiresAt, user };
 }

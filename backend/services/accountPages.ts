@@ -20,8 +20,8 @@ function toTitle(path: string) {
 /** The session is for the app alone, which shares this page's server. */
 const sessionScript = `
     const getToken = () => decodeURIComponent(/session=([^;]*)/.exec(document.cookie)?.[1] ?? '');
-    const tellSession = ({ token, sessionId, createdAt, user } = {}) => {
-      const [created, expires] = [0, 24].map((hours) => new Date(createdAt + hours * 3_600_000));
+    const tellSession = ({ token, sessionId, createdAt, expiresAt, user } = {}) => {
+      const [created, expires] = [createdAt, expiresAt].map((time) => new Date(time));
       const login = token && { session: { token, sessionId, created, expires }, user };
       post('SESSION_CHANGED', login || {}, location.origin);
     };`;

@@ -17,10 +17,10 @@ export interface Login {
   sessionId: string;
   /** Milliseconds since 1970 on the server's clock. */
   createdAt: number;
+  expiresAt: number;
   user: Pick<UserDetails, 'userId' | 'email' | 'username' | 'firstName' | 'lastName'>;
 }
 
-const sessionLifeInMs = 24 * 3_600_000;
 const loginKey = 'account/login';
 /** Each customer has their own: a phone may have several. */
 const priorSessionKeyOf = ({ user }: Login) => `account/priorSession/${user.userId}`;
@@ -122,9 +122,9 @@ export class Account {
 
   private get session(): NativeSession | null {
     if (!this.login) return null;
-    const { token, sessionId, createdAt } = this.login;
-    const created = new Date(createdAt).toISOString();
-    return { token, sessionId, created, expires: new Date(createdAt + sessionLifeInMs).toISOString() };
+    const { token, sessionId, createdAt, expiresAt } = this.login;
+    const toText = (time: number) => new Date(time).toISOString();
+    return { token, sessionId, created: toText(createdAt), expires: toText(expiresAt) };
   }
 
   private async ensureLogin(hint: SessionHintMap) {

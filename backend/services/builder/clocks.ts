@@ -1,16 +1,18 @@
 import type { LogicalClock } from '#/services/betBuilder/experienceDocuments';
 import type { Market, SportEvent, World } from '../../world/worldTypes.ts';
-import { worldState } from '../service.ts';
 import { findOpenMarkets } from '../wire/markets.ts';
 
-const lastSeen = worldState(() => new Map<string, { text: string; movedAt: number }>());
+/** Goes with its event. */
+const lastSeen = new WeakMap<SportEvent, Map<string, { text: string; movedAt: number }>>();
 
 /** World time at which this text was first another one: it only moves on. */
-function findMove(world: World, key: string, text: string): number {
-  const seen = lastSeen(world).get(key);
-  if (seen?.text === text) return seen.movedAt;
+function findMove(world: World, event: SportEvent, kind: string, text: string): number {
+  const seen = lastSeen.get(event) ?? new Map<string, { text: string; movedAt: number }>();
+  lastSeen.set(event, seen);
+  const last = seen.get(kind);
+  if (last?.text === text) return last.movedAt;
   const movedAt = world.clock.now();
-  lastSeen(world).set(key, { text, movedAt });
+  seen.set(kind, { text, movedAt });
   return movedAt;
 }
 
@@ -24,14 +26,14 @@ const describeObstacles = (markets: readonly Market[]) =>
 
 /** How far each kind of news of the event has come. */
 export function clocksOf(world: World, event: SportEvent): Required<LogicalClock> {
-  const { eventId, marketIds, orderedMarketIds } = event;
+  const { marketIds, orderedMarketIds } = event;
   const all = [...marketIds, ...orderedMarketIds].flatMap((marketId) => world.markets.get(marketId) ?? []);
   const open = findOpenMarkets(world, marketIds);
   return {
     price: Math.max(0, ...all.map(({ changedAt }) => changedAt)),
-    status: findMove(world, `${eventId} status`, describeObstacles(all)),
+    status: findMove(world, event, 'status', describeObstacles(all)),
     // The cards are dealt from what is open.
-    structure: findMove(world, `${eventId} structure`, open.map(({ marketId }) => marketId).join()),
+    structure: findMove(world, event, 'structure', open.map(({ marketId }) => marketId).join()),
   };
 }
 

@@ -7,13 +7,15 @@ export interface CustomerSession {
   sessionId: string;
   /** World time. */
   createdAt: number;
+  expiresAt: number;
   customer: Customer;
 }
 
 const firstDeposit: Cents = 100_000;
 const firstBonusFunds: Cents = 2_500;
 const shortestPassword = 8;
-const week = 7 * 24 * 3_600_000;
+const day = 24 * 3_600_000;
+const week = 7 * day;
 const firstRewards: readonly Gift[] = [
   { kind: 'BONUS_BET', amount: 1_000 },
   { kind: 'PROFIT_BOOST', percent: 30 },
@@ -37,13 +39,16 @@ export class CustomerBook {
     }
     const key = email.toLowerCase();
     const customer = this.customers.get(key) ?? this.open(key);
-    const session = { token: randomUUID(), sessionId: randomUUID(), createdAt: this.clock.now(), customer };
+    const createdAt = this.clock.now();
+    for (const { token, expiresAt } of this.sessions.values()) if (expiresAt <= createdAt) this.endSession(token);
+    const session = { token: randomUUID(), sessionId: randomUUID(), createdAt, expiresAt: createdAt + day, customer };
     this.sessions.set(session.token, session);
     return session;
   }
 
   findSession(token: string | undefined): CustomerSession | undefined {
-    return token === undefined ? undefined : this.sessions.get(token);
+    const session = token === undefined ? undefined : this.sessions.get(token);
+    return session && session.expiresAt > this.clock.now() ? session : undefined;
   }
 
   endSession(token: string) {
