@@ -22,6 +22,7 @@ import { pxHeadersReducer } from '#/services/px/pxHeadersSlice';
 import { debugReducer } from '#/services/replay/debugSlice';
 import { cacheReducer } from './cacheReducer';
 import { forgetsCustomer } from './forgetCustomer';
+import { forgetsPastGames } from './forgetPastGames';
 import { interestedPollingDataReducer } from '#/store/polling/interestedPollingDataSlice';
 import { sessionReducer } from '#/store/session/sessionReducer';
 import { staticReducer } from '#/store/static/staticSlice';
@@ -60,4 +61,4 @@ const slices = combineReducers({
 });
 export type RootState = ReturnType<typeof slices>;
 
-export const rootReducer = forgetsCustomer(slices);
+export const rootReducer = forgetsPastGames(forgetsCustomer(slices));

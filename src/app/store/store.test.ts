@@ -2,14 +2,25 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { accountActions } from '#/account/model/accountSlice';
 import { geolocationActions } from '#/account/model/geolocationSlice';
 import type { Dependencies } from '../dependencies';
+import { obpActions } from '#/bet-builder/model/obpSlice';
 import { INITIAL_OBP_STATE } from '#/bet-builder/model/obpState';
 import { betslipActions } from '#/betslip/model/betslipSlice';
 import { subscribeMarket, unsubscribeMarket } from '#/betslip/model/marketSubscription/marketSubscriptionMiddleware';
 import { createTestStorage } from '#/config/storage/testStorage';
+import { topLevelLiveStatsActions } from '#/live/model/liveStatsSlice';
 import { saveBetActions } from '#/my-bets/model/savedBetsSlice';
 import { alertActions } from '#/navigation/model/alertSlice';
 import { storeSubscription } from '#/navigation/dialogs/storeSubscription';
-import { eventContentReceived, receiveMarkets, ReceiveMarketSource } from '#/store/content/contentActions';
+import type { Experience } from '#/services/betBuilder/experienceDocuments';
+import type { LiveStatsDocument } from '#/services/documents/live/liveStatsDocument';
+import {
+  eventContentReceived,
+  eventUnmount,
+  forgetPastGames,
+  receiveMarkets,
+  ReceiveMarketSource,
+} from '#/store/content/contentActions';
+import { interestedPollingDataActions } from '#/store/polling/interestedPollingDataSlice';
 import { createAppStore } from './createAppStore';
 import { setPersistedState } from '#/store/preload/persistedState';
 import { selectMultipleRewards } from '#/rewards/model/betRewardSelectors';
@@ -137,17 +148,51 @@ test('what is stored does not grow with the past', () => {
         '6.1': { ...market('6.1', 2), eventId: 6 },
         '7.1': market('7.1', 2),
         '8.1': { ...market('8.1', 2), eventId: 8 },
-        '8.2': { ...market('8.2', 2), eventId: 8 },
       },
     }),
   );
-  first.dispatch(receiveMarkets({ markets: {}, marketsIdsToRemove: ['8.2'] }, true, ReceiveMarketSource.SMP));
   first.dispatch(betslipActions.addToBetslip({ newSelections: [{ marketId: '7.1', selectionId: 1 }] }));
   setPersistedState(dependencies.storage, first.getState());
   const { cmsContent, runnerInfos } = createStore().getState().cache;
   expect(Object.keys(cmsContent.events)).toEqual(['7', '8']);
-  expect(Object.keys(cmsContent.markets)).toEqual(['7.1', '8.1']);
-  expect(Object.keys(runnerInfos)).toEqual(['7.1-1', '8.1-1']);
+  expect(Object.keys(cmsContent.markets)).toEqual(['7.1']);
+  expect(Object.keys(runnerInfos)).toEqual(['7.1-1']);
+});
+
+test('an app that is never ended forgets the games of the past, but none that is in use', () => {
+  vi.stubGlobal('QVFeatureFlags', { get: () => true });
+  const store = createStore();
+  const now = Date.now();
+  const openDate = new Date(now - 13 * 3_600_000).toISOString();
+  const open = (eventId: number, isLeft: boolean) => {
+    const markets = { [`${eventId}.1`]: { ...market(`${eventId}.1`, 2), eventId } };
+    const page = { eventId, events: { [eventId]: { eventId, openDate } }, markets, tabs: {}, tabsDisplayOrder: [] };
+    store.dispatch(eventContentReceived({ incrementMountCount: true })({ ...page, page, marketBlurbs: {} }));
+    store.dispatch(
+      topLevelLiveStatsActions.receiveLiveStats({
+        liveStats: { [eventId]: { eventId } },
+      } as unknown as LiveStatsDocument),
+    );
+    const experience = { eventId: String(eventId), content: {} } as unknown as Experience;
+    const choices = { [`choice${eventId}`]: { id: `choice${eventId}`, sportexEventId: String(eventId) } };
+    store.dispatch(obpActions.setInitialChapiExperience({ experience, choices }));
+    if (isLeft) store.dispatch(eventUnmount({ eventId }));
+  };
+  open(5, true);
+  open(6, false);
+  open(7, true);
+  open(8, true);
+  store.dispatch(betslipActions.addToBetslip({ newSelections: [{ marketId: '7.1', selectionId: 1 }] }));
+  store.dispatch(interestedPollingDataActions.addMarkets({ home: ['8.1'] }));
+  store.dispatch(forgetPastGames(now));
+
+  const { cache, liveStats, obp } = store.getState();
+  const left = [cache.cmsContent.events, cache.eventRecords, liveStats.records, obp.experiencesV2];
+  for (const records of left) expect(Object.keys(records)).toEqual(['6', '7', '8']);
+  expect(Object.keys(cache.cmsContent.markets)).toEqual(['6.1', '7.1', '8.1']);
+  expect(Object.keys(cache.runnerInfos)).toEqual(['6.1-1', '7.1-1', '8.1-1']);
+  expect(Object.keys(obp.choices)).toEqual(['choice6', 'choice7', 'choice8']);
+  vi.unstubAllGlobals();
 });
 
 test('the first start knows sports, links and preferences before any request', () => {

@@ -3,6 +3,7 @@ import { AppState, type AppStateStatus } from 'react-native';
 import { DeveloperEvents } from '#/analytics/catalogue/eventNames';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { RegionContext } from '#/config/session/RegionContext';
+import { forgetPastGames } from '#/store/content/contentActions';
 import { setPersistedState } from '#/store/preload/persistedState';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 import { appStateActions, QVAppStateStatus } from '../model/appStateSlice';
@@ -42,6 +43,7 @@ export function AppStateListener() {
       handleActive({ ...absence.current, setAppRegion, checkAppData });
       absence.current = inForeground;
     }
+    if (status === QVAppStateStatus.BACKGROUND) dispatch(forgetPastGames(Date.now()));
     if (status === QVAppStateStatus.BACKGROUND || status === QVAppStateStatus.INACTIVE) {
       setPersistedState(storage, store.getState());
     }

@@ -71,6 +71,9 @@ export const receiveCompetitionRecords = (payload: { competitions: ById<Competit
 export const receiveFacetSearchEvents = (payload: { competitionName: string; events: ById<EventRecord> }) =>
   ({ type: RECEIVE_ALL_EVENTS_IN_COMPETITION_FACET_SEARCH, payload }) as const;
 
+/** What is over by the given time, in milliseconds since 1970, goes from all caches unless it is in use. */
+export const forgetPastGames = createAction<number>('cms_content/FORGET_PAST_GAMES');
+
 export const receiveCashoutMarketsEligibility = (payload: Readonly<Record<string, unknown>>) =>
   ({ type: RECEIVE_CASHOUT_MARKETS_ELIGIBILITY, payload }) as const;
 

@@ -1,5 +1,4 @@
 import { obpActions, obpReducer } from '#/bet-builder/model/obpSlice';
-import { MarketStatus } from '#/services/documents/betting';
 import { getRunnerId } from '../core/getRunnerId';
 import type { RootState } from '../storeTypes';
 
@@ -14,29 +13,22 @@ function keepBy<Value>(records: ById<Value>, isKept: (value: Value, key: string)
   return kept;
 }
 
-/** Records of the past go, or the storage would grow with every run. What the betslip names stays. */
-function selectCache({ cache: { cmsContent, runnerInfos }, betslip }: RootState) {
-  const legs = Object.values(betslip.selections).flatMap((selection) => selection.legs);
-  const selectedMarkets = new Set(legs.map(({ marketId }) => marketId));
-  const selectedEvents = new Set([...selectedMarkets].map((marketId) => cmsContent.markets[marketId]?.eventId));
+/**
+ * Of markets only those of the customer's selections stay: with all that a day brings, the entry would grow past what an
+ * Android phone's store can read back.
+ */
+function selectCache({ cache: { cmsContent, runnerInfos }, betslip, savedBets }: RootState) {
+  const selections = [betslip.selections, savedBets.savedSelections].flatMap((group) => Object.values(group));
+  const legs = selections.flatMap((selection) => selection.legs);
+  const marketIds = new Set(legs.map(({ marketId }) => marketId));
+  const runnerKeys = new Set(legs.map(getRunnerId));
+  const markets = keepBy(cmsContent.markets, (_market, marketId) => marketIds.has(marketId));
+  const eventIds = new Set(Object.values(markets).map(({ eventId }) => eventId));
   const now = Date.now();
-
   const events = keepBy(
     cmsContent.events,
-    ({ eventId, openDate }) => selectedEvents.has(eventId) || (openDate !== undefined && Date.parse(openDate) > now),
+    ({ eventId, openDate }) => eventIds.has(eventId) || (openDate !== undefined && Date.parse(openDate) > now),
   );
-  const markets = keepBy(
-    cmsContent.markets,
-    ({ eventId, marketStatus }, marketId) =>
-      selectedMarkets.has(marketId) ||
-      (marketStatus !== MarketStatus.CLOSED && eventId !== undefined && eventId in events),
-  );
-  const runnerKeys = new Set([
-    ...legs.map(getRunnerId),
-    ...Object.values(markets).flatMap(({ marketId, runners = [] }) =>
-      runners.map(({ selectionId }) => getRunnerId({ marketId, selectionId })),
-    ),
-  ]);
   return { cmsContent: { events, markets }, runnerInfos: keepBy(runnerInfos, (_info, key) => runnerKeys.has(key)) };
 }
 
