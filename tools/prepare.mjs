@@ -1,8 +1,7 @@
 // Runs before everything else, on a machine that may hold nothing but Node.js: so plain JavaScript, no packages.
 // Installs the locked packages when they are missing or stale; with --browser also finds or fetches Chromium.
 import { execFileSync, spawnSync } from 'node:child_process';
-import { createHash } from 'node:crypto';
-import { existsSync, readFileSync, writeFileSync } from 'node:fs';
+import { existsSync, readFileSync } from 'node:fs';
 import { delimiter, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 
@@ -14,10 +13,20 @@ if (Number(process.versions.node.split('.')[0]) < 20) {
   process.exit(1);
 }
 
-const installedStamp = 'node_modules/.installed-lock';
-const lock = createHash('sha256').update(readFileSync('package-lock.json')).digest('hex');
-const isInstalled = existsSync(installedStamp) && readFileSync(installedStamp, 'utf8') === lock;
-if (!isInstalled) {
+const readPackages = (lockFile) => JSON.parse(readFileSync(lockFile, 'utf8')).packages;
+
+/** npm notes what it has installed, whoever asked for it. Packages for other systems are missing there. */
+function isInstalled() {
+  const note = 'node_modules/.package-lock.json';
+  if (!existsSync(note)) return false;
+  const installed = readPackages(note);
+  return Object.entries(readPackages('package-lock.json')).every(
+    ([path, { version, optional, devOptional }]) =>
+      path === '' || optional || devOptional || installed[path]?.version === version,
+  );
+}
+
+if (!isInstalled()) {
   console.log('Installing the locked packages ...');
   const { status } = spawnSync('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error'], {
     stdio: 'inherit',
@@ -27,7 +36,6 @@ if (!isInstalled) {
     console.error('The packages could not be installed: see the lines above.');
     process.exit(1);
   }
-  writeFileSync(installedStamp, lock);
 }
 
 function hasChromium() {
