@@ -1,28 +1,61 @@
 import { playwright } from '@vitest/browser-playwright';
-import { defineConfig, mergeConfig } from 'vitest/config';
+import { configDefaults, defineConfig, mergeConfig, type TestProjectInlineConfiguration } from 'vitest/config';
 import { builtTests } from './tools/builtTests.ts';
 import { findChromium } from './tools/chromium.ts';
+import { sortTests } from './tools/sortTests.ts';
 import { reactNativeInBrowser } from './tools/viteShared.ts';
 
 const app = reactNativeInBrowser(false);
+
+const unitTests = sortTests('.test.ts');
+const screenTests = sortTests('.test.tsx');
+
+function unit(test: TestProjectInlineConfiguration['test']) {
+  return mergeConfig(app, {
+    test: {
+      // The sports world plays on for days in some of them, beside everything else that runs.
+      testTimeout: 60_000,
+      hookTimeout: 60_000,
+      environment: 'node',
+      setupFiles: ['./src/config/copy/QVLocalisedString.ts'],
+      server: { deps: { inline: [/react-native/, /@react-navigation/] } },
+      ...test,
+    },
+  });
+}
+
+function screen(test: TestProjectInlineConfiguration['test']) {
+  return {
+    test: {
+      testTimeout: 30_000,
+      // The browser tells a page of its new size, or a picture of its source, a moment later on a busy machine.
+      retry: 1,
+      expect: { poll: { timeout: 10_000 } },
+      setupFiles: ['./tools/screenSetup.ts'],
+      browser: {
+        enabled: true,
+        headless: true,
+        screenshotFailures: false,
+        provider: playwright({ launchOptions: { executablePath: findChromium() } }),
+        instances: [{ browser: 'chromium', viewport: { width: 390, height: 844 } }],
+      },
+      ...test,
+    },
+  };
+}
 
 export default defineConfig({
   test: {
     // Counts for the projects, too: a busy machine takes its time to open so many pages.
     browser: { connectTimeout: 300_000 },
     projects: [
-      mergeConfig(app, {
-        test: {
-          name: 'unit',
-          // The sports world plays on for days in some of them, beside everything else that runs.
-          testTimeout: 60_000,
-          hookTimeout: 60_000,
-          environment: 'node',
-          include: ['{src,phone,backend,tools,e2e}/**/*.test.ts'],
-          setupFiles: ['./src/config/copy/QVLocalisedString.ts'],
-          server: { deps: { inline: [/react-native/, /@react-navigation/] } },
-        },
+      unit({
+        name: 'unit',
+        include: ['{src,phone,backend,tools,e2e}/**/*.test.ts'],
+        exclude: [...configDefaults.exclude, ...unitTests.replacing],
+        isolate: false,
       }),
+      unit({ name: 'unit-replacing', include: unitTests.replacing }),
       {
         test: {
           name: 'walks',
@@ -33,28 +66,21 @@ export default defineConfig({
           // Games go on while a walk looks at them: now and then a market closes under its finger.
           retry: 1,
           maxWorkers: 4,
+          // So that they share a browser.
+          isolate: false,
         },
         resolve: app.resolve,
       },
       // `npm test` has them built: else each file would load hundreds of modules, one by one, anew.
-      mergeConfig(process.env.BUILT_TESTS ? builtTests : app, {
-        test: {
+      mergeConfig(
+        process.env.BUILT_TESTS ? builtTests : app,
+        screen({
           name: 'screen',
-          testTimeout: 30_000,
-          // The browser tells a page of its new size, or a picture of its source, a moment later on a busy machine.
-          retry: 1,
-          expect: { poll: { timeout: 10_000 } },
           include: ['{src,phone}/**/*.test.tsx'],
-          setupFiles: ['./tools/screenSetup.ts'],
-          browser: {
-            enabled: true,
-            headless: true,
-            screenshotFailures: false,
-            provider: playwright({ launchOptions: { executablePath: findChromium() } }),
-            instances: [{ browser: 'chromium', viewport: { width: 390, height: 844 } }],
-          },
-        },
-      }),
+          exclude: [...configDefaults.exclude, ...screenTests.replacing],
+        }),
+      ),
+      mergeConfig(app, screen({ name: 'screen-replacing', include: screenTests.replacing })),
     ],
   },
 });

@@ -1,5 +1,6 @@
 import { afterEach, expect, test } from 'vitest';
 import { openLink } from './openLink.ts';
+import { takeTime } from './takeTime.ts';
 
 let phone: Awaited<ReturnType<typeof openLink>>;
 afterEach(() => phone.close());
@@ -19,6 +20,9 @@ test('what is pressed on an explore page is on the betslip, and the other way ro
   const pressed = page.locator('.bet[aria-pressed=true]');
 
   await bets.nth(2).click();
+  // The betslip rises, over the next price.
+  await screen.getByRole('textbox', { name: /Wager/ }).waitFor();
+  await takeTime();
   await bets.nth(4).click();
   await text('2 leg parlay').waitFor();
   await bets.nth(2).click();

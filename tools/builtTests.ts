@@ -1,4 +1,3 @@
-import { readdirSync, readFileSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
 import { build, mergeConfig, type Plugin, type UserConfig } from 'vite';
 import { reactNativeInBrowser } from './viteShared.ts';
@@ -7,20 +6,6 @@ const repository = fileURLToPath(new URL('..', import.meta.url));
 const folder = `${repository}dist/tests`;
 const setup = 'tools/screenSetup.ts';
 const scriptOf = (file: string) => file.replace(/\.tsx?$/, '.js');
-
-/** Screen tests by whether they replace modules, which only works where each module is a file of its own. */
-export function sortScreenTests() {
-  const files = ['src', 'phone'].flatMap((room) =>
-    readdirSync(room, { recursive: true, encoding: 'utf8' })
-      .filter((file) => file.endsWith('.test.tsx'))
-      .map((file) => `${room}/${file.replaceAll('\\', '/')}`),
-  );
-  const replacesModules = (file: string) =>
-    /\bvi\.(mock|unmock|doMock|doUnmock|hoisted|importActual|importMock|resetModules)\b/.test(
-      readFileSync(file, 'utf8'),
-    );
-  return { replacing: files.filter(replacesModules), plain: files.filter((file) => !replacesModules(file)) };
-}
 
 /** All their modules in one script, in which a test still runs none but those that it imports, in their order. */
 export function buildScreenTests(files: readonly string[]) {

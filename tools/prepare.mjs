@@ -38,11 +38,16 @@ if (!isInstalled()) {
   }
 }
 
+function isOnPath(...names) {
+  const folders = (process.env.PATH ?? '').split(delimiter);
+  return folders.some((folder) => names.some((name) => existsSync(join(folder, name))));
+}
+
 function hasChromium() {
   if (process.env.CHROMIUM_PATH) return existsSync(process.env.CHROMIUM_PATH);
-  const names = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'chrome'];
-  const folders = (process.env.PATH ?? '').split(delimiter);
-  return folders.some((folder) => names.some((name) => existsSync(join(folder, name)))) || hasTestToolsOwn();
+  return (
+    isOnPath('chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'chrome') || hasTestToolsOwn()
+  );
 }
 
 function hasTestToolsOwn() {
@@ -58,10 +63,18 @@ function runs(command, parameters) {
   return spawnSync(command, parameters, { stdio: ['ignore', 'ignore', 'ignore'] }).status === 0;
 }
 
-if (process.argv.includes('--browser') && !hasChromium()) {
+const isDebianRoot = process.getuid?.() === 0 && isOnPath('apt-get');
+
+function installs(debianPackage) {
+  const install = () => runs('apt-get', ['install', '-y', debianPackage]);
+  return isDebianRoot && (install() || (runs('apt-get', ['update']) && install()));
+}
+
+// The Chromium that draws no window takes the tests half the time of the whole one.
+const hasShell = () => Boolean(process.env.CHROMIUM_PATH) || isOnPath('chromium-headless-shell');
+if (process.argv.includes('--browser') && !hasShell() && !installs('chromium-headless-shell') && !hasChromium()) {
   console.log('Fetching Chromium for the tests ...');
-  const isRoot = process.getuid?.() === 0;
-  if (isRoot && runs('apt-get', ['update'])) runs('apt-get', ['install', '-y', 'chromium']);
+  installs('chromium');
   if (!hasChromium()) runs(process.execPath, ['node_modules/playwright/cli.js', 'install', 'chromium']);
   if (!hasChromium()) {
     console.error('The tests need Chromium: install it (Debian: apt install chromium) or set CHROMIUM_PATH to it.');

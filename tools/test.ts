@@ -3,7 +3,8 @@ import { spawn } from 'node:child_process';
 import { mkdtempSync, readFileSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join, relative } from 'node:path';
-import { buildScreenTests, sortScreenTests } from './builtTests.ts';
+import { buildScreenTests } from './builtTests.ts';
+import { sortTests } from './sortTests.ts';
 
 interface Outcome {
   name: string;
@@ -36,6 +37,7 @@ async function check(name: string, command: string): Promise<Outcome> {
 
 interface Tests {
   name: string;
+  /** With all that begin like it. */
   project: string;
   /** All of the project, if there are none. */
   files?: readonly string[];
@@ -46,8 +48,8 @@ interface Tests {
 async function runTests({ name, project, files = [], skippedFiles = [], areBuilt = false }: Tests) {
   const file = join(reports, `${name.replaceAll(' ', '-')}.json`);
   rmSync(file, { force: true });
-  const skip = skippedFiles.map((path) => `--exclude ${path}`);
-  const command = `vitest run --project ${project} --reporter=default --reporter=json --outputFile=${file}`;
+  const skip = skippedFiles.map((path) => `--exclude "${path}"`);
+  const command = `vitest run --project "${project}*" --reporter=default --reporter=json --outputFile=${file}`;
   const { isGood, ...outcome } = await run(
     [command, ...files, ...skip].join(' '),
     areBuilt ? { BUILT_TESTS: '1' } : {},
@@ -102,37 +104,32 @@ function report(outcome: Outcome) {
 }
 
 /** Built into one script where that is possible: it takes the browser less than half the work. */
-async function screenTests() {
-  const { plain, replacing } = sortScreenTests();
-  const isBuilt = await buildScreenTests(plain).then(
-    () => true,
-    (error) => void console.log('The screen tests could not be built, and run from their source.', error),
-  );
-  const project = 'screen';
-  if (!isBuilt) return [await tests({ name: 'screen', project })];
-  return [
-    await tests({ name: 'screen', project, skippedFiles: replacing, areBuilt: true }),
-    await tests({ name: 'screen with replaced modules', project, files: replacing }),
-  ];
-}
+const screenTestsBuild = buildScreenTests(sortTests('.test.tsx').plain).then(
+  () => true,
+  (error) => {
+    console.log('The screen tests could not be built, and run from their source.', error);
+    return false;
+  },
+);
 
-const phoneBuilds = Promise.all([
-  check('Android bundle builds', 'tsx tools/buildAndroid.ts --headless'),
-  check('phone in the browser builds', 'vite build --logLevel warn'),
+const phoneInBrowser = check('phone in the browser builds', 'vite build --logLevel warn');
+const androidBundle = check('Android bundle builds', 'tsx tools/buildAndroid.ts --headless');
+const unitTests = tests({ name: 'unit', project: 'unit' });
+
+const outcomes = await Promise.all([
+  phoneInBrowser,
+  androidBundle,
+  unitTests,
   check('mobile web builds', 'vite build --mode web --logLevel warn'),
+  check('format', 'oxfmt --check .'),
+  check('lint', 'npm run lint'),
+  check('types', 'tsc'),
+  // The longest chain: it begins as soon as there is a phone to walk on.
+  phoneInBrowser.then(() => tests({ name: 'walks', project: 'walks', skippedFiles: ['phone/headless/**'] })),
+  androidBundle.then(() => tests({ name: 'walks without a screen', project: 'walks', files: ['phone/headless'] })),
+  // Not beside the others, so that no page waits too long for the processor.
+  unitTests.then(async () => tests({ name: 'screen', project: 'screen', areBuilt: await screenTestsBuild })),
 ]);
-
-const outcomes = (
-  await Promise.all([
-    check('format', 'oxfmt --check .'),
-    check('lint', 'npm run lint'),
-    check('types', 'tsc'),
-    tests({ name: 'unit', project: 'unit' }),
-    phoneBuilds,
-    // Both drive Chromium: one after the other, so that neither waits for the processor.
-    phoneBuilds.then(async () => [...(await screenTests()), await tests({ name: 'walks', project: 'walks' })]),
-  ])
-).flat();
 
 rmSync(reports, { recursive: true });
 const sum = (key: 'passed' | 'failed') => outcomes.reduce((total, outcome) => total + outcome[key], 0);

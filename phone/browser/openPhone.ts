@@ -1,7 +1,25 @@
-import { chromium } from 'playwright';
+import { type Browser, chromium } from 'playwright';
 import { startServer } from '../../backend/server.ts';
 import { findChromium } from '../../tools/chromium.ts';
 import { StandInServer } from '../modules/standInServer.ts';
+
+/** Without a phone at the moment. What one asks of the back-end goes to its own port, whoever listens there. */
+const idleBrowsers: { browser: Browser; port: number }[] = [];
+
+async function launchBrowser(port: number) {
+  const browser = await chromium.launch({
+    executablePath: findChromium(),
+    args: [
+      // Requests the phone redirects by itself; pictures only the browser can.
+      `--host-resolver-rules=MAP 127.0.0.1:8080 127.0.0.1:${port}`,
+      // One process draws all phones, one after the other: a new one would begin with nothing compiled.
+      '--disable-site-isolation-trials',
+      '--renderer-process-limit=1',
+      '--in-process-gpu',
+    ],
+  });
+  return { browser, port };
+}
 
 /**
  * The built phone in Chromium, over a stand-in back-end of its own. `path` is that of the page, with its query. Where the
@@ -10,13 +28,15 @@ import { StandInServer } from '../modules/standInServer.ts';
 export async function openPhone(path = '/?region=NJ', isClockRunning = true) {
   // Games start at full five minutes: from there, every walk finds them as far on as the last one did.
   const startAt = Math.floor(Date.now() / 300_000) * 300_000;
-  const server = await startServer({ seed: 1, port: 0, staticFolder: 'dist/phone', startAt, isClockRunning });
-  // Requests the phone redirects by itself; pictures only the browser can.
-  const redirection = `MAP 127.0.0.1:8080 ${new URL(server.url).host}`;
-  const browser = await chromium.launch({
-    executablePath: findChromium(),
-    args: [`--host-resolver-rules=${redirection}`],
+  const idle = idleBrowsers.pop();
+  const server = await startServer({
+    seed: 1,
+    port: idle?.port ?? 0,
+    staticFolder: 'dist/phone',
+    startAt,
+    isClockRunning,
   });
+  const { browser, port } = idle ?? (await launchBrowser(Number(new URL(server.url).port)));
   async function openPage(address: string) {
     const page = await browser.newPage({ viewport: { width: 1280, height: 900 } });
     await page.goto(server.url + address);
@@ -40,8 +60,9 @@ export async function openPhone(path = '/?region=NJ', isClockRunning = true) {
     /** The phone of somebody else, over the same back-end. */
     openAnother: openPage,
     async close() {
-      await browser.close();
+      await Promise.all(browser.contexts().map((context) => context.close()));
       await server.close();
+      idleBrowsers.push({ browser, port });
     },
   };
 }
