@@ -26,6 +26,8 @@ export function BreakdownValue({
   return (
     <Column
       accessible
+      // The other side says less.
+      shrink={!floatRight}
       marginLeft={floatRight ? 'auto' : 0}
       marginRight={floatRight ? 0 : 'base'}
       alignChildren={floatRight ? 'end' : 'start'}

@@ -27,7 +27,7 @@ export function BetDetailsCell({ row }: { row: BetDetailsRow }) {
       paddingY="small"
       gap="small"
     >
-      <Row>
+      <Row alignChildren="start">
         {totalWager !== undefined && (
           <BreakdownValue
             value={dollarFormatter(totalWager)}
