@@ -45,5 +45,6 @@ const liveStatsSlice = createSlice({ name: 'liveStats', initialState: INITIAL_LI
 
 export const topLevelLiveStatsActions = topLevelLiveStatsSlice.actions;
 export const topLevelLiveStatsReducer = topLevelLiveStatsSlice.reducer;
+/** Those of a page's own content, for pages to come that keep scores apart from all others. */
 export const liveStatsActions = liveStatsSlice.actions;
 export const liveStatsReducer = liveStatsSlice.reducer;

@@ -8,6 +8,7 @@ export const WALLET_LOCATIONS = 'session/WALLET_LOCATIONS';
 export const SET_SHOULD_USE_BONUS_FUNDS = 'session/SET_SHOULD_USE_BONUS_FUNDS';
 export const SET_SPORTSBOOK_COUNTRY = 'session/SET_SPORTSBOOK_COUNTRY';
 export const SET_GPS_REGION = 'session/SET_GPS_REGION';
+/** For features to come that change the balance without knowing it; account pages have a message of their own. */
 export const BALANCE_MAY_HAVE_CHANGED_ACTION = 'session/BALANCE_MAY_HAVE_CHANGED_ACTION';
 export const ACCOUNT_DROPDOWN_OPENED = 'session/ACCOUNT_DROPDOWN_OPENED';
 export const DISMISS_SMART_BANNER = 'session/DISMISS_SMART_BANNER';

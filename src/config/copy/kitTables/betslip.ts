@@ -1,3 +1,6 @@
+import { betActionButton, betslipErrorText } from '../tables/betslip';
+import { event } from '../tables/events';
+
 export const betslip = {
   betslipHeader: {
     selectionsAccessibilityLabelNamedBetslip: {
@@ -5,31 +8,14 @@ export const betslip = {
       other: '{count} selections on your {betslipName} betslip',
     },
   },
-  betActionButton: {
-    single: '{wager} wins {toWin}',
-    parlay: '{wager} {parlaySize} leg parlay wins {toWin}',
-    SGP: '{wager} SGP wins {toWin}',
-    SGPMultiples: '{wager} SGP+ wins {toWin}',
-    goToNamedBetslip: 'go to {betslipName} betslip',
-    multiples: {
-      prefix: 'Includes',
-      SGP: '{quantity} Revo Vari Zazero™',
-      SGPAbbreviated: '{quantity} SGP',
-      SGPbets: { one: ' ', other: 'bets' },
-      selection: { one: '+ 1 selection', other: '+ {quantity} selections' },
-    },
-  },
+  betActionButton,
   betSlipContainer: {
     oddsChange: { toggleLabel: 'Accept odds changes' },
     bonusFunds: { tag: 'Bonus funds' },
   },
-  betslipErrorText: {
-    availability: 'The availability of your selections has changed.',
-    cannotBeCombined: 'Some of your selections can’t be combined into a single parlay.',
-    odds: { multiple: 'Odds have changed for some of your selections' },
-  },
+  betslipErrorText,
   error: { viewSelections: 'View selections' },
-  event: { status: { sgpTagTitle: 'same game parlay available', sgpMultiTagTitle: 'same game parlay plus available' } },
+  event: { status: event.status },
   fastbet: { expandFastBet: 'Show bet details', collapseFastBet: 'Hide bet details' },
   globalSelectionsInfo: {
     bannerText: 'Your selections from every game are here',

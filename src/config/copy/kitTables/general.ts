@@ -1,11 +1,5 @@
-export const modal = {
-  backButton: { title: 'Back' },
-  closeButton: { title: 'Close', titleAlt: 'Exit', label: 'Close modal window' },
-  doneButton: { title: 'Done' },
-  okButton: { title: 'OK' },
-};
-
-export const geoComply = { popup: { checking: 'Verifying location…', passed: 'Location verified' } };
+export { modal } from '../tables/frame';
+export { geoComply } from '../tables/location';
 
 export const regionSelector = {
   confirmRegion: {

@@ -1,3 +1,7 @@
+import { betReceipt as appReceipt, betSlipReceiptMultipleBets } from '../tables/receipts';
+
+const rows = betSlipReceiptMultipleBets.betRows;
+
 export const betReceipt = {
   done: 'Done',
   header: {
@@ -8,13 +12,7 @@ export const betReceipt = {
     sgpMultiples: 'Same Game Parlay+',
     placed: 'placed!',
     straight: { title: 'Straight bet placed!' },
-    multiples: {
-      straights: '{headerNumber} bets placed!',
-      mixed: '{headerNumber} bets placed!',
-      parlay: 'Parlay placed!',
-      sgmMultiples: 'Same Game Parlay+ placed!',
-      SGP: 'Revo Vari Zazero™ placed!',
-    },
+    multiples: betSlipReceiptMultipleBets.header,
   },
   details: {
     sameGameParlayTitle: 'Revo Vari Zazero™',
@@ -48,34 +46,13 @@ export const betReceipt = {
     sameGameParlayPlus: { title: 'Same Game Parlay+', marketName: '{noOfLegs} SELECTIONS' },
   },
   betRows: {
-    betReceiptId: 'BET ID: {betReceiptId}',
-    totalChargeIncludingFee: 'TOTAL CHARGED: {totalChargeIncludingFee} (INCLUDING {fees} FEE)',
+    ...rows,
     date: 'PLACED: {date}',
-    straight: { totalWager: 'TOTAL WAGER', win: 'TO WIN', returns: 'TOTAL PAYOUT' },
-    parlay: { totalWager: 'TOTAL WAGER', win: 'TO WIN', returns: 'TOTAL PAYOUT', title: 'Parlay' },
-    roundRobin: {
-      title: "Round Robin ({betTypeAsNumber}'s) x{numberOfLines} wagers",
-      subtitle: 'PARLAY',
-      win: '',
-      totalWager: 'TOTAL WAGER',
-      returns: 'POTENTIAL PAYOUT',
-    },
-    teaser: {
-      title: '{numberOfLegs} leg {competitionName} teaser',
-      titleWithoutCompetitionName: '{numberOfLegs} leg teaser',
-      subtitle: 'TEASER',
-      totalWager: 'TOTAL WAGER',
-      win: 'TO WIN',
-      returns: 'POTENTIAL PAYOUT',
-    },
+    parlay: { ...rows.parlay, title: 'Parlay' },
+    roundRobin: { ...rows.roundRobin, win: '' },
   },
   reuse: { one: 'Reuse this bet', other: 'Reuse these bets', quantity: '{quantity} bets' },
-  toggleSelections: {
-    openSelections: 'Show selections',
-    hideSelections: 'Hide selections',
-    viewBets: 'View bets',
-    hideBets: 'Hide bets',
-  },
+  toggleSelections: appReceipt.multiple.toggleSelections,
   footer: { reuse: { one: 'Reuse selection', other: 'Reuse selections' }, done: 'Done' },
   share: { buttonTitle: 'Share Bet', headerButton: 'Share Bet icon' },
 };
