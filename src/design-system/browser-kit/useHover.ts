@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { isHoverableDevice } from '../styles/isHoverableDevice';
+import { isHoverableDevice } from './isHoverableDevice';
 
 /** Whether a pointer rests on an enabled control, and the handlers that find out. */
 export function useHover(isDisabled = false) {

@@ -1,5 +1,5 @@
 import { useState, type ElementType, type FocusEvent, type KeyboardEvent, type MouseEvent } from 'react';
-import { isHoverableDevice } from '../../styles/isHoverableDevice';
+import { isHoverableDevice } from '../isHoverableDevice';
 
 export type PressHandler = (event: MouseEvent<HTMLElement>) => void;
 
