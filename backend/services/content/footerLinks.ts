@@ -15,7 +15,7 @@ export const footerLinks: readonly FooterLinkGroup[] = [
   },
   {
     title: 'Odds',
-    links: linksTo(LinkType.SoccerOdds, LinkType.GolfOdds, LinkType.TennisOdds, LinkType.BoxingOdds),
+    links: linksTo(LinkType.SoccerOdds, LinkType.TennisOdds),
   },
   { title: 'Apps', column: 2, links: linksTo(LinkType.SportsbookAndroid, LinkType.SportsbookiOS) },
   {

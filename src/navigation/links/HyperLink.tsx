@@ -1,8 +1,10 @@
+import { useDependencies } from '#/config/dependencies/DependencyContext';
+import { isWeb } from '#/config/platform/platformChecks';
 import { RouteNames } from '#/config/routes/routeNames';
 import { openExternalUrl } from '#/shell/openExternalUrl';
 import { Touchable, type TouchableProps } from '#/design-system/sportsbook/press/Touchable';
-import { useNavigation } from '../router/useNavigation';
 import { AnchorTarget } from './anchor';
+import { checkForExternalUrl } from './checkForExternalUrl';
 import { opensOutside } from './opensOutside';
 
 export interface HyperLinkProps extends TouchableProps {
@@ -31,13 +33,18 @@ export function HyperLink({
   onInteraction,
   ...props
 }: HyperLinkProps) {
-  const { navigate } = useNavigation();
+  const { internalNavigationForUrl, router } = useDependencies().router;
+  /** A web view hands the app's own pages back to the app. A browser has none, and a window of its own would begin anew. */
+  const findOwnPage = () =>
+    isWeb && !shouldNotRedirect && !checkForExternalUrl(href) ? internalNavigationForUrl(href) : null;
 
   function open() {
     const route = requiresAuth ? RouteNames.ACCOUNT_WEBVIEW : RouteNames.WEB_VIEW_MODAL;
     analyticsHandler?.(href, title, target, route);
-    if (opensOutside(href)) void openExternalUrl(href);
-    else navigate(route, { title, uri: href, shouldNotRedirect, withIGTWorkaround });
+    const page = findOwnPage();
+    if (page) router.navigate(page.name, page.params);
+    else if (opensOutside(href)) void openExternalUrl(href);
+    else router.navigate(route, { title, uri: href, shouldNotRedirect, withIGTWorkaround });
     onInteraction?.();
   }
 

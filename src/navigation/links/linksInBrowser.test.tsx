@@ -1,8 +1,10 @@
 import { Linking } from 'react-native';
-import { expect, test, vi } from 'vitest';
+import { afterEach, expect, test, vi } from 'vitest';
 import { Text } from '#/design-system/sportsbook/text/Text';
 import { renderInApp } from '#/testing/renderInApp';
 import { HyperLink } from './HyperLink';
+
+afterEach(() => vi.restoreAllMocks());
 
 test('a browser, which has no web view, opens another site by itself', async () => {
   const openURL = vi.spyOn(Linking, 'openURL').mockResolvedValue(undefined);
@@ -14,4 +16,20 @@ test('a browser, which has no web view, opens another site by itself', async () 
   await screen.getByRole('link', { name: 'Read' }).click();
   expect(openURL).toHaveBeenCalledExactlyOnceWith('https://news.example/odds');
   expect(navigate).not.toHaveBeenCalled();
+});
+
+test('a page of the app opens in the app, not in a window of its own', async () => {
+  const openURL = vi.spyOn(Linking, 'openURL').mockResolvedValue(undefined);
+  const navigate = vi.fn();
+  const params = { eventTypeName: 'soccer' };
+  const internalNavigationForUrl = () => ({ name: 'sport', params, path: '/soccer' });
+  const { screen } = await renderInApp(
+    <HyperLink href="https://sportsbook.quorvel.example/soccer">
+      <Text>Soccer Odds</Text>
+    </HyperLink>,
+    { dependencies: { router: { router: { navigate }, internalNavigationForUrl } } },
+  );
+  await screen.getByRole('link', { name: 'Soccer Odds' }).click();
+  expect(navigate).toHaveBeenCalledExactlyOnceWith('sport', params);
+  expect(openURL).not.toHaveBeenCalled();
 });
