@@ -6,7 +6,7 @@ import { FullScreenProgressView } from '#/design-system/shared/progress/FullScre
 import { ScreenEmptyState } from '#/navigation/emptyStates/ScreenEmptyState';
 import { QVScreenBase, QVScreenBaseBody } from '#/navigation/frame/QVScreenBase';
 import { useStateSelector } from '#/store/useStateSelector';
-import { NoSuchCasinoPage } from './NoSuchCasinoPage';
+import { CasinoWebSite } from './CasinoWebSite';
 
 const isConfigLoading = createGetLoadingStatus();
 
@@ -15,7 +15,7 @@ export function CasinoGate({ children }: { children: ReactNode }) {
   const isLoading = useStateSelector(isConfigLoading);
   const isOffered = useStateSelector(hasCasinoCrossSell);
   if (isLoading) return <FullScreenProgressView />;
-  if (isOffered) return isNative ? children : <NoSuchCasinoPage />;
+  if (isOffered) return isNative ? children : <CasinoWebSite />;
   return (
     <QVScreenBase safePaddingBottom>
       <QVScreenBaseBody>

@@ -1,7 +1,8 @@
 import { MockService } from '#/config/environment/mockService';
 import { Refusal } from '../../refusal.ts';
+import { createWebPage } from '../wire/webPage.ts';
 import { customerBookOf, service, type ServiceCall } from '../service.ts';
-import { type CasinoGame, favouriteGames, gamesAfterBets, ganIdOf, liveGames } from './games.ts';
+import { type CasinoGame, favouriteGames, findGame, gamesAfterBets, ganIdOf, liveGames } from './games.ts';
 import { backgroundOf, logoOf, pictureOf } from './gamePictures.ts';
 
 /** The casino has names of its own for what the sportsbook's services ask for. */
@@ -33,6 +34,16 @@ export const casinoService = service(MockService.CASINO, {
       },
     }));
     return { pageConfig: { content: { data: { zones: [{ data: { body: [{ items }] } }] } } } };
+  },
+  /** In a browser. The phone draws its games itself. */
+  'GET /launcher/:game': ({ params }) => {
+    const game = findGame(params.game);
+    if (!game) throw new Refusal(404, 'There is no such game.');
+    return createWebPage(
+      game.name,
+      '<p>Here the casino’s web site plays the game.</p><a href="javascript:history.back()">Back</a>',
+      '',
+    );
   },
   'GET /api/aggregation-data/casino-vantro': () => ({
     extraProductContent: [liveGames, favouriteGames, gamesAfterBets].map((content) => ({

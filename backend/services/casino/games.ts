@@ -37,6 +37,7 @@ const games: readonly CasinoGame[] = [
   { id: 'ruby-ladder', name: 'Ruby Ladder', motif: 'gem', colour: '#a11649', label: 'JACKPOT' },
 ];
 
+export const findGame = (gameId: string) => games.find(({ id }) => id === gameId);
 const choose = (...ids: readonly string[]) => games.filter(({ id }) => ids.includes(id));
 
 /** Everybody plays these. */
