@@ -2,7 +2,7 @@ import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { useWhenOpened } from '#/config/rendering/useWhenOpened';
 import { alertActions } from '#/navigation/model/alertSlice';
 import { useScreenRouteKey, useScreenRouteParams } from '#/navigation/router/screenRoute';
-import { getCasinoAlertConfig, useCasinoSettings } from '#/navigation/webFrame/products/casinoTransfer';
+import { getCasinoAlertConfig, useCasinoSettings } from '#/navigation/products/casinoTransfer';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 import { NoSuchCasinoPage } from './NoSuchCasinoPage';
 
