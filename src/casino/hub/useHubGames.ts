@@ -7,6 +7,7 @@ import { useStateSelector } from '#/store/useStateSelector';
 import { getCasinoVantro, type HubGame } from './getCasinoVantro';
 
 const HOUR_IN_MS = 3_600_000;
+const NEXT_TRY_IN_MS = 30_000;
 
 /** The quick games, the same for the floating button and the hub that it opens; asked for once in each session. */
 export function useHubGames() {
@@ -18,6 +19,7 @@ export function useHubGames() {
     queryKey: `casino-hub ${region} ${variant} ${sessionId}`,
     request: () => getCasinoVantro({ region, runtimeEnv }, variant),
     staleTime: HOUR_IN_MS,
+    refetchInterval: ({ state }) => (state.status === 'error' ? NEXT_TRY_IN_MS : false),
     clearOnLogout: true,
   });
   return { games: data ?? noGames, hasNone: isErrored || data?.length === 0 };
