@@ -1,5 +1,6 @@
+import { LinkArrow } from '#/design-system/sportsbook/icons/LinkArrow';
 import { isNative } from '#/config/platform/platformChecks';
-import { Column, Icon, Row, Text } from '#/design-system/sportsbook';
+import { Column, Row, Text } from '#/design-system/sportsbook';
 import { Link } from '#/navigation/links/Link';
 import type { RouteParams } from '#/navigation/router/routerTypes';
 import { labelCase } from '../labelCase';
@@ -40,7 +41,7 @@ export function GenerosityAccountCard({
           <GenerosityAccountDetails secondaryLabel={secondaryLabel} tertiaryInfo={tertiaryInfo} />
         </Column>
       </Row>
-      {route && <Icon name="arrowRight" size={9} fill="link" />}
+      {route && <LinkArrow />}
     </Link>
   );
 }

@@ -1,4 +1,5 @@
-import { Icon, Text } from '#/design-system/sportsbook';
+import { LinkArrow } from '#/design-system/sportsbook/icons/LinkArrow';
+import { Text } from '#/design-system/sportsbook';
 import { QuickLink } from '#/navigation/quickLinks/QuickLink';
 import { useQuickLinkCreator } from '#/navigation/quickLinks/quickLinkCreator';
 import { useNavigationLogger } from '#/navigation/router/useNavigationLogger';
@@ -16,7 +17,7 @@ export function AbsoluteLink({ linkDetails }: Omit<AbsoluteLinkRow, 'kind'>) {
       <Text shrink color="primary">
         {quickLink.details.title}
       </Text>
-      <Icon name="arrowRight" size={9} fill="primary" />
+      <LinkArrow color="primary" />
     </QuickLink>
   );
 }

@@ -1,6 +1,7 @@
+import { LinkArrow } from '#/design-system/sportsbook/icons/LinkArrow';
 import { createLinkAnalyticsHandler } from '#/analytics/createLinkAnalyticsHandler';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
-import { Icon, Row, Tag, Text } from '#/design-system/sportsbook';
+import { Row, Tag, Text } from '#/design-system/sportsbook';
 import { Link } from '#/navigation/links/Link';
 import type { RouteLinkRow } from './listRows';
 import { linkRowStyle } from './linkRowStyle';
@@ -22,7 +23,7 @@ export function AccountLinks({ title, route, newButton }: Omit<RouteLinkRow, 'ki
           <Tag title={QVLocalisedString('account.titles.new')} backgroundColour="newTag" textColour="newTagText" />
         )}
       </Row>
-      <Icon name="arrowRight" size={9} fill="link" />
+      <LinkArrow />
     </Link>
   );
 }

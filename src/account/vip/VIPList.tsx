@@ -1,6 +1,7 @@
+import { LinkArrow } from '#/design-system/sportsbook/icons/LinkArrow';
 import { isNative } from '#/config/platform/platformChecks';
 import { RouteNames } from '#/config/routes/routeNames';
-import { Column, Icon, RowDivider, Text } from '#/design-system/sportsbook';
+import { Column, RowDivider, Text } from '#/design-system/sportsbook';
 import { Link } from '#/navigation/links/Link';
 import { useHighlight } from '../useHighlight';
 import { VIPTitle } from './VIPTitle';
@@ -43,7 +44,7 @@ function VIPListLink({ title, route, isLastItem = false }: VIPLink) {
         paddingY={isNative ? 16 : 12}
       >
         <Text color={isHighlighted ? 'primaryAccent' : 'primary'}>{title}</Text>
-        <Icon name="arrowRight" size={9} fill="link" />
+        <LinkArrow />
       </Link>
       {!isLastItem && <RowDivider />}
     </Column>

@@ -4,7 +4,7 @@ import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { isAndroidDevice, isNative } from '#/config/platform/platformChecks';
 import { RowDivider } from '#/design-system/sportsbook';
 import { ModalHeader } from '#/design-system/sheets/modal/ModalHeader';
-import { Icon } from '#/design-system/sportsbook/icons/Icon';
+import { LinkArrow } from '#/design-system/sportsbook/icons/LinkArrow';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { List } from '#/design-system/sportsbook/lists/List';
 import { useKnownMarkets } from '#/markets/selections/references/useKnownMarkets';
@@ -48,7 +48,7 @@ function EventToEventModalListItem({ eventId, isLast }: { eventId: number; isLas
         <Column fill>
           <EventScoreboard eventId={eventId} />
         </Column>
-        {route && <Icon name="arrowRight" width={5} height={10} fill="link" />}
+        {route && <LinkArrow />}
       </Link>
       <RowDivider fullWidth={isLast} />
     </Column>

@@ -1,7 +1,7 @@
 import { GameClock } from '#/content-components/clockAndScore/GameClock';
 import { GameSituation } from '#/markets/scoreboards/GameSituation';
 import { LiveTag } from '#/design-system/shared/tags/LiveTag';
-import { Icon } from '#/design-system/sportsbook/icons/Icon';
+import { LinkArrow } from '#/design-system/sportsbook/icons/LinkArrow';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { Text } from '#/design-system/sportsbook/text/Text';
 import type { EventDayTimeProps } from '#/markets/scoreboards/EventDayTime';
@@ -34,7 +34,7 @@ export function CarouselEventClock({ eventId, eventDay, eventTime, situation, in
         <Text color="link" fontSize="subtitle">
           {QVLocalisedString('scoreboard.betNow')}
         </Text>
-        <Icon name="arrowRight" size={8} fill="link" />
+        <LinkArrow />
       </Row>
     </Row>
   );

@@ -1,4 +1,4 @@
-import { Icon } from '#/design-system/sportsbook/icons/Icon';
+import { LinkArrow } from '#/design-system/sportsbook/icons/LinkArrow';
 import { Column, type ColumnProps } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import type { InboxContentCard } from '../source/contentCards';
@@ -15,7 +15,7 @@ function CtaSection({ linkText }: Pick<InboxContentCard, 'linkText'>) {
           {linkText}
         </InboxText>
       ) : null}
-      <Icon name="arrowRight" width={6} height={10} fill={cta} />
+      <LinkArrow color={cta} />
     </Row>
   );
 }

@@ -1,6 +1,7 @@
 import type { MultiProductHeaderItem } from '#/config/staticConfig/siteDataTypes';
 import { Tag } from '#/design-system/shared/tags/Tag';
 import { Icon } from '#/design-system/sportsbook/icons/Icon';
+import { LinkArrow } from '#/design-system/sportsbook/icons/LinkArrow';
 import { toIconName } from '#/design-system/sportsbook/icons/iconSets';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import type { BorderColor, TextColor } from '#/design-system/sportsbook/styles/styleProps';
@@ -49,7 +50,7 @@ export function ProductRow({
       hideBottomSheetModal={hideBottomSheetModal}
     >
       <ProductName product={product} color="link" />
-      <Icon name="arrowRight" size={ICON_SIZE} fill="link" />
+      <LinkArrow />
     </XSellLink>
   );
 }

@@ -4,7 +4,7 @@ import type { LinkDetails } from '#/store/static/linkTypes';
 import type { RootState } from '#/store/storeTypes';
 import { useStateSelector } from '#/store/useStateSelector';
 import { DEFAULT_ROW_HEIGHT } from '#/design-system/sportsbook/constants/rowHeights';
-import { Icon } from '#/design-system/sportsbook/icons/Icon';
+import { LinkArrow } from '#/design-system/sportsbook/icons/LinkArrow';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Text } from '#/design-system/sportsbook/text/Text';
 import { RowDivider } from '#/design-system/shared/page/RowDivider';
@@ -63,7 +63,7 @@ export function QuicklinkCell({ layoutProps, showTopBorder = false, showBottomBo
         <Text shrink color="primary" fontSize="subheading" numberOfLines={2} maxWidth="97%">
           {quickLink.details.title}
         </Text>
-        <Icon name="arrowRight" width={5} height={10} fill="primary" />
+        <LinkArrow color="primary" />
       </QuickLink>
       {showBottomBorder && <RowDivider fullWidth />}
     </Column>

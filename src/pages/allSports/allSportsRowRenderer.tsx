@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { RowDivider } from '#/design-system/sportsbook';
 import { Icon } from '#/design-system/sportsbook/icons/Icon';
+import { LinkArrow } from '#/design-system/sportsbook/icons/LinkArrow';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { Text } from '#/design-system/sportsbook/text/Text';
@@ -39,7 +40,7 @@ function AllSportsQuickLink({ linkDetails, parentSection, icon }: AllSportsQuick
       <Text fill fontSize="subheading">
         {linkDetails.linkIdentifier?.options?.title}
       </Text>
-      <Icon name="arrowRight" width={5} height={10} fill="primary" />
+      <LinkArrow color="primary" />
     </QuickLink>
   );
 }

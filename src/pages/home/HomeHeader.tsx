@@ -10,7 +10,7 @@ import type { MultiProductHeaderItem } from '#/config/staticConfig/siteDataTypes
 import { useStyleTheme } from '#/config/theme/sportsbook/useStyleTheme';
 import { touchSlop } from '#/design-system/accessibility/touchSlop';
 import { useSafeInsets } from '#/design-system/sheets/useSafeInsets';
-import { Icon } from '#/design-system/sportsbook/icons/Icon';
+import { LinkArrow } from '#/design-system/sportsbook/icons/LinkArrow';
 import { Box } from '#/design-system/sportsbook/layout/Box';
 import { LinearGradient } from '#/design-system/sportsbook/layout/LinearGradient';
 import { Row } from '#/design-system/sportsbook/layout/Row';
@@ -45,7 +45,7 @@ function ViewAllButton() {
         <Text color="copyDarkBackground" marginRight={6}>
           {QVLocalisedString('allProducts.viewAll')}
         </Text>
-        <Icon name="arrowRight" width={5} height={9} fill="copyDarkBackground" />
+        <LinkArrow color="copyDarkBackground" />
       </Row>
     </Link>
   );

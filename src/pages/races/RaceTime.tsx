@@ -1,4 +1,4 @@
-import { Icon } from '#/design-system/sportsbook/icons/Icon';
+import { LinkArrow } from '#/design-system/sportsbook/icons/LinkArrow';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { Text } from '#/design-system/sportsbook/text/Text';
 import type { UpcomingRaceRecord } from '#/services/documents/records/raceRecords';
@@ -23,7 +23,7 @@ export function RaceTime({ race }: { race: Pick<UpcomingRaceRecord, 'postTime' |
       <Text fill color={color}>
         {additionalText}
       </Text>
-      <Icon name="arrowRight" width={5} height={10} fill={color} />
+      <LinkArrow color={color} />
     </Row>
   );
 }

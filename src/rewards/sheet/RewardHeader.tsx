@@ -1,5 +1,5 @@
 import { RewardIcon } from '#/content-components/tags/RewardIcon';
-import { Icon } from '#/design-system/sportsbook/icons/Icon';
+import { LinkArrow } from '#/design-system/sportsbook/icons/LinkArrow';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Touchable } from '#/design-system/sportsbook/press/Touchable';
 import { Text } from '#/design-system/sportsbook/text/Text';
@@ -32,7 +32,7 @@ export function RewardHeader({ copy, subCopy, rewards, openRewardSheet }: Reward
         <Text fontVariation="bold">{copy}</Text>
         {subCopy ? <Text fontSize="smallcopy">{subCopy}</Text> : null}
       </Column>
-      <Icon name="arrowRight" size={14} fill="link" />
+      <LinkArrow />
     </Touchable>
   );
 }

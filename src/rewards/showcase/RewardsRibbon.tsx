@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { Icon } from '#/design-system/sportsbook/icons/Icon';
+import { LinkArrow } from '#/design-system/sportsbook/icons/LinkArrow';
 import { Touchable } from '#/design-system/sportsbook/press/Touchable';
 import { Text } from '#/design-system/sportsbook/text/Text';
 
@@ -28,6 +29,6 @@ export const RewardsRibbon = ({ title, onPress, children }: RewardsRibbonProps) 
       {title}
     </Text>
     {children}
-    <Icon name="arrowRight" width={6} height={10} fill="copyDarkBackground" />
+    <LinkArrow color="copyDarkBackground" />
   </Touchable>
 );

@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 import { RouteNames } from '#/config/routes/routeNames';
 import { touchSlop } from '#/design-system/accessibility/touchSlop';
 import { Icon } from '#/design-system/sportsbook/icons/Icon';
+import { LinkArrow } from '#/design-system/sportsbook/icons/LinkArrow';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { Touchable } from '#/design-system/sportsbook/press/Touchable';
@@ -14,7 +15,7 @@ const CUSTOM_BRAND_COLOUR = '#C46F54';
 const CONDENSED_HEIGHT = 36;
 const FRAME = 2;
 
-const Arrow = () => <Icon name="arrowRight" width={6} height={10} fill="copyDarkBackground" />;
+const Arrow = () => <LinkArrow color="copyDarkBackground" />;
 
 const contents = {
   [SecondaryBannerVariant.CONDENSED]: () => (

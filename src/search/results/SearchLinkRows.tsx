@@ -1,4 +1,4 @@
-import { Icon } from '#/design-system/sportsbook/icons/Icon';
+import { LinkArrow } from '#/design-system/sportsbook/icons/LinkArrow';
 import { Text } from '#/design-system/sportsbook/text/Text';
 import { DEFAULT_ROW_HEIGHT } from '#/markets/model/layout/layoutKinds';
 import type { FeatureRow, SearchLinkRow } from '#/markets/model/rows/contentRows';
@@ -26,7 +26,7 @@ const SearchCompetitionLink = ({ result }: SearchLinkRow) => (
     <Text fontVariation="bold" fontSize="subheading" numberOfLines={1} shrink>
       {result.title}
     </Text>
-    <Icon name="arrowRight" size={9} fill="link" />
+    <LinkArrow />
   </Link>
 );
 
@@ -34,7 +34,7 @@ const SearchCompetitionLink = ({ result }: SearchLinkRow) => (
 const SearchCompetitionSublink = ({ result }: SearchLinkRow) => (
   <Link {...useSearchLinkCreator(result)} {...row} contentPosition="center" gap="smaller" accessibilityRole="link">
     <Text color="link">{QVLocalisedString('search.competitionLink.viewAll')}</Text>
-    <Icon name="arrowRight" size={9} fill="link" />
+    <LinkArrow />
   </Link>
 );
 

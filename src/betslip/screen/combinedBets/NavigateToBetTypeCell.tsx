@@ -1,4 +1,4 @@
-import { Icon } from '#/design-system/sportsbook/icons/Icon';
+import { LinkArrow } from '#/design-system/sportsbook/icons/LinkArrow';
 import { RowDivider } from '#/design-system/sportsbook';
 import { Touchable } from '#/design-system/sportsbook/press/Touchable';
 import { Text } from '#/design-system/sportsbook/text/Text';
@@ -47,7 +47,7 @@ export function NavigateToBetTypeCell() {
         <Text fontVariation="bold" color="link">
           {page.title}
         </Text>
-        <Icon name="arrowRight" width={6} height={12} fill="link" />
+        <LinkArrow />
       </Touchable>
     </>
   );

@@ -3,7 +3,7 @@ import { isNative } from '#/config/platform/platformChecks';
 import { RouteNames } from '#/config/routes/routeNames';
 import { EventTypeId } from '#/config/sports/eventTypeId';
 import { useIsNarrowForTexts } from '#/config/theme/useIsNarrowForTexts';
-import { Icon } from '#/design-system/sportsbook/icons/Icon';
+import { LinkArrow } from '#/design-system/sportsbook/icons/LinkArrow';
 import { Text } from '#/design-system/sportsbook/text/Text';
 import { Link } from '#/navigation/links/Link';
 import { customPageURLCreator } from '#/navigation/urls/customPageLinks';
@@ -39,7 +39,7 @@ export function MoreWagersButtonText({ competitors, competitionName, shouldShowS
             : 'cards.dateLinkFooter.moreBetsLink',
         )}
       </Text>
-      <Icon name="arrowRight" width={5} height={9} fill="link" />
+      <LinkArrow />
     </>
   );
 }

@@ -1,6 +1,6 @@
 import { use } from 'react';
 import { RouteNames, type RouteName } from '#/config/routes/routeNames';
-import { Icon } from '#/design-system/sportsbook/icons/Icon';
+import { LinkArrow } from '#/design-system/sportsbook/icons/LinkArrow';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { Touchable } from '#/design-system/sportsbook/press/Touchable';
 import { Text } from '#/design-system/sportsbook/text/Text';
@@ -28,7 +28,7 @@ const LiveEventLink = ({ linkCopy, navigationHandler }: LiveEventLinkProps) => (
     <Text color="link" fontSize="smallcopy">
       {linkCopy}
     </Text>
-    <Icon name="arrowRight" width={5} height={9} fill="link" />
+    <LinkArrow />
   </Touchable>
 );
 

@@ -1,5 +1,5 @@
 import { ArrowAction } from '#/design-system/sportsbook/buttons/ArrowAction';
-import { Icon } from '#/design-system/sportsbook/icons/Icon';
+import { LinkArrow } from '#/design-system/sportsbook/icons/LinkArrow';
 import { Box } from '#/design-system/sportsbook/layout/Box';
 import { Text } from '#/design-system/sportsbook/text/Text';
 import type { ContentListSettings } from '#/markets/list/contentListSettings';
@@ -39,7 +39,7 @@ function LinkedTitle({ title, linkId, showBottomBorder }: CardTitleRow) {
       accessibilityLabel={title}
     >
       <TitleText title={title} />
-      {quickLink && <Icon name="arrowRight" width={6} height={10} fill="link" />}
+      {quickLink && <LinkArrow />}
     </QuickLink>
   );
 }

@@ -7,7 +7,7 @@ import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { createCountDownString } from '#/config/dates/countdowns';
 import { RouteNames } from '#/config/routes/routeNames';
 import { getSportsbookRegion } from '#/config/session/sessionSelectors';
-import { Icon } from '#/design-system/sportsbook/icons/Icon';
+import { LinkArrow } from '#/design-system/sportsbook/icons/LinkArrow';
 import { Image } from '#/design-system/sportsbook/images/Image';
 import { Box } from '#/design-system/sportsbook/layout/Box';
 import { Column } from '#/design-system/sportsbook/layout/Column';
@@ -118,7 +118,7 @@ export function ProminentCard({ leftLogo, rightLogo, startTime, inPlay, eventId 
         <Text color="copyDarkBackground" fontSize="smallcopy" textTransform="uppercase" numberOfLines={1}>
           {QVLocalisedString(inPlay ? 'prominentCard.live' : 'prominentCard.preLive')}
         </Text>
-        {inPlay && <Icon name="arrowRight" size={9} fill="copyDarkBackground" />}
+        {inPlay && <LinkArrow color="copyDarkBackground" />}
       </Row>
       <Row fill alignChildren="center" contentDistribution="space-between" paddingX="screenEdge">
         <Logo src={leftLogo} />

@@ -1,6 +1,6 @@
 import type { RouteName } from '#/config/routes/routeNames';
 import { DEFAULT_ROW_HEIGHT } from '#/design-system/sportsbook/constants/rowHeights';
-import { Icon } from '#/design-system/sportsbook/icons/Icon';
+import { LinkArrow } from '#/design-system/sportsbook/icons/LinkArrow';
 import { Text } from '#/design-system/sportsbook/text/Text';
 import { Link } from '#/navigation/links/Link';
 
@@ -18,6 +18,6 @@ export const RouteLinkCell = ({ title, routeName }: { title: string; routeName: 
     <Text color="link" numberOfLines={1}>
       {title}
     </Text>
-    <Icon name="arrowRight" width={6} height={10} fill="link" />
+    <LinkArrow />
   </Link>
 );
