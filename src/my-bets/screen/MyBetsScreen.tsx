@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { AnalyticsTabsModuleKey } from '#/analytics';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { NativeTabBar } from '#/navigation/contentTabs/NativeTabBar';
-import { QVScreenBase, QVScreenBaseBody } from '#/navigation/frame/QVScreenBase';
+import { QVScreenBase, QVScreenBaseBody, QVScreenBaseHeader } from '#/navigation/frame/QVScreenBase';
 import { PageHeader } from '#/navigation/headers/PageHeader';
 import { MyBetsStateKey } from '../model/myBetsVocabulary';
 import { MyBetsContent } from './MyBetsContent';
@@ -15,9 +15,11 @@ export default function MyBetsScreen() {
   useTabOfAddress();
   return (
     <QVScreenBase>
+      <QVScreenBaseHeader>
+        <PageHeader title={QVLocalisedString('pageTitlesWeb.myBets')} />
+      </QVScreenBaseHeader>
       <QVScreenBaseBody>
         <Column fill backgroundColor="screen">
-          <PageHeader title={QVLocalisedString('pageTitlesWeb.myBets')} />
           <NativeTabBar
             contentKey="cache.myBets.defaultState.content"
             analyticsModuleKey={AnalyticsTabsModuleKey.MY_BETS_TAB}

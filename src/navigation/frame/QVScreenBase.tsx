@@ -1,5 +1,7 @@
 import { Children, isValidElement, type ReactNode, useState } from 'react';
+import { isWeb } from '#/config/platform/platformChecks';
 import { useSafeInsets } from '#/design-system/sheets/useSafeInsets';
+import { useListColumnWidth } from '#/design-system/sportsbook/display/listColumn';
 import { Column, type ColumnProps } from '#/design-system/sportsbook/layout/Column';
 import type { BackgroundColor } from '#/design-system/sportsbook/styles/styleProps';
 import { BodyInset } from './BodyInset';
@@ -20,6 +22,16 @@ export function QVScreenBaseBody({ children }: SlotProps) {
   return children;
 }
 
+/** In a wide browser window, what a row begins with and what it ends with stay near each other. */
+function BodyColumn({ children }: SlotProps) {
+  const width = useListColumnWidth();
+  return (
+    <Column fill width={width} alignSelf={width ? 'center' : undefined}>
+      {children}
+    </Column>
+  );
+}
+
 interface QVScreenBaseProps {
   /** One `QVScreenBaseHeader` and one `QVScreenBaseBody`, in any order; nothing else is drawn. */
   children?: ReactNode;
@@ -32,6 +44,8 @@ interface QVScreenBaseProps {
   /** Otherwise the badge stands above what says that it covers the screen's end. */
   geocomplyPopupOffset?: number;
   isTransparent?: boolean;
+  /** In a wide browser window, too, the body goes from edge to edge. */
+  spansWindow?: boolean;
   backgroundColor?: BackgroundColor;
   testID?: string;
 }
@@ -45,6 +59,7 @@ export function QVScreenBase({
   containerStyle,
   geocomplyPopupOffset,
   isTransparent = false,
+  spansWindow = false,
   backgroundColor = 'screen',
   testID,
 }: QVScreenBaseProps) {
@@ -54,6 +69,9 @@ export function QVScreenBase({
   const parts = Children.toArray(children);
   const findPart = (slot: (props: SlotProps) => ReactNode) =>
     parts.find((part) => isValidElement(part) && part.type === slot);
+
+  const body = findPart(QVScreenBaseBody);
+  const isInColumn = isWeb && !spansWindow && !isTransparent;
 
   return (
     <Column
@@ -67,7 +85,7 @@ export function QVScreenBase({
       {findPart(QVScreenBaseHeader)}
       {!hideGeoComply && <LocationBanner />}
       <CoveredEndContext value={setCoveredHeight}>
-        <BodyInset value={paddingBottom}>{findPart(QVScreenBaseBody)}</BodyInset>
+        <BodyInset value={paddingBottom}>{isInColumn ? <BodyColumn>{body}</BodyColumn> : body}</BodyInset>
       </CoveredEndContext>
       {!hideGeoComply && <OptionallyShowGeoComplyPopup bottomOffset={geocomplyPopupOffset ?? coveredHeight} />}
     </Column>

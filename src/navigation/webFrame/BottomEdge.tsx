@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { RouteNames } from '#/config/routes/routeNames';
 import { navigationZIndex } from '#/design-system/sportsbook/constants/layers';
+import { useListColumnWidth } from '#/design-system/sportsbook/display/listColumn';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { useRouterSelector } from '../router/useRouterSelector';
 import { QuickActionContainer } from '../tabs/QuickActionContainer';
@@ -16,13 +17,16 @@ const routesWithoutQuickAction: readonly (string | undefined)[] = [
 /** What stays at the foot of the web site's window: the way to the betslip, and what the window has below it. */
 export function BottomEdge({ children }: { children?: ReactNode }) {
   const currentRoute = useRouterSelector((state) => state?.route.name);
+  // As wide as the rows above it.
+  const columnWidth = useListColumnWidth();
   return (
-    <>
-      <Column grow />
-      <Column flexShrink={0} sticky bottom={0} zIndex={navigationZIndex}>
-        {!routesWithoutQuickAction.includes(currentRoute) && <QuickActionContainer />}
-        {children}
-      </Column>
-    </>
+    <Column flexShrink={0} sticky bottom={0} zIndex={navigationZIndex}>
+      {!routesWithoutQuickAction.includes(currentRoute) && (
+        <Column width={columnWidth} alignSelf={columnWidth ? 'center' : undefined}>
+          <QuickActionContainer />
+        </Column>
+      )}
+      {children}
+    </Column>
   );
 }

@@ -1,6 +1,4 @@
 import type { ReactNode } from 'react';
-import { useWindowDimensions } from 'react-native';
-import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { RouteNames } from '#/config/routes/routeNames';
 import { DisplaySize, useDisplaySize } from '#/design-system/sportsbook/display/displaySize';
 import { Column } from '#/design-system/sportsbook/layout/Column';
@@ -8,7 +6,6 @@ import { BottomEdge } from './BottomEdge';
 import { BottomNavigationBar } from './BottomNavigationBar';
 import { useDFSTabView } from './header/useDFSTabView';
 import type { NavigationItem } from './navigationItem';
-import { useHeaderHeight } from './useHeaderHeight';
 import { WebNavigation } from './WebNavigation';
 
 const items: readonly NavigationItem[] = [
@@ -18,17 +15,14 @@ const items: readonly NavigationItem[] = [
   { label: QVLocalisedString('app.tabs.myBets'), routeName: RouteNames.MY_BETS, icon: 'myBets' },
 ];
 
-/** The web site around the app's screens, which scroll in what header and bar leave of the window. */
+/** The web site around the app's screens, which scroll in what header, bar and betslip leave of the window. */
 export function WebFrame({ children }: { children: ReactNode }) {
-  const { height } = useWindowDimensions();
-  const { bottomTabBarHeight } = useDependencies().smallScreenStaticSizes;
-  const headerHeight = useHeaderHeight();
   const { hideBottomNavigation } = useDFSTabView();
   const isSmall = useDisplaySize() === DisplaySize.SMALL;
   const hasBar = isSmall && !hideBottomNavigation;
   return (
     <WebNavigation items={items}>
-      <Column height={height - headerHeight - (hasBar ? bottomTabBarHeight : 0)}>{children}</Column>
+      <Column fill>{children}</Column>
       {hasBar && <BottomNavigationBar items={items} />}
       {!isSmall && <BottomEdge />}
     </WebNavigation>

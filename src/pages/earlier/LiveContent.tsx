@@ -14,7 +14,6 @@ import { ListEmptyComponent } from '#/markets/list/ListEmptyComponent';
 import { NativeTabBar } from '#/navigation/contentTabs/NativeTabBar';
 import { FailedPage } from '#/navigation/emptyStates/FailedPage';
 import { useTabOfLink } from '#/navigation/contentTabs/useTabOfLink';
-import { PageHeader } from '#/navigation/headers/PageHeader';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 import { MarketListSkeleton } from '#/markets/list/MarketListSkeleton';
@@ -81,7 +80,6 @@ export function LiveContent() {
   if (!hasSports && isLoading) return <MarketListSkeleton />;
   return (
     <Column fill backgroundColor="screen">
-      <PageHeader title={QVLocalisedString('pageTitlesWeb.live')} />
       <NativeTabBar contentKey="cache.inPlay" analyticsModuleKey={AnalyticsTabsModuleKey.LIVE_TAB} />
       {hasTabs ? <LiveContentBody tabId={selectedTab} pulseItems={pulseItems} /> : <ListEmptyComponent />}
     </Column>

@@ -35,7 +35,7 @@ function ChosenHome() {
 
 /** The first page that a customer sees. */
 const Home = () => (
-  <QVScreenBase>
+  <QVScreenBase spansWindow>
     <QVScreenBaseHeader>{isNative && <HomeHeader />}</QVScreenBaseHeader>
     <QVScreenBaseBody>
       <ChosenHome />

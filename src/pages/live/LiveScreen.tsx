@@ -2,7 +2,7 @@ import { Flag } from '#/config/flags/flag';
 import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
 import { RouteNames } from '#/config/routes/routeNames';
 import { JoinNowBanner } from '#/navigation/entry/JoinNowBanner';
-import { QVScreenBase, QVScreenBaseBody } from '#/navigation/frame/QVScreenBase';
+import { QVScreenBase, QVScreenBaseBody, QVScreenBaseHeader } from '#/navigation/frame/QVScreenBase';
 import { PageHeader } from '#/navigation/headers/PageHeader';
 import { PageLoadingSkeleton } from '../dataDriven/components/pageSkeletons';
 import { DataDrivenPage } from '../dataDriven/DataDrivenPage';
@@ -11,21 +11,17 @@ import { LiveContent } from '../earlier/LiveContent';
 
 /** All that is on, as the gateway lays it out. */
 const LiveNow20ScreenContent = () => (
-  <>
-    <PageHeader title={QVLocalisedString('pageTitlesWeb.live')} />
-    <DataDrivenPage
-      endpoint={PageContentRoutes.LIVENOW}
-      routeName={RouteNames.LIVE}
-      Loading={<PageLoadingSkeleton />}
-    />
-  </>
+  <DataDrivenPage endpoint={PageContentRoutes.LIVENOW} routeName={RouteNames.LIVE} Loading={<PageLoadingSkeleton />} />
 );
 
 /** What is on right now. */
 export default function LiveScreen() {
   const isLaidOutByGateway = useFeatureFlag(Flag.TRAVOK_LIVE_NOW_2_0);
   return (
-    <QVScreenBase>
+    <QVScreenBase spansWindow={isLaidOutByGateway}>
+      <QVScreenBaseHeader>
+        <PageHeader title={QVLocalisedString('pageTitlesWeb.live')} />
+      </QVScreenBaseHeader>
       <QVScreenBaseBody>
         {isLaidOutByGateway ? (
           <LiveNow20ScreenContent />

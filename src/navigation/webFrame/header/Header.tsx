@@ -30,7 +30,7 @@ export default function Header({ navRoutes }: { navRoutes: readonly NavigationIt
         backgroundColor="xSaleBackground"
         contentDistribution="space-between"
         minHeight={isLarge ? xSellHeight : 0}
-        paddingRight={rightMargin}
+        paddingRight={rightMargin + (isLarge ? spacing.siblingSpace : 0)}
         paddingLeft="base"
       >
         {isLarge && <XSellLinks />}

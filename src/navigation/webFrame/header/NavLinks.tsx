@@ -35,6 +35,7 @@ function NavLink({ item, isActive }: { item: NavigationItem; isActive: boolean }
       accessibilityLabel={accessibilityLabel}
       accessibilityCurrent={isActive ? 'page' : undefined}
       minWidth={80}
+      paddingX="base"
       alignChildren="center"
       contentPosition="center"
       borderBottomWidth={2}

@@ -1,7 +1,7 @@
 import { EventCategories, EventNames } from '#/analytics';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { EventTypeId } from '#/config/sports/eventTypeId';
-import { Icon } from '#/design-system/sportsbook/icons/Icon';
+import { LinkArrow } from '#/design-system/sportsbook/icons/LinkArrow';
 import { Image } from '#/design-system/sportsbook/images/Image';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Text } from '#/design-system/sportsbook/text/Text';
@@ -63,7 +63,7 @@ function LiveCasinoLink({ table, index }: { table: LiveCasinoTable; index: numbe
           </Text>
         ) : null}
       </Column>
-      <Icon name="arrowRight" width={6} height={10} fill="link" />
+      <LinkArrow />
     </QuickLink>
   );
 }
