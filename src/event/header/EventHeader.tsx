@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Dimensions } from 'react-native';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
-import { isAndroidDevice } from '#/config/platform/platformChecks';
+import { isIOSDevice } from '#/config/platform/platformChecks';
 import { RouteNames } from '#/config/routes/routeNames';
 import { fittingNameSize } from '#/content-components/marketDetails/fittingNameSize';
 import { Icon } from '#/design-system/sportsbook/icons/Icon';
@@ -15,7 +15,7 @@ import { toggleMenuLogger } from './toggleMenuLogger';
 import { useEventToEventRequest } from './useEventToEventRequest';
 
 /** What the header's buttons take of its width. */
-const BUTTONS_WIDTH = isAndroidDevice ? 150 : 110;
+const BUTTONS_WIDTH = isIOSDevice ? 110 : 150;
 
 const ICON_SIZE = 17;
 const TITLE_SIZE = 16;
@@ -61,7 +61,7 @@ function CompetitionMenu({ competitionId, competitionName }: { competitionId: nu
       fontVariation="bold"
       fontSize={Math.max(fittingSize, SUBTITLE_SIZE)}
       color="copyDarkBackground"
-      numberOfLines={1}
+      numberOfLines={fittingSize < SUBTITLE_SIZE ? 2 : 1}
     >
       {name}
     </Text>
@@ -71,7 +71,7 @@ function CompetitionMenu({ competitionId, competitionName }: { competitionId: nu
       {getSubtitle(data.sortedEvents.length)}
     </Text>
   );
-  const alignment = isAndroidDevice ? 'start' : 'center';
+  const alignment = isIOSDevice ? 'center' : 'start';
   // Without any game there is no competition to look through.
   if (data.sortedEvents.length === 0) {
     return (

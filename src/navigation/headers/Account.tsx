@@ -12,9 +12,6 @@ import { SearchIcon } from './SearchIcon';
 const LoggedInAccountHeader = placeFor('LoggedInAccountHeader');
 const AccountSkeleton = placeFor('AccountSkeleton');
 
-/** Beside the logo, on a narrower window only "Join" fits. */
-const LEAST_ROOM_FOR_WORDS = 350;
-
 /** The account's end of the header. */
 export function Account() {
   const isLarge = useDisplaySize() === DisplaySize.LARGE;
@@ -22,7 +19,7 @@ export function Account() {
     <Row
       height={66}
       style={{ marginLeft: 'auto' }}
-      paddingRight="siblingSpace"
+      paddingRight={isLarge ? 'base' : 'siblingSpace'}
       alignSelf="center"
       alignChildren="center"
     >
@@ -43,16 +40,13 @@ function AccountContent({ isLarge }: { isLarge: boolean }) {
 }
 
 function EntryButtons({ isLarge }: { isLarge: boolean }) {
-  const { width } = useDisplayDimensions();
-  const room = width / textScale;
-  const hasRoomForSearch = room >= 375 && room < 1024;
-  const isShort = hasRoomForSearch || room < LEAST_ROOM_FOR_WORDS;
-  const fontSize = room < 300 ? 'smallcopy' : 'default';
+  const fontSize = useDisplayDimensions().width / textScale < 300 ? 'smallcopy' : 'default';
   const minWidth = isLarge ? 95 : undefined;
   return (
     <>
-      {isLarge && <SearchIcon size={32} isLargeScreen />}
-      {hasRoomForSearch && (
+      {isLarge ? (
+        <SearchIcon size={32} isLargeScreen />
+      ) : (
         <Row marginRight={8}>
           <SearchIcon />
         </Row>
@@ -64,7 +58,7 @@ function EntryButtons({ isLarge }: { isLarge: boolean }) {
         accessibilityLabel={QVLocalisedString('accessibility.header.login')}
       />
       <JoinButton
-        text={QVLocalisedString(isShort ? 'account.justJoin' : 'account.join')}
+        text={QVLocalisedString(isLarge ? 'account.join' : 'account.justJoin')}
         fontSize={fontSize}
         minWidth={minWidth}
         marginLeft={0}

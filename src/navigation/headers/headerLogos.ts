@@ -3,6 +3,7 @@ import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
 import { isLoggedOut } from '#/config/session/sessionSelectors';
 import { useConfig } from '#/config/staticConfig/ConfigContext';
 import { getPartnerLogo } from '#/config/staticConfig/siteDataSelectors';
+import { textScale } from '#/config/theme/textScale';
 import {
   DisplaySize,
   useDisplayDimensions,
@@ -11,6 +12,7 @@ import {
 } from '#/design-system/sportsbook/display/displaySize';
 import { useStateSelector } from '#/store/useStateSelector';
 
+/** For texts of the usual size. */
 export const COMPACT_HEADER_LOGO_SCREEN_WIDTH = 360;
 
 const useLogoConfig = () => useConfig().config.static?.stateLogos;
@@ -39,5 +41,6 @@ export function useShouldShowCompactLogo(): boolean {
   const isSmall = useDisplaySize() === DisplaySize.SMALL;
   const mayBeShield = Boolean(useLogoConfig()?.showSBKAsShield);
   const isConfigOn = useIsLogoConfigOn();
-  return isOut && (isConfigOn ? mayBeShield && isSmall : width < COMPACT_HEADER_LOGO_SCREEN_WIDTH);
+  const isNarrow = width / textScale < COMPACT_HEADER_LOGO_SCREEN_WIDTH;
+  return isOut && (isNarrow || (isConfigOn && mayBeShield && isSmall));
 }

@@ -2,6 +2,12 @@ import type { NativeStackNavigationOptions } from '@react-navigation/native-stac
 import type { SportsbookTheme } from '#/config/theme/sportsbook/sportsbookTheme';
 import { scaleText } from '#/config/theme/textScale';
 
+/** In a browser, where the library draws the header itself: the title makes room for all that stands at its end. */
+const browserHeaderOptions = {
+  headerTitleContainerStyle: { flexShrink: 1 },
+  headerRightContainerStyle: { flexBasis: 'auto', flexShrink: 0 },
+};
+
 /** The header that all stacks share. */
 export function defaultNavigatorOptions(theme: SportsbookTheme): NativeStackNavigationOptions {
   return {
@@ -11,5 +17,6 @@ export function defaultNavigatorOptions(theme: SportsbookTheme): NativeStackNavi
     headerStyle: { backgroundColor: theme.colors.primaryAccent },
     headerTitleStyle: scaleText({ fontFamily: 'ProximaNova-Bold', fontSize: theme.fontSizes.subheading }),
     headerBackButtonDisplayMode: 'minimal',
+    ...browserHeaderOptions,
   };
 }

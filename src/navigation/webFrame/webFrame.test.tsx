@@ -124,17 +124,16 @@ test.each([390, 1200])('the way to the betslip is in sight in a window %i wide',
 });
 
 test.each([
-  [374, 'Join now', false],
-  [375, 'Join', true],
-  [1023, 'Join', true],
-  [1024, 'Join now', true],
-])('at a width of %i a guest finds "%s" in sight, the search: %s', async (width, join, hasSearch) => {
+  [320, 'Join'],
+  [1023, 'Join'],
+  [1024, 'Join now'],
+])('at a width of %i a guest finds the search and "%s" in sight', async (width, join) => {
   await page.viewport(width, 800);
   const { screen } = await renderFrame('LOGGED_OUT');
   const button = screen.getByText(join, { exact: true });
   await expect.element(button).toBeVisible();
   expect(button.element().getBoundingClientRect().right).toBeLessThanOrEqual(width);
-  expect(screen.getByRole('link', { name: 'Search' }).query() !== null).toBe(hasSearch);
+  await expect.element(screen.getByRole('link', { name: 'Search' })).toBeInViewport();
 });
 
 test('crawlers learn the one address of a page', async () => {
