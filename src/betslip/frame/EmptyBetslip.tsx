@@ -1,7 +1,6 @@
 import { selectShouldDownloadGeolocationPlugin } from '#/account/model/geolocationSelectors';
-import { Icon } from '#/design-system/sportsbook/icons/Icon';
 import { Column } from '#/design-system/sportsbook/layout/Column';
-import { Text } from '#/design-system/sportsbook/text/Text';
+import { ScreenEmptyState } from '#/navigation/emptyStates/ScreenEmptyState';
 import { useStateSelector } from '#/store/useStateSelector';
 import { BonusFundsSwitch } from '../rewards/bonusFunds/BonusFundsSwitch';
 import { BetslipGeolocationMessage } from '../screen/cells/BetslipGeolocationMessage';
@@ -11,12 +10,10 @@ export const EmptyBetslip = ({ view = 'straights' }: { view?: 'straights' | 'rou
   <Column fill backgroundColor="screen">
     {useStateSelector(selectShouldDownloadGeolocationPlugin) && <BetslipGeolocationMessage />}
     <BonusFundsSwitch />
-    <Column fill contentPosition="center" alignChildren="center" gap="small">
-      <Icon name="emptyStateCoupons" size={120} />
-      <Text fontSize="title">{QVLocalisedString(`emptyBetSlip.${view}.title`)}</Text>
-      <Text color="subCopy" textAlign="center" marginX="screenEdge">
-        {QVLocalisedString(`emptyBetSlip.${view}.subtitle`)}
-      </Text>
-    </Column>
+    <ScreenEmptyState
+      icon="emptyStateCoupons"
+      titleCopy={`emptyBetSlip.${view}.title`}
+      subtitleCopy={`emptyBetSlip.${view}.subtitle`}
+    />
   </Column>
 );

@@ -35,6 +35,8 @@ export interface ScreenEmptyStateProps {
   /** Of any other route. */
   buttonRouteParams?: RouteParams;
   buttonShouldNavigateBack?: boolean;
+  /** What the button does that leads nowhere. */
+  buttonAction?: Pick<ButtonProps, 'onInteraction' | 'disabled' | 'testID'>;
   hideButtonOnNative?: boolean;
   includeIcon?: boolean;
   icon?: IconName;
@@ -92,6 +94,7 @@ function EmptyStateButton({
   buttonRouteId,
   buttonRouteParams = { customPageId: buttonRouteId },
   buttonShouldNavigateBack,
+  buttonAction,
   hideButtonOnNative,
   CustomButtonComponent,
 }: ScreenEmptyStateProps) {
@@ -101,6 +104,7 @@ function EmptyStateButton({
 
   const look: ButtonLook = { text, type: 'secondary', alignSelf: 'center' };
   if (CustomButtonComponent) return <CustomButtonComponent {...look} />;
+  if (buttonAction) return <Button {...look} {...buttonAction} />;
   if (buttonRouteName === RouteNames.LOGIN) return <LoginButton text={text} alignSelf="center" />;
   if (buttonShouldNavigateBack) return <Button {...look} onInteraction={goBackWithinSite} />;
   if (!buttonRouteName) return null;

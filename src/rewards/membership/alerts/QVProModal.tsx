@@ -1,11 +1,10 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { useStyleTheme } from '#/config/theme/sportsbook/useStyleTheme';
+import { CloseButton } from '#/design-system/sportsbook/buttons/CloseButton';
 import { useSafeInsets } from '#/design-system/sheets/useSafeInsets';
-import { Icon } from '#/design-system/sportsbook/icons/Icon';
 import { Image } from '#/design-system/sportsbook/images/Image';
 import { Column } from '#/design-system/sportsbook/layout/Column';
-import { Touchable } from '#/design-system/sportsbook/press/Touchable';
 import type { QVProModalContent } from '../../model/membershipContent';
 
 const CLOSE_CONTROL_SIZE = 44;
@@ -45,20 +44,13 @@ export function QVProModal({ backgroundImage, header, close, children }: QVProMo
       </Column>
       {children}
       <Column absolute top="siblingSpace" right="siblingSpace">
-        <Touchable
-          width={CLOSE_CONTROL_SIZE}
-          height={CLOSE_CONTROL_SIZE}
+        <CloseButton
+          color="copyDarkBackground"
           borderRadius={CLOSE_CONTROL_SIZE / 2}
-          alignChildren="center"
-          contentPosition="center"
           backgroundColor="qvProInterstitialClose"
-          underlayColor="primaryAccent"
-          accessibilityRole="button"
           accessibilityLabel={QVLocalisedString('generosity.qvPro.interstitial.accessibilityLabel')}
           onInteraction={close}
-        >
-          <Icon name="cross" size={24} fill="copyDarkBackground" />
-        </Touchable>
+        />
       </Column>
     </Column>
   );
