@@ -20,7 +20,7 @@ export function FoldedSection({ title, label = title, tag, startsOpen = false, c
     <Column backgroundColor="content" borderBottomWidth={1} borderBottomColor="internal">
       <ArrowAction expanded={isOpen} toggleSection={setIsOpen} accessibilityLabel={label}>
         {tag}
-        <Text shrink fontVariation="bold" numberOfLines={1}>
+        <Text shrink fontVariation="bold" numberOfLines={2}>
           {title}
         </Text>
       </ArrowAction>

@@ -1,12 +1,14 @@
+import { useIsNarrowForTexts } from '#/config/theme/useIsNarrowForTexts';
 import { BodyText, Flex, Text } from '#/design-system/talvora';
 import { getLegItemAccessibilityLabel } from './getLegItemAccessibilityLabel';
 import type { Leg } from './leg';
 import { LegIcon } from './LegIcon';
 import { PopularCardLink } from './PopularCardLink';
 
-/** One selection in one line: narrow letters keep names whole. */
+/** One selection in one line: narrow letters keep names whole, and on a narrow phone they have the line for themselves. */
 export function LegItem({ leg }: { leg: Leg }) {
   const { runnerName, handicap, marketName, abbreviatedEventNameShort: eventName, onPressLink } = leg;
+  const isNarrow = useIsNarrowForTexts();
   return (
     <PopularCardLink flex={1} onPressLink={onPressLink} testID="pressableLeg">
       <Flex
@@ -35,7 +37,7 @@ export function LegItem({ leg }: { leg: Leg }) {
           )}
           <Text fontFamily="metadataMedium">{` - ${marketName}`}</Text>
         </BodyText>
-        {!!eventName && (
+        {!!eventName && !isNarrow && (
           <BodyText size="sm" fontFamily="metadataMedium" color="contentSubtle" testID="eventName">
             {eventName}
           </BodyText>

@@ -1,6 +1,7 @@
 import { BodyText, Box, Flex } from '#/design-system/talvora';
 import { PlayerImage } from '../players/PlayerImage';
 import { Icon } from '../theme/Icon';
+import { linesBesidePrices } from './fittingNameSize';
 import { MarketLabelMainText } from './MarketLabelMainText';
 import type { MarketLabelProps } from './runnerDetails';
 
@@ -40,7 +41,7 @@ export function MarketLabel({
           fontSize={fontSize}
           label={label}
           ranking={ranking}
-          numberOfLines={subText ? 1 : 2}
+          numberOfLines={subText ? 1 : linesBesidePrices(fontSize)}
         />
         {subText && (
           <BodyText

@@ -12,13 +12,14 @@ export function MarketLabelMainText({
   ranking,
   numberOfLines,
 }: MarketLabelMainTextProps) {
+  const lineHeight = fontSize + (numberOfLines === 3 ? 1 : 2);
   switch (textVariant) {
     case 'bold':
       return (
         <HeaderText
           size="sm"
           fontSize={fontSize}
-          lineHeight={fontSize + 2}
+          lineHeight={lineHeight}
           color="contentDefault"
           numberOfLines={numberOfLines}
           ellipsizeMode="tail"
@@ -39,7 +40,7 @@ export function MarketLabelMainText({
           // Above a second line a name has one line only: narrow letters keep it whole and as large as what follows.
           fontFamily={numberOfLines === 1 ? 'metadataMedium' : undefined}
           fontSize={fontSize}
-          lineHeight={fontSize + 2}
+          lineHeight={lineHeight}
           color="contentDefault"
           numberOfLines={numberOfLines}
           ellipsizeMode="tail"

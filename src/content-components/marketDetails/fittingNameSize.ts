@@ -48,3 +48,16 @@ export function fittingNameSize(
   while (size * textScale > LEAST_FONT_SIZE && !hasRoom(size)) size -= STEP;
   return size;
 }
+
+/** A smaller type is hard to read: before it comes to that, names take a third line. */
+const LEAST_IN_TWO_LINES = 11;
+const MOST_IN_THREE_LINES = 10.5;
+
+/** The type for names that stand beside prices, each as high as its button; nothing while the usual one will do. */
+export function fittingSizeBesidePrices(names: readonly string[], room: number, usualSize?: number) {
+  const size = fittingNameSize(names, room, 2, usualSize);
+  if (size === undefined || size >= LEAST_IN_TWO_LINES) return size;
+  return fittingNameSize(names, room, 3, MOST_IN_THREE_LINES) ?? MOST_IN_THREE_LINES;
+}
+
+export const linesBesidePrices = (size = FONT_SIZE) => (size < LEAST_IN_TWO_LINES ? 3 : 2);

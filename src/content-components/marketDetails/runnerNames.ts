@@ -1,4 +1,4 @@
-import { fittingNameSize } from './fittingNameSize';
+import { fittingNameSize, fittingSizeBesidePrices } from './fittingNameSize';
 import type { RunnerDetails } from './runnerDetails';
 import { getScoresWidth } from './ScoreList';
 
@@ -22,5 +22,5 @@ export function getNameSize(runners: readonly RunnerDetails[], width: number, cu
   const names = runners.map(({ marketLabelProps }) => marketLabelProps.label);
   const isBold = runners.some(({ marketLabelProps }) => marketLabelProps.textVariant === 'bold');
   const room = (width - taken) / (isBold ? BOLD_LETTER : 1);
-  return hasSecondLine ? fittingNameSize(names, room / NARROW_LETTER, 1) : fittingNameSize(names, room);
+  return hasSecondLine ? fittingNameSize(names, room / NARROW_LETTER, 1) : fittingSizeBesidePrices(names, room);
 }

@@ -40,12 +40,17 @@ export function MarketLayoutTitleBar({
         flexShrink={1}
         gap="space1"
       >
-        <Flex align="center" gap="space1">
-          <BodyText color="systemInfoContentAccent" numberOfLines={2} ellipsizeMode="tail" flexShrink={1}>
-            {eventName}
-          </BodyText>
-          <Icon as={ArrowsChevronRight} color="systemInfoContentAccent" width={chevronSize} height={chevronSize} />
-        </Flex>
+        {/* Within the text, the arrow follows its last word; taking no room of its own, it never goes to the next line. */}
+        <BodyText color="systemInfoContentAccent" numberOfLines={2} ellipsizeMode="tail" pr="space4">
+          {`${eventName}\u00A0`}
+          <Icon
+            as={ArrowsChevronRight}
+            color="systemInfoContentAccent"
+            width={chevronSize}
+            height={chevronSize}
+            style={{ marginRight: -chevronSize }}
+          />
+        </BodyText>
         <GameTime {...gameTimeInformation} />
       </Touchable>
       <Flex align="center" flexShrink={0}>

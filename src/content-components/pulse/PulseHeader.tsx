@@ -1,5 +1,5 @@
 import { useStyleTheme } from '#/config/theme/sportsbook/useStyleTheme';
-import { useDisplayDimensions } from '#/design-system/sportsbook/display/displaySize';
+import { useCardWidthInRow } from '#/design-system/sportsbook/display/useCardWidthInRow';
 import { Icon } from '#/design-system/sportsbook/icons/Icon';
 import { Box } from '#/design-system/sportsbook/layout/Box';
 import { Column } from '#/design-system/sportsbook/layout/Column';
@@ -32,8 +32,6 @@ interface PulseHeaderProps {
 }
 
 const { gradient } = pulseDefaultCardStyles;
-/** So much of the next card shows that a carousel can be told from a single card. */
-const NEXT_CARD_SHOWS = 32;
 
 function Placeholder({ isLoading }: { isLoading: boolean }) {
   const { buttonCopy } = useStyleTheme().textColors;
@@ -56,8 +54,8 @@ function Placeholder({ isLoading }: { isLoading: boolean }) {
 }
 
 function Cards({ items, isVertical }: { items: readonly PulseItem[]; isVertical: boolean }) {
-  const { width } = useDisplayDimensions();
-  const cardWidth = isVertical ? undefined : Math.min(gradient.width, width - NEXT_CARD_SHOWS);
+  const widthInRow = useCardWidthInRow(gradient.width);
+  const cardWidth = isVertical ? undefined : widthInRow;
   const cards = items.map((item, index) => {
     const { title, marketId, selectionId, pageType } = item;
     return (

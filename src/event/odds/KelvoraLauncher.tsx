@@ -44,10 +44,10 @@ export function KelvoraLauncher({ eventId }: { eventId: number }) {
         <Text color="copyDarkBackground" fontSize="smallheading" fontVariation="bold" textAlign="center">
           {QVLocalisedString('obp.kelvoraLauncher.header')}
         </Text>
-        <Text color="copyDarkBackground" fontSize="subheading">
+        <Text color="copyDarkBackground" fontSize="subheading" textAlign="center">
           {QVLocalisedString('obp.kelvoraLauncher.row1')}
         </Text>
-        <Text color="copyDarkBackground" fontSize="subheading">
+        <Text color="copyDarkBackground" fontSize="subheading" textAlign="center">
           {QVLocalisedString('obp.kelvoraLauncher.row2')}
         </Text>
         <Button

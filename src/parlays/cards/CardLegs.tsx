@@ -59,7 +59,7 @@ interface ParlayLegLineProps {
 const ParlayLegLine = ({ leg, openEvent, ...place }: ParlayLegLineProps) => (
   <Line height={PARLAY_SELECTION_HEIGHT} {...place}>
     <Column fill>
-      <MarketSelectionDetails {...leg} isSelectionEditable={false} />
+      <MarketSelectionDetails {...leg} isSelectionEditable={false} lines={2} />
     </Column>
     <Column maxWidth="45%" alignChildren="end">
       <DisplayOdds {...leg} />

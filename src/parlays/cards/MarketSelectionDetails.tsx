@@ -9,15 +9,18 @@ export interface MarketSelectionDetailsProps {
   handicap?: number;
   isSelectionEditable?: boolean;
   isSuspended?: boolean;
+  /** Of the selection's name. */
+  lines?: number;
 }
 
-/** What a leg of a ready-made bet is on, in two lines. */
+/** What a leg of a ready-made bet is on: the selection over its market. */
 export function MarketSelectionDetails({
   selectionName = '',
   marketName,
   handicap,
   isSelectionEditable = false,
   isSuspended = false,
+  lines = 1,
 }: MarketSelectionDetailsProps) {
   const name = withHandicap(selectionName, handicap);
   const suspended = QVLocalisedString('bettingOpportunity.editable.suspended');
@@ -27,7 +30,7 @@ export function MarketSelectionDetails({
         <Text
           shrink
           fontVariation="bold"
-          numberOfLines={1}
+          numberOfLines={lines}
           color={isSelectionEditable ? 'link' : 'copy'}
           accessibilityLabel={`${name}.`}
         >

@@ -1,6 +1,7 @@
+import { useCardWidthInRow } from '#/design-system/sportsbook/display/useCardWidthInRow';
 import { Box } from '#/design-system/sportsbook/layout/Box';
 import type { BettingOpportunity } from '#/services/opportunities/popularCards';
-import { useParlayCardWidth } from '../popular/useParlayCardWidth';
+import { PARLAY_CARD_WIDTH } from '../popular/parlayCardSize';
 import { PopularCard } from './PopularCard';
 
 interface CardInRowProps {
@@ -11,7 +12,7 @@ interface CardInRowProps {
 }
 
 function CardInRow({ card, position, isAlone, isUnderItsEvent }: CardInRowProps) {
-  const width = useParlayCardWidth();
+  const width = useCardWidthInRow(PARLAY_CARD_WIDTH);
   return (
     <Box grow width={isAlone ? undefined : width}>
       <PopularCard card={card} position={position} isHorizontallyDisplayed isUnderItsEvent={isUnderItsEvent} />

@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
+import { useCardWidthInRow } from '#/design-system/sportsbook/display/useCardWidthInRow';
 import { List } from '#/design-system/sportsbook/lists/List';
 import { Box } from '#/design-system/talvora';
 import type { BettingOpportunity } from '#/services/opportunities/popularCards';
-import { useParlayCardWidth } from './useParlayCardWidth';
+import { PARLAY_CARD_WIDTH } from './parlayCardSize';
 
 /** `space2` */
 const SPACE_BETWEEN_CARDS = 8;
@@ -14,7 +15,7 @@ export interface CardRowProps {
 
 /** Cards side by side, drawn as they come near the visible ones; a single one takes the whole width. */
 export function CardRow({ cards, draw }: CardRowProps) {
-  const cardWidth = useParlayCardWidth();
+  const cardWidth = useCardWidthInRow(PARLAY_CARD_WIDTH);
   if (cards.length === 1) return <Box px="space4">{cards.map((card, index) => draw(card, index, true))}</Box>;
   return (
     <List

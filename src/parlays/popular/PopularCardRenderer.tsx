@@ -5,14 +5,14 @@ import { Flag } from '#/config/flags/flag';
 import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
 import { roomForText } from '#/config/theme/textScale';
 import { isLoggedIn } from '#/config/session/sessionSelectors';
+import { useCardWidthInRow } from '#/design-system/sportsbook/display/useCardWidthInRow';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import type { BettingOpportunity } from '#/services/opportunities/popularCards';
 import { useStateSelector } from '#/store/useStateSelector';
 import { getSummaryLegs, mapMarketsAndSelections } from './popularCardParts';
-import { PARLAY_CARD_HEIGHT } from './parlayCardSize';
+import { PARLAY_CARD_HEIGHT, PARLAY_CARD_WIDTH } from './parlayCardSize';
 import { ParlaysModule } from './parlaysModule';
 import { SaveCardButton } from './SaveCardButton';
-import { useParlayCardWidth } from './useParlayCardWidth';
 import { usePopularCard } from './usePopularCard';
 
 /** A narrower card has no room for the way to its editor: that is in the sheet with all legs. */
@@ -28,7 +28,7 @@ interface PopularCardRendererProps {
 
 export function PopularCardRenderer({ bo, position, isAlone, onViewAllLegs }: PopularCardRendererProps) {
   const { analytics } = useDependencies();
-  const cardWidth = useParlayCardWidth();
+  const cardWidth = useCardWidthInRow(PARLAY_CARD_WIDTH);
   const module = use(ParlaysModule);
   const { model, eventLabel } = usePopularCard(bo, position);
   const eventTypeId = bo.type === 'SGP' ? bo.eventTypeId : undefined;

@@ -1,8 +1,12 @@
+import { Dimensions } from 'react-native';
+import { BESIDE_CARD_IN_ROW } from '#/design-system/sportsbook/display/useCardWidthInRow';
 import { roomForText } from '#/config/theme/textScale';
 
-// Of the cards in a carousel of promotions.
-export const PROMO_WIDTH = 312;
-export const PROMO_IMAGE_HEIGHT = 110;
+// Of the cards in a carousel of promotions. On a narrow phone they are as wide as the window allows, and their pictures
+// keep their shape.
+const { width, height } = Dimensions.get('window');
+export const PROMO_WIDTH = Math.min(312, Math.min(width, height) - BESIDE_CARD_IN_ROW);
+export const PROMO_IMAGE_HEIGHT = Math.round((PROMO_WIDTH * 110) / 312);
 export const PROMO_BUTTON_BOX_HEIGHT = 50;
 /** With its border. */
 export const PROMO_HEIGHT = 1 + PROMO_IMAGE_HEIGHT + PROMO_BUTTON_BOX_HEIGHT + 1;

@@ -1,7 +1,8 @@
 import { useState } from 'react';
+import { useDisplayDimensions } from '#/design-system/sportsbook/display/displaySize';
 import { Box } from '#/design-system/sportsbook/layout/Box';
 import type { WildcardGameState } from '#/services/promotions/promotionDocuments';
-import { GAME_AREA_HEIGHT } from './cardSizes';
+import { GAME_AREA_HEIGHT, getCardsScale } from './cardSizes';
 import { GameDetails, WildcardErrorMessage } from './GameDetails';
 import { AnimationStatus, getAnimationStatus } from './gameStatus';
 import { SingleWildcard } from './SingleWildcard';
@@ -17,6 +18,7 @@ interface WildcardContentProps extends Pick<
 
 /** The cards, and below them what the customer can do. */
 export function WildcardContent({ game, pickedCardId, hasPickFailed, pickCard, onClose }: WildcardContentProps) {
+  const { width } = useDisplayDimensions();
   const [isCentred, setIsCentred] = useState(false);
   const [isTurned, setIsTurned] = useState(false);
   const [reward] = game.rewardsGiven ?? [];
@@ -26,7 +28,11 @@ export function WildcardContent({ game, pickedCardId, hasPickFailed, pickCard, o
   if (status === AnimationStatus.DataFetchError) return <WildcardErrorMessage onClose={onClose} />;
   return (
     <>
-      <Box height={GAME_AREA_HEIGHT} width="100%">
+      <Box
+        height={GAME_AREA_HEIGHT}
+        width="100%"
+        style={{ transform: [{ scale: getCardsScale(game.cards.length, width) }] }}
+      >
         {game.cards.map((card, index) => (
           <SingleWildcard
             key={card.id}

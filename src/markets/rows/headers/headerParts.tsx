@@ -9,12 +9,14 @@ import { textScale } from '#/config/theme/textScale';
 import { DEFAULT_ROW_HEIGHT, MARKET_HEADER_HEIGHT } from '../../model/layout/layoutKinds';
 
 export function MarketTitle({ marketTitle }: { marketTitle?: string }) {
+  // Beside three columns a league's name is whole, or as large as the customer wants it.
+  const scale = useIsNarrowForTexts() ? textScale : 1;
   if (!marketTitle) return null;
   return (
     <Text
       fontVariation="bold"
-      fontSize="subtitle"
-      lineHeight={13}
+      fontSize={12 / scale}
+      lineHeight={13 / scale}
       color="copy"
       numberOfLines={2}
       ellipsizeMode="tail"

@@ -1,6 +1,10 @@
 import { useStyleTheme } from '#/config/theme/sportsbook/useStyleTheme';
 import { roomForText } from '#/config/theme/textScale';
-import { fittingNameSize } from '#/content-components/marketDetails/fittingNameSize';
+import {
+  fittingNameSize,
+  fittingSizeBesidePrices,
+  linesBesidePrices,
+} from '#/content-components/marketDetails/fittingNameSize';
 import { NARROW_WINDOW } from '#/content-components/players/TeamPlayerLogo';
 import { useDisplayDimensions } from '#/design-system/sportsbook/display/displaySize';
 import { Image } from '#/design-system/sportsbook/images/Image';
@@ -36,18 +40,18 @@ export function SideName({ name, logo, note, ranking, scoredEventId, fittedNames
   const hasScore = scoredEventId !== undefined;
   // On a narrow phone name and score need the room.
   const shownLogo = width <= NARROW_WINDOW && hasScore ? undefined : logo;
-  const lines = note ? 1 : 2;
   const part = ((width - 2 * spacing.screenEdge) * NAME_PART) / 100;
   const room = part - GAPS - (hasScore ? roomForText(SCORE_WIDTH) : 0) - (shownLogo ? LOGO_SIZE : 0);
   const texts = fittedNames?.map((text) => (ranking ? `${ranking} ${text}` : text));
-  const fittingSize = texts && fittingNameSize(texts, room, lines, NAME_SIZE);
+  const fittingSize =
+    texts && (note ? fittingNameSize(texts, room, 1, NAME_SIZE) : fittingSizeBesidePrices(texts, room, NAME_SIZE));
   return (
     <Row alignChildren="center" gap="smaller" shrink>
       {shownLogo ? (
         <Image src={shownLogo} resizeMode="contain" style={{ width: LOGO_SIZE, height: LOGO_SIZE }} />
       ) : null}
       <Column shrink>
-        <Text numberOfLines={lines} fontSize={fittingSize ?? 'smallcopy'}>
+        <Text numberOfLines={note ? 1 : linesBesidePrices(fittingSize)} fontSize={fittingSize ?? 'smallcopy'}>
           {ranking ? (
             <Text aria-hidden fontSize="tinycopy" color="subCopy">
               {`${ranking} `}

@@ -1,4 +1,6 @@
+import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
+import { ScrollView } from '#/design-system/sportsbook/lists/ScrollView';
 import { getCurrentDisplayOddsType } from '#/store/session/sessionSelectors';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
@@ -41,34 +43,39 @@ export function FiltersStickyWrapper() {
   const displayOddsType = useStateSelector(getCurrentDisplayOddsType);
   const hasBetTypes = useStateSelector(getSelectedTab) === TabKeys.POPULAR;
   return (
-    <Row gap="siblingSpace" paddingX="screenEdge" paddingY="siblingSpace" backgroundColor="content">
-      {isReady ? (
-        <>
-          <SportsCompetitionsFilter />
-          <HubFilter
-            title={QVLocalisedString('parlayHubFilters.odds.selectorTitle')}
-            filterName="odds"
-            options={listOddsOptions(displayOddsType)}
-            value={odds}
-            onChange={(range) => dispatch(parlayHubActions.changeOddsFilter(range))}
-          />
-          {hasBetTypes && (
-            <HubFilter
-              title={QVLocalisedString('parlayHubFilters.betTypes.selectorTitle')}
-              filterName="betType"
-              options={listBetTypeOptions()}
-              value={betTypes}
-              onChange={(types) => dispatch(parlayHubActions.changeBetTypeFilter(types))}
-            />
+    <Column backgroundColor="content">
+      {/* On a narrow phone the choices are read whole, and scroll. */}
+      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={{ flexGrow: 1 }}>
+        <Row grow gap="siblingSpace" paddingX="screenEdge" paddingY="siblingSpace">
+          {isReady ? (
+            <>
+              <SportsCompetitionsFilter />
+              <HubFilter
+                title={QVLocalisedString('parlayHubFilters.odds.selectorTitle')}
+                filterName="odds"
+                options={listOddsOptions(displayOddsType)}
+                value={odds}
+                onChange={(range) => dispatch(parlayHubActions.changeOddsFilter(range))}
+              />
+              {hasBetTypes && (
+                <HubFilter
+                  title={QVLocalisedString('parlayHubFilters.betTypes.selectorTitle')}
+                  filterName="betType"
+                  options={listBetTypeOptions()}
+                  value={betTypes}
+                  onChange={(types) => dispatch(parlayHubActions.changeBetTypeFilter(types))}
+                />
+              )}
+            </>
+          ) : (
+            <>
+              <FilterSkeleton />
+              <FilterSkeleton />
+              {hasBetTypes && <FilterSkeleton />}
+            </>
           )}
-        </>
-      ) : (
-        <>
-          <FilterSkeleton />
-          <FilterSkeleton />
-          {hasBetTypes && <FilterSkeleton />}
-        </>
-      )}
-    </Row>
+        </Row>
+      </ScrollView>
+    </Column>
   );
 }
