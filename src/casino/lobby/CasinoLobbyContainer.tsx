@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { selectProductGeolocationStatus } from '#/account/model/geolocationSelectors';
 import { GeolocationStatus } from '#/account/model/geolocationSlice';
 import { getLoginToken } from '#/account/model/userSelectors';
@@ -9,6 +9,7 @@ import { RouteNames } from '#/config/routes/routeNames';
 import { getSessionAuthToken, getSportsbookRegion, isLoggedIn } from '#/config/session/sessionSelectors';
 import { useScreenRouteKey } from '#/navigation/router/screenRoute';
 import { useNavigation } from '#/navigation/router/useNavigation';
+import { useStateSelector } from '#/store/useStateSelector';
 import type { CasinoViewEvent } from '../bridge/bridgeTypes';
 import {
   casinoLobbyBridgeHandler as tellLobby,
@@ -23,14 +24,17 @@ import { generateGameData } from '../game/gameRequests';
 import { useProductWhileOpen } from '../product/useProductWhileOpen';
 import { useLaunchCasino, useLobbyUpdates } from './useLobbyUpdates';
 
-/** Has the shell log the customer in. The lobby mustn't wait for a session that came without what it needs. */
-function useLobbyLogin() {
-  const { accountManager, store } = useDependencies();
-  return async () => {
-    await accountManager.getSession('Normal').catch(() => undefined);
+/** A lobby that has seen a log-in mustn't wait for a session that came without what it needs. */
+function useLoginCancelled() {
+  const { store } = useDependencies();
+  const isCustomer = useStateSelector(isLoggedIn);
+  const wasCustomer = useRef(isCustomer);
+  useEffect(() => {
+    const hasLoggedIn = isCustomer && !wasCustomer.current;
+    wasCustomer.current = isCustomer;
     const state = store.getState();
-    if (isLoggedIn(state) && !(getSessionAuthToken(state) && getLoginToken(state))) tellLobby(loginCancelled());
-  };
+    if (hasLoggedIn && !(getSessionAuthToken(state) && getLoginToken(state))) tellLobby(loginCancelled());
+  }, [isCustomer, store]);
 }
 
 function usePromotions() {
@@ -63,13 +67,13 @@ export function CasinoLobbyContainer({ shouldIgnoreIncomingBridges }: { shouldIg
   const { navigate } = useNavigation();
   const routeKey = useScreenRouteKey();
   const answer = useCasinoRequests();
-  const logIn = useLobbyLogin();
   const openPromotions = usePromotions();
 
   // The change of product forgets the location, with which the lobby is launched.
   useLaunchCasino();
   useProductWhileOpen(Product.CASINO);
   useLobbyUpdates();
+  useLoginCancelled();
   useHandleShowHideGeoModalBridge(tellLobby);
   useLogCasinoGeolocationStatusChange();
   const { setLoginFlowTriggered } = useHandleGeoLocationChange(tellLobby);
@@ -83,7 +87,7 @@ export function CasinoLobbyContainer({ shouldIgnoreIncomingBridges }: { shouldIg
         return navigate(RouteNames.CASINO_GAME, generateGameData(event.payload));
       case 'CASINO_ON_LOGIN':
         setLoginFlowTriggered();
-        return void logIn();
+        return answer(event);
       case 'CASINO_ON_OPEN_PROMOTIONS':
         return openPromotions(event.payload.promoCode, event.payload.displayCasinoOnly);
       default:

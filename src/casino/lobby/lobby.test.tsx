@@ -29,7 +29,9 @@ beforeEach(() => {
 const start = rootReducer(undefined, { type: 'start' });
 const typesOf = (actions: readonly BridgeAction[]) => actions.map(({ type }) => type);
 
-async function openLobby({ region = 'PA', msInto = 0, accountManager = {}, geolocationManager = {} } = {}) {
+const anywhere = { triggerGeolocation: async () => ({ isSuccess: true }) };
+
+async function openLobby({ region = 'PA', msInto = 0, geolocationManager = anywhere } = {}) {
   const casino = { transfer: { into: { holdForMs: msInto } } };
   const states = { [region]: { code: region, name: region, version: '2', crossSell: { casino } } };
   const closeScreen = vi.fn();
@@ -47,7 +49,6 @@ async function openLobby({ region = 'PA', msInto = 0, accountManager = {}, geolo
         featureFlags: createTestFlags(),
         config: { runtimeConfig: { amplitudeDeviceId: 'device' } },
         router: { closeScreen, router: { navigate } },
-        accountManager,
         geolocationManager,
       },
     },
@@ -75,6 +76,14 @@ test('the lobby is launched before it hears anything else, and ended as the last
   expect(typesOf(told).slice(-2)).toEqual(['CASINO_LOBBY_LOST_FOCUS', 'CASINO_CASINO_EXIT']);
   expect(store.getState().appState.currentProduct).toBe('SB');
   expect(askForBalances).toHaveBeenCalledOnce();
+});
+
+test('a log-in that gives only half a session is over for the lobby', async () => {
+  const { store, send, opened } = await openLobby();
+  send({ type: 'CASINO_ON_LOGIN' });
+  expect(opened()).toEqual(['login']);
+  store.dispatch(accountActions.setSessionDetails({ token: 'token', created: null }));
+  await expect.poll(() => typesOf(told)).toContain('CASINO_LOGIN_CANCELLED');
 });
 
 test('who goes from the lobby straight into a game stays in the casino', async () => {
