@@ -77,6 +77,7 @@ export const casinoPages = {
     options: overlay,
     screen: lazyScreen(() => import('./hub/CasinoVantroHubScreen')),
   }),
+  // For lists of games to come that tell of a game before it opens.
   [RouteNames.CASINO_GAME_INFO]: overTabsUnlessInTab({
     options: { ...overlay, animation: 'none' },
     screen: lazyScreen(() => import('./gameInfo/CasinoGameInfoScreen')),
