@@ -28,6 +28,8 @@ test('a tab whose markets can’t be had says so, and is there as soon as the se
 test('a player’s markets name the player, and the name opens the player’s card', async () => {
   await openNextGame();
   await tab('Player Props').click();
+  // One table for both ways to score.
+  await phone.text('2+ Touchdowns').waitFor();
   const title = phone.text(/ - Total \w+ Yards$/);
   const [player = ''] = (await title.innerText()).split(' - ');
   await title.click();

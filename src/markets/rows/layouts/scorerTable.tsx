@@ -47,7 +47,8 @@ export function ScorerMarketLayout(props: BodyProps<ScorerLayout>) {
             marketId={marketId}
             eventId={eventId}
             competitionName={competitionName}
-            runner={row}
+            runner={{ ...row, isPlayerSelection: true }}
+            logos={row}
           >
             {columns.map((column) => (
               <PriceCell
