@@ -24,6 +24,28 @@ const animationsByName: Plugin = {
   },
 };
 
+/**
+ * A view that asks for its place gets the one within its parent. The library reads its place on the page, too, which takes
+ * six questions to each view above it, and asks after others have changed the page again.
+ */
+const placeWithinParent: Plugin = {
+  name: 'place-within-parent',
+  apply: 'build',
+  enforce: 'pre',
+  transform: {
+    filter: { id: /react-native-web.*\/useElementLayout\/index\.js$/ },
+    handler: (code) =>
+      `${code.replace('UIManager.measure(', 'measure(')}
+      function measure(node, callback) {
+        const { parentElement: parent, offsetLeft, offsetTop, offsetWidth, offsetHeight } = node;
+        if (!parent || node.offsetParent !== parent) return UIManager.measure(node, callback);
+        const x = offsetLeft + parent.clientLeft - parent.scrollLeft;
+        const y = offsetTop + parent.clientTop - parent.scrollTop;
+        setTimeout(() => node.isConnected && callback(x, y, offsetWidth, offsetHeight), 0);
+      }`,
+  },
+};
+
 /** What every browser build of the app needs: React Native drawn by react-native-web. */
 export function reactNativeInBrowser(isProduction: boolean): UserConfig {
   const define = {
@@ -32,7 +54,7 @@ export function reactNativeInBrowser(isProduction: boolean): UserConfig {
     'process.env.NODE_ENV': JSON.stringify(isProduction ? 'production' : 'development'),
   };
   return {
-    plugins: [react({ compiler: true }), animationsByName],
+    plugins: [react({ compiler: true }), animationsByName, placeWithinParent],
     define,
     resolve: {
       extensions: webFirst,
