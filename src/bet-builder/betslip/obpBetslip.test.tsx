@@ -41,8 +41,9 @@ const answer = (betCombinations: Bet[], failures: Record<string, ChoiceFailureCo
 async function open(choiceIds: string[], first: QuoteAnswer, second?: QuoteAnswer) {
   let answerNext = () => {};
   const promise = new Promise<QuoteAnswer>((resolve) => (answerNext = () => second && resolve(second)));
-  const ask = vi.fn((_request: { choices: { choiceId: string }[] }) => ({ promise }));
-  const getEventsStatusDelta = () => ({ promise: Promise.resolve({}), cancelToken: { cancel: vi.fn() } });
+  const cancelToken = { cancel: vi.fn() };
+  const ask = vi.fn((_request: { choices: { choiceId: string }[] }) => ({ promise, cancelToken }));
+  const getEventsStatusDelta = () => ({ promise: Promise.resolve({}), cancelToken });
   const app = await renderInApp(<OBPBetslipScreen />, {
     dependencies: {
       featureFlags: createTestFlags({ ZEP_USE_CHAPI: true }),

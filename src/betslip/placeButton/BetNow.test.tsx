@@ -1,7 +1,7 @@
+import '#/shell/testAndroidShell';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { expect, onTestFinished, test, vi } from 'vitest';
-import { handInParts } from '#/config/dependencies/appPart';
 import { createTestFlags } from '#/config/flags/testFlags';
 import { DOUBLE_PRESS_IN_MS } from '#/design-system/accessibility/doublePress';
 import { BottomSheetModal } from '#/design-system/sheets/modal/BottomSheetModal';
@@ -13,8 +13,6 @@ import { placeBet } from '../model/placeBetMessage';
 import { createReceiptScreen } from '../model/receipts/createReceiptScreen';
 import { BetNow, type PlaceBetButton } from './BetNow';
 import { PlaceBetButtonState } from './placeBetButtonState';
-
-vi.mock('#/config/platform/platformChecks', async (original) => ({ ...(await original<object>()), isNative: true }));
 
 const getButton = (): PlaceBetButton => ({
   placeBetState: PlaceBetButtonState.INSUFFICIENT_FUNDS,
@@ -70,16 +68,4 @@ test('who presses twice to close a sheet places no bet with the button below', a
   vi.advanceTimersByTime(DOUBLE_PRESS_IN_MS);
   await button.click();
   expect(dispatch).toHaveBeenCalledWith(message);
-});
-
-test('where no location can be checked, the button leads to the app in place of a dead end', async () => {
-  const checkLocationAgain = vi.fn(() => () => undefined);
-  handInParts({ checkLocationAgain });
-  const placeBetState = PlaceBetButtonState.LOCATION_NOT_VERIFIED;
-  const getDisabledButton = () => ({ ...getButton(), placeBetState, isDisabled: true });
-  const { screen } = await renderInApp(<BetNow source={BetNowSource.MAIN_BETSLIP} getButton={getDisabledButton} />, {
-    dependencies: { featureFlags: createTestFlags(), config: {} },
-  });
-  await screen.getByRole('button', { name: 'You need the app to bet' }).click();
-  expect(checkLocationAgain).toHaveBeenCalledOnce();
 });

@@ -1,3 +1,4 @@
+import '#/shell/testAndroidShell';
 import { NativeModules } from 'react-native';
 import { expect, test, vi } from 'vitest';
 import { rootReducer } from '#/app/store/rootReducer';
@@ -8,8 +9,6 @@ import { renderInApp } from '#/testing/renderInApp';
 import type { CasinoGameInfoEvent } from '../bridge/bridgeTypes';
 import type { BridgeContainerProps } from '../bridge/createNativeBridgeContainer';
 import CasinoGameInfoScreen from './CasinoGameInfoScreen';
-
-vi.mock('#/config/platform/platformChecks', async (original) => ({ ...(await original<object>()), isNative: true }));
 
 const view = vi.fn<(props: BridgeContainerProps<CasinoGameInfoEvent>) => null>(() => null);
 const dispatchToNative = vi.fn();

@@ -1,3 +1,4 @@
+import '#/shell/testAndroidShell';
 import { Image } from 'react-native';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { rootReducer } from '#/app/store/rootReducer';
@@ -9,8 +10,6 @@ import { renderInApp } from '#/testing/renderInApp';
 import { casinoHttpClient } from '../games/casinoHttpClient';
 import CasinoVantroHubScreen from './CasinoVantroHubScreen';
 import { VantroHubFloatingButton } from './VantroHubFloatingButton';
-
-vi.mock('#/config/platform/platformChecks', async (original) => ({ ...(await original<object>()), isNative: true }));
 
 const start = rootReducer(undefined, { type: 'start' });
 const items = [

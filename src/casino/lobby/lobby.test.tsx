@@ -1,3 +1,4 @@
+import '#/shell/testAndroidShell';
 import { NativeModules } from 'react-native';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { accountActions } from '#/account/model/accountSlice';
@@ -11,8 +12,6 @@ import type { BridgeAction, CasinoViewEvent } from '../bridge/bridgeTypes';
 import type { BridgeContainerProps } from '../bridge/createNativeBridgeContainer';
 import { XSELL_BALANCE_REFRESH_REQUEST } from '../model/balanceActions';
 import CasinoLobbyScreen from './CasinoLobbyScreen';
-
-vi.mock('#/config/platform/platformChecks', async (original) => ({ ...(await original<object>()), isNative: true }));
 
 const view = vi.fn<(props: BridgeContainerProps<CasinoViewEvent>) => null>(() => null);
 let told: BridgeAction[] = [];

@@ -1,3 +1,4 @@
+import '#/shell/testAndroidShell';
 import { NativeModules } from 'react-native';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { accountActions } from '#/account/model/accountSlice';
@@ -8,12 +9,6 @@ import { receiveMarkets } from '#/store/content/contentActions';
 import { SET_USER_SELECTIONS_LIMIT } from '#/store/session/sessionActions';
 import { OnlyScreen } from '#/testing/OnlyScreen';
 import { renderInApp } from '#/testing/renderInApp';
-
-vi.mock('#/config/platform/platformChecks', async (original) => ({
-  ...(await original<object>()),
-  isNative: true,
-  isWeb: false,
-}));
 
 const view = vi.fn<(props: NativeXSellWebViewProps) => null>(({ ref }) => {
   Object.assign(ref as object, { current: { viewTag: 5 } });

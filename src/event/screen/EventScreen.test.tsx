@@ -1,3 +1,4 @@
+import '#/shell/testAndroidShell';
 import axios from 'axios';
 import { expect, test, vi } from 'vitest';
 import { handInParts } from '#/config/dependencies/appPart';
@@ -14,11 +15,6 @@ import { OnlyScreen } from '#/testing/OnlyScreen';
 import { renderInApp } from '#/testing/renderInApp';
 import { EarlierEventPage } from './EarlierEventPage';
 import { EventScreen } from './EventScreen';
-
-vi.mock('#/config/platform/platformChecks', async (original) => ({
-  ...(await original<object>()),
-  isWeb: false,
-}));
 
 const EVENT_ID = 1;
 const markets: Record<string, MarketRecord> = {

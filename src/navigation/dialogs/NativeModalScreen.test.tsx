@@ -1,3 +1,4 @@
+import '#/shell/testAndroidShell';
 import '#/testing/withPages';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { Linking, Text } from 'react-native';
@@ -12,12 +13,6 @@ import { Alert } from './Alert';
 import { alertActions, type DialogConfig, DialogContentStyle } from '../model/alertSlice';
 import { DialogConstants } from '../model/DialogConstants';
 import { NativeModalScreen } from './NativeModalScreen';
-
-vi.mock('#/config/platform/platformChecks', async (original) => ({
-  ...(await original<object>()),
-  isNative: true,
-  isWeb: false,
-}));
 
 const Stack = createNativeStackNavigator();
 

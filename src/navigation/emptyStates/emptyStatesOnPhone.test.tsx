@@ -1,3 +1,4 @@
+import '#/shell/testAndroidShell';
 import { Linking } from 'react-native';
 import { expect, test, vi } from 'vitest';
 import { renderInApp } from '#/testing/renderInApp';
@@ -5,12 +6,6 @@ import { PageNotFound } from './PageNotFound';
 import { AppStoreLinkButton } from './AppStoreLinkButton';
 import { errorCopy } from './errorCopy';
 import { ScreenEmptyState } from './ScreenEmptyState';
-
-vi.mock('#/config/platform/platformChecks', async (original) => ({
-  ...(await original<object>()),
-  isNative: true,
-  isAndroidDevice: true,
-}));
 
 test('an installed app has its own way back from a page that does not exist', async () => {
   const { screen } = await renderInApp(<PageNotFound />);

@@ -1,3 +1,4 @@
+import '#/shell/testAndroidShell';
 import { expect, test, vi } from 'vitest';
 import { EnvironmentFlag } from '#/config/environment/hostTypes';
 import { RouteNames } from '#/config/routes/routeNames';
@@ -5,12 +6,6 @@ import { renderInApp } from '#/testing/renderInApp';
 import { appStateActions } from '../model/appStateSlice';
 import { JoinNowBanner } from './JoinNowBanner';
 import { LoginButton } from './LoginButton';
-
-vi.mock('#/config/platform/platformChecks', async (original) => ({
-  ...(await original<object>()),
-  isNative: true,
-  isWeb: false,
-}));
 
 test('the banner leads to log-in and registration, and says so to analytics', async () => {
   const { screen, navigate, log } = await renderInApp(<JoinNowBanner />);

@@ -1,10 +1,9 @@
+import '#/shell/testAndroidShell';
 import { Keyboard } from 'react-native';
 import { expect, test, vi } from 'vitest';
 import { Text } from '#/design-system/sportsbook/text/Text';
 import { renderInApp } from '#/testing/renderInApp';
 import { Link } from './Link';
-
-vi.mock('#/shell/bridge/platformName', () => ({ platformName: 'android' }));
 
 /** A keyboard that is up, and goes when the test says so. */
 function openKeyboard() {

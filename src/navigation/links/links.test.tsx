@@ -1,3 +1,4 @@
+import '#/shell/testAndroidShell';
 import '#/testing/withPages';
 import { Linking } from 'react-native';
 import { afterEach, expect, test, vi } from 'vitest';
@@ -7,11 +8,6 @@ import { renderInApp } from '#/testing/renderInApp';
 import { checkForExternalUrl } from './checkForExternalUrl';
 import { HyperLink } from './HyperLink';
 import { Link, type LinkProps } from './Link';
-
-vi.mock('#/config/platform/platformChecks', async (original) => ({
-  ...(await original<object>()),
-  isWeb: false,
-}));
 
 const openURL = vi.spyOn(Linking, 'openURL').mockResolvedValue(undefined);
 afterEach(() => openURL.mockClear());

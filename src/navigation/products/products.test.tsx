@@ -1,3 +1,4 @@
+import '#/shell/testAndroidShell';
 import { expect, test, vi } from 'vitest';
 import { EventNames } from '#/analytics/catalogue/eventNames';
 import { Flag } from '#/config/flags/flag';
@@ -8,13 +9,6 @@ import { renderInApp } from '#/testing/renderInApp';
 import { rootReducer } from '#/app/store/rootReducer';
 import AllProductsScreen from './AllProductsScreen';
 import AllProductsScreenContent from './AllProductsScreenContent';
-
-vi.mock('#/config/platform/platformChecks', async (original) => ({
-  ...(await original<object>()),
-  isNative: true,
-  isWeb: false,
-  isAndroidDevice: true,
-}));
 
 const start = rootReducer(undefined, { type: 'start' });
 

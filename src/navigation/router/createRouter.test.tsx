@@ -1,3 +1,4 @@
+import '#/shell/testAndroidShell';
 import '#/testing/withPages';
 import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
@@ -16,12 +17,6 @@ import { getTabStacks } from '../tabs/tabStacks';
 import { createRouter } from './createRouter';
 import type { GlobalRouterState } from './routerTypes';
 import { useScreenRouteParams } from './screenRoute';
-
-vi.mock('#/config/platform/platformChecks', async (original) => ({
-  ...(await original<object>()),
-  isNative: true,
-  isWeb: false,
-}));
 
 const tabNames: RouteName[] = [RouteNames.HOME_TAB, RouteNames.ALL_SPORTS_TAB, RouteNames.MY_BETS_TAB];
 const tabs = tabNames.flatMap((name) => findTab(name) ?? []);

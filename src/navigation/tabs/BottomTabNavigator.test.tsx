@@ -1,3 +1,4 @@
+import '#/shell/testAndroidShell';
 import '#/testing/withPages';
 import { NavigationContainer } from '@react-navigation/native';
 import { Text } from 'react-native';
@@ -11,8 +12,6 @@ import { createAppRouting } from '../stacks/appRouting';
 import { BottomTabNavigator } from './BottomTabNavigator';
 import { scrollToTopService } from './scrollToTopService';
 import { findTab } from './tabRoutes';
-
-vi.mock('#/config/platform/platformChecks', async (original) => ({ ...(await original<object>()), isWeb: false }));
 
 const names = [RouteNames.HOME_TAB, RouteNames.ALL_SPORTS_TAB, RouteNames.MY_BETS_TAB, RouteNames.CASINO_TAB];
 const start = rootReducer(undefined, { type: 'start' });

@@ -1,4 +1,5 @@
-import { expect, test, vi } from 'vitest';
+import '#/shell/testAndroidShell';
+import { expect, test } from 'vitest';
 import { rootReducer } from '#/app/store/rootReducer';
 import { HostType } from '#/config/environment/hostTypes';
 import { Multivariant } from '#/config/flags/multivariant';
@@ -8,8 +9,6 @@ import { OnlyScreen } from '#/testing/OnlyScreen';
 import { renderInApp } from '#/testing/renderInApp';
 import { receiveCustomPageLayout } from '../model/customPageContentSlice';
 import { CustomCMSPageContent } from './CustomCMSPageContent';
-
-vi.mock('#/config/platform/platformChecks', async (original) => ({ ...(await original<object>()), isNative: true }));
 
 const featureFlags = createTestFlags({
   [Multivariant.TOSCO_BRINDY_STAR_PLAYER_CAROUSEL]: { supportedCompetitions: { NFL: true } },

@@ -1,4 +1,5 @@
-import { expect, test, vi } from 'vitest';
+import '#/shell/testAndroidShell';
+import { expect, test } from 'vitest';
 import { geolocationActions } from '#/account/model/geolocationSlice';
 import { rootReducer } from '#/app/store/rootReducer';
 import { Product } from '#/config/environment/product';
@@ -6,8 +7,6 @@ import { createTestFlags } from '#/config/flags/testFlags';
 import { renderInApp } from '#/testing/renderInApp';
 import { promotionsActions } from '../model/promotionsSlice';
 import { WildcardHubBanner } from './WildcardHubBanner';
-
-vi.mock('#/config/platform/platformChecks', async (original) => ({ ...(await original<object>()), isNative: true }));
 
 const rewardHubTile = {
   titleTop: 'Turn a card',

@@ -1,3 +1,4 @@
+import '#/shell/testAndroidShell';
 import { createRef, type ReactNode } from 'react';
 import { BackHandler, Keyboard, Text } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
@@ -7,8 +8,6 @@ import { type BottomSheetHandle, QVBottomSheetModal, QVBottomSheetModalProvider,
 import { KeyboardAvoidingSpacer } from './KeyboardAvoidingSpacer';
 import { SheetBackdrop } from './SheetBackdrop';
 import { type SheetMaxHeight, useBottomSheetMaxHeight } from './useBottomSheetMaxHeight';
-
-vi.mock('#/shell/bridge/platformName', () => ({ platformName: 'android' }));
 
 afterEach(() => vi.restoreAllMocks());
 

@@ -1,0 +1,23 @@
+import { expect, test, vi } from 'vitest';
+import { handInParts } from '#/config/dependencies/appPart';
+import { createTestFlags } from '#/config/flags/testFlags';
+import { renderInApp } from '#/testing/renderInApp';
+import { BetNowSource } from '../model/betNowSource';
+import { BetNow } from './BetNow';
+import { PlaceBetButtonState } from './placeBetButtonState';
+
+test('where no location can be checked, the button leads to the app in place of a dead end', async () => {
+  const checkLocationAgain = vi.fn(() => () => undefined);
+  handInParts({ checkLocationAgain });
+  const getButton = () => ({
+    placeBetState: PlaceBetButtonState.LOCATION_NOT_VERIFIED,
+    title: 'Location not verified',
+    isDisabled: true,
+    showProgress: false,
+  });
+  const { screen } = await renderInApp(<BetNow source={BetNowSource.MAIN_BETSLIP} getButton={getButton} />, {
+    dependencies: { featureFlags: createTestFlags(), config: {} },
+  });
+  await screen.getByRole('button', { name: 'You need the app to bet' }).click();
+  expect(checkLocationAgain).toHaveBeenCalledOnce();
+});

@@ -1,0 +1,4 @@
+import { NativeModules } from 'react-native';
+
+/** Imported first, it makes all that a test draws that of an Android phone. */
+Object.assign(NativeModules, { ShellPlatform: { name: 'android' } });
