@@ -1,3 +1,4 @@
+import { isWeb } from '#/config/platform/platformChecks';
 import { RouteNames } from '#/config/routes/routeNames';
 import { requiredSetting } from '#/config/settings/settings';
 import { AnchorTarget, type LinkDetails, type LinkTable, LinkType, SupportedLinkTypes } from './linkTypes';
@@ -7,6 +8,8 @@ const mainSite = `https://www.${requiredSetting('USA_DOMAIN')}`;
 const supportSite = `https://${requiredSetting('SUPPORT_HOST')}`;
 const socialSite = (network: string) => `https://${network}.${requiredSetting('SOCIAL_DOMAIN')}`;
 const appStore = `https://${requiredSetting('APP_STORE_HOST')}`;
+/** Browsers open this scheme on Apple's devices only: on any other, a press would do nothing. */
+const appStoreApp = isWeb ? appStore : appStore.replace('https:', 'itms-apps:');
 const playStore = `https://${requiredSetting('PLAY_STORE_HOST')}/store/apps/details`;
 
 const row = (linkDetails: LinkDetails) => [{ linkDetails, default: true }];
@@ -58,7 +61,7 @@ const appLinks: LinkTable = {
   [LinkType.FantasyAndroid]: external(1000, `${mainSite}/android`, copy('footer.quorvelApps.fantasyAndroid')),
   [LinkType.SportsbookiOS]: external(
     1000,
-    `${appStore.replace('https:', 'itms-apps:')}/us/app/sportsbook`,
+    `${appStoreApp}/us/app/sportsbook`,
     copy('footer.quorvelApps.sportsbookIOS'),
   ),
   [LinkType.SportsbookAndroid]: external(1000, `${mainSite}/android`, copy('footer.quorvelApps.sportsbookAndroid')),
