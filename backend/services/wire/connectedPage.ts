@@ -1,4 +1,4 @@
-import type { AddToBetslipPayload, NativeToAppActions } from '#/casino/xSell/pageMessages';
+import type { AddToBetslipPayload, NativeToAppActions } from '#/casino/connectedPage/pageMessages';
 import type { Runner } from '../../world/worldTypes.ts';
 import type { ServiceCall } from '../service.ts';
 import { attach } from './attachments.ts';

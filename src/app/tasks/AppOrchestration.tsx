@@ -12,7 +12,7 @@ import { BetPlacementFailureOrchestration } from '#/account/geolocation/useBetPl
 import { UseClearUserQueriesOrchestration } from './useClearUserQueries';
 import { PromotionsScreenOrchestration } from '#/rewards/tasks/useInitialiseCasinoTab';
 import { InterestedMarketsChangeOrchestration } from '#/markets/prices/useInterestedMarketsChange';
-import { MonitorNetworkStatusOrchestration } from './useMonitorNetworkStatus';
+import { MonitorNetworkStatusOrchestration } from '#/navigation/appState/useMonitorNetworkStatus';
 import {
   SendNativeSMPNetworkDetailsOrchestration,
   UpdateNativeOddsDisplayOrchestration,

@@ -1,44 +1,16 @@
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { afterEach, expect, test, vi } from 'vitest';
 import { accountActions } from '#/account/model/accountSlice';
-import { HostType } from '#/config/environment/hostTypes';
 import { cacheEventEmitter } from '#/config/flags/experiments/genericCache';
-import { createTestFlags } from '#/config/flags/testFlags';
 import { renderInApp } from '#/testing/renderInApp';
 import { UseClearUserQueriesOrchestration } from './useClearUserQueries';
-import { MonitorNetworkStatusOrchestration } from './useMonitorNetworkStatus';
 import { FeatureFlagsOrchestration } from './useUpdateFeatureFlagsForRouteChange';
 
 afterEach(() => {
-  vi.useRealTimers();
   vi.restoreAllMocks();
 });
 
 const pause = () => new Promise((resolve) => setTimeout(resolve, 30));
-
-test('two failed checks in a row mean offline; one alone means nothing', async () => {
-  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
-  const refuse = () => Promise.reject(new Error('no network'));
-  const hang = () => new Promise<never>(() => undefined);
-  const agree = () => Promise.resolve();
-  const outcomes = [refuse, agree, hang, agree, refuse, refuse, hang, agree];
-  const fetch = () => ({ promise: outcomes.shift()?.(), cancelToken: { cancel: vi.fn() } });
-  const { store } = await renderInApp(<MonitorNetworkStatusOrchestration />, {
-    dependencies: {
-      methods: { [HostType.STATUS]: { getNetworkStatusCheck: { fetch } } },
-      featureFlags: createTestFlags(),
-    },
-  });
-  const statuses: unknown[] = [];
-  store.subscribe(() => statuses.push(store.getState().appState.networkStatus));
-  while (outcomes.length > 0) await vi.advanceTimersByTimeAsync(1_000);
-  await vi.advanceTimersByTimeAsync(100);
-  expect(statuses).toEqual(
-    ['ONLINE', 'ONLINE', 'OFFLINE', 'OFFLINE', 'ONLINE'].map((status) =>
-      expect.stringMatching(new RegExp(status, 'i')),
-    ),
-  );
-});
 
 test('a customer’s answers leave the query cache with the customer', async () => {
   const client = new QueryClient();

@@ -3,7 +3,7 @@ import { HostType } from '#/config/environment/hostTypes';
 import { Product } from '#/config/environment/product';
 import { useStyleTheme } from '#/config/theme/sportsbook/useStyleTheme';
 import { SelectionSourceKinds } from '#/navigation/quickLinks/selectionMaker';
-import { XSellPage } from '../xSell/XSellPage';
+import { XSellPage } from '../connectedPage/XSellPage';
 import { generateExploreUrl } from './generateExploreUrl';
 
 /** A page of the explore site: players and games to discover, and to bet on. */

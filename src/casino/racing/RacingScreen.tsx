@@ -13,7 +13,7 @@ import { SelectionSourceKinds } from '#/navigation/quickLinks/selectionMaker';
 import { useScreenRouteParams } from '#/navigation/router/screenRoute';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useProductWhileOpen } from '../product/useProductWhileOpen';
-import { XSellPage } from '../xSell/XSellPage';
+import { XSellPage } from '../connectedPage/XSellPage';
 import { isRacingFeatureActive } from './isRacingFeatureActive';
 import { useRacingSettings } from './useRacingSettings';
 

@@ -10,7 +10,7 @@ import { PartialMarketLayoutTypes } from '#/markets/model/layout/layoutKinds';
 import type { MarketLayout } from '#/markets/model/layout/layoutRecords';
 import { getMarketIdsOfLayout } from '#/markets/model/layout/marketIdsOfLayout';
 import type { ContentRow } from '#/markets/model/rows/contentRows';
-import { MarketBlurbCell } from '#/markets/rows/cells/MarketBlurbCell';
+import { MarketBlurbCell } from '#/markets/rows/headers/MarketBlurbCell';
 import { useScreenRouteParams } from '#/navigation/router/screenRoute';
 import { EventContentDisplayTypes } from '#/services/documents/content';
 

@@ -5,7 +5,7 @@ import { List } from '#/design-system/sportsbook/lists/List';
 import type { ListProps } from '#/design-system/sportsbook/lists/listProps';
 import { DisplayFullScreenWebMarketBottomBorder } from '../model/layout/displayOptions';
 import type { ContentRow } from '../model/rows/contentRows';
-import { MarketNameCell } from '../rows/cells/MarketNameCell';
+import { MarketNameCell } from '../rows/headers/MarketNameCell';
 import { ContentRowCell } from './ContentRowCell';
 import type { ContentListSettings } from './contentListSettings';
 import { ListEmptyComponent } from './ListEmptyComponent';

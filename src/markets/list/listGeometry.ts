@@ -10,7 +10,7 @@ import {
 } from '../model/layout/layoutKinds';
 import type { MarketHeaderLayout } from '../model/layout/layoutRecords';
 import type { ContentRow } from '../model/rows/contentRows';
-import { hasToggleAll } from '../rows/cells/MarketToggleAll';
+import { hasToggleAll } from '../rows/footers/MarketToggleAll';
 import { _getMarketLayoutHeight, getMarketHeaderLayoutHeight, type HeightSettings } from '../rows/rowHeights';
 
 const Kinds = EventContentDisplayTypes;

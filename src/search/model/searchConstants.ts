@@ -1,5 +1,3 @@
-/** Searches that the history keeps. */
-export const MAX_STORED_RESULTS = 5;
 export const AUTOCOMPLETE_PAGE_SIZE = 7;
 export const WRITE_DEBOUNCE_MS = 200;
 export const DELETE_DEBOUNCE_MS = 500;

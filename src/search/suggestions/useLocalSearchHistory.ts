@@ -1,7 +1,8 @@
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { StorageKey } from '#/config/storage/storageKeys';
 import { useStoredText } from '#/config/storage/useStoredText';
-import { MAX_STORED_RESULTS } from '../model/searchConstants';
+
+const MAX_STORED_RESULTS = 5;
 
 function parseTerms(stored: string): string[] {
   try {

@@ -1,5 +1,5 @@
 import { selectIsSportsbookLocationVerified } from '#/account/model/geolocationSelectors';
-import { XSellPage } from '#/casino/xSell/XSellPage';
+import { XSellPage } from '#/casino/connectedPage/XSellPage';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { HostType } from '#/config/environment/hostTypes';
 import { Product } from '#/config/environment/product';

@@ -9,7 +9,7 @@ import { THEME } from '../model/looks';
 import type { Size } from '../model/perspective';
 import { FreeThrow } from '../model/playKinds';
 import type { PlayAction, SequenceItem, TeamReference } from '../model/response';
-import { basketTiming } from '../model/timing';
+import { basketTiming } from './basketTiming';
 import { BasketCompetition, CourtSide, Features } from '../model/vocabulary';
 import { useLinearAnimationSequence } from '../sequence/useLinearAnimationSequence';
 import { useSequenceQueue } from '../sequence/useSequenceQueue';

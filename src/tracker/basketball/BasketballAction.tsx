@@ -5,7 +5,7 @@ import { useConfigContext } from '../data/ConfigProvider';
 import { useGameDataContext } from '../data/GameDataProvider';
 import type { Point } from '../model/perspective';
 import type { PlayAction } from '../model/response';
-import { basketTiming } from '../model/timing';
+import { basketTiming } from './basketTiming';
 import { CourtSide, Features } from '../model/vocabulary';
 import { basketballLotties } from './basketballLotties';
 import { applyFieldSizeScale, type CourtMeasures, getSrcCoordXShotAnimation } from './courtGeometry';

@@ -7,7 +7,7 @@ import { type PlayAnimationProps, usePlayMotion } from '../animations/usePlayMot
 import type { PlayerDetails } from '../data/GameDataProvider';
 import { FONTS } from '../model/looks';
 import type { Point, Size } from '../model/perspective';
-import { basketTiming } from '../model/timing';
+import { basketTiming } from './basketTiming';
 
 const FADE_IN_MS = 250;
 const HEIGHT = 32;

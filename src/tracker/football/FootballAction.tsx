@@ -4,7 +4,7 @@ import { isEnumValue } from '../model/isEnumValue';
 import { THEME } from '../model/looks';
 import { FEShape, FieldBannerType, FieldTransition, HighlightField, HighlightFullscreen } from '../model/playKinds';
 import type { PlayAction } from '../model/response';
-import { footballTiming } from '../model/timing';
+import { footballTiming } from './footballTiming';
 import { TeamSide } from '../model/vocabulary';
 import { BallAnimation } from './BallAnimation';
 import { FieldBannerAnimation } from './FieldBannerAnimation';

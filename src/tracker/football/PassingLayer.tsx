@@ -2,7 +2,7 @@ import { type ReactNode, useEffect } from 'react';
 import { StyleSheet, type ViewStyle } from 'react-native';
 import Animated, { ReduceMotion, useSharedValue, withDelay, withTiming } from 'react-native-reanimated';
 import { useAnimatedStyle } from '#/design-system/shared/motion/useAnimatedStyle';
-import { FADE_ANIMATION_DURATION } from '../model/timing';
+import { FADE_ANIMATION_DURATION } from './footballTiming';
 
 interface PassingLayerProps {
   isDisplayed: boolean;

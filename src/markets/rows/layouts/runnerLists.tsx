@@ -28,7 +28,7 @@ import type {
 } from '../../model/layout/layoutRecords';
 import { shouldShowMore } from '../../model/layout/toggleAllRows';
 import { generateLogoAndRankingValues, selectTeamRankings } from './rankings';
-import { ShowAllOfMarket } from '../cells/MarketToggleAll';
+import { ShowAllOfMarket } from '../footers/MarketToggleAll';
 import { isShowingAButtonAndNotModal } from '../parts/ToggleMoreButton';
 import type { BodyProps, HeightInput } from './bodyTypes';
 import { MarketBody, PriceCell, RunnerLine } from './LinePieces';

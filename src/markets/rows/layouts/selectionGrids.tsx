@@ -3,7 +3,7 @@ import { Row } from '#/design-system/sportsbook/layout/Row';
 import { DEFAULT_ROW_HEIGHT, MAX_ENTITIES_LIMIT, MarketLayoutTypes } from '../../model/layout/layoutKinds';
 import type { HandicapCell, InternalDoublesLayout, InternalTriplesLayout } from '../../model/layout/layoutRecords';
 import { shouldShowMore } from '../../model/layout/toggleAllRows';
-import { ShowAllOfMarket } from '../cells/MarketToggleAll';
+import { ShowAllOfMarket } from '../footers/MarketToggleAll';
 import type { BodyProps, HeightInput } from './bodyTypes';
 import { MarketBody, PriceCell } from './LinePieces';
 import { getNumberOfSelectionsOrRows, heightOfFooter, heightOfLines, ROW_HEIGHT, ROW_SPACING } from './measures';

@@ -4,7 +4,7 @@ import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { HostType } from '#/config/environment/hostTypes';
 import { Flag } from '#/config/flags/flag';
 import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
-import { appStateActions, ConnectionStatus } from '#/navigation/model/appStateSlice';
+import { appStateActions, ConnectionStatus } from '../model/appStateSlice';
 import { usePollingAPIBase } from '#/services/http/hooks/usePollingAPI';
 import { withTimeLimit } from '#/services/http/withTimeLimit';
 import { networkMonitoring } from '#/shell/device/networkMonitoring';

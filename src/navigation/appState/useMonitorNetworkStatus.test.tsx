@@ -1,0 +1,31 @@
+import { afterEach, expect, test, vi } from 'vitest';
+import { HostType } from '#/config/environment/hostTypes';
+import { createTestFlags } from '#/config/flags/testFlags';
+import { renderInApp } from '#/testing/renderInApp';
+import { MonitorNetworkStatusOrchestration } from './useMonitorNetworkStatus';
+
+afterEach(() => void vi.useRealTimers());
+
+test('two failed checks in a row mean offline; one alone means nothing', async () => {
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+  const refuse = () => Promise.reject(new Error('no network'));
+  const hang = () => new Promise<never>(() => undefined);
+  const agree = () => Promise.resolve();
+  const outcomes = [refuse, agree, hang, agree, refuse, refuse, hang, agree];
+  const fetch = () => ({ promise: outcomes.shift()?.(), cancelToken: { cancel: vi.fn() } });
+  const { store } = await renderInApp(<MonitorNetworkStatusOrchestration />, {
+    dependencies: {
+      methods: { [HostType.STATUS]: { getNetworkStatusCheck: { fetch } } },
+      featureFlags: createTestFlags(),
+    },
+  });
+  const statuses: unknown[] = [];
+  store.subscribe(() => statuses.push(store.getState().appState.networkStatus));
+  while (outcomes.length > 0) await vi.advanceTimersByTimeAsync(1_000);
+  await vi.advanceTimersByTimeAsync(100);
+  expect(statuses).toEqual(
+    ['ONLINE', 'ONLINE', 'OFFLINE', 'OFFLINE', 'ONLINE'].map((status) =>
+      expect.stringMatching(new RegExp(status, 'i')),
+    ),
+  );
+});

@@ -1,0 +1,39 @@
+import type { FootballActionType } from '../model/playKinds';
+
+/** The moving phase of an animation that has no time of its own. */
+const ANIMATION_DURATION = 1000;
+/** What has moved stays a while before the next thing happens. */
+const ANIMATION_STATIC_DURATION = 1500;
+export const FADE_ANIMATION_DURATION = 250;
+
+const way = { moves: 1200, holds: 500 };
+const words = { moves: FADE_ANIMATION_DURATION, holds: 2000 };
+const highlight = { moves: 2000, holds: 1000 };
+
+/** How long each play takes, in ms. */
+export const footballTiming: Readonly<Record<FootballActionType, { moves: number; holds: number }>> = {
+  Line: way,
+  SemiCircle: way,
+  SemiCircleCross: way,
+  Cross: { moves: 200, holds: ANIMATION_STATIC_DURATION },
+  LineMarkers: { moves: ANIMATION_DURATION, holds: ANIMATION_STATIC_DURATION },
+  Gain: words,
+  FirstDown: words,
+  Incomplete: words,
+  Punt: words,
+  Kickoff: words,
+  Penalty: words,
+  Timeout: words,
+  TurnoverOnDowns: highlight,
+  Interception: highlight,
+  Safety: highlight,
+  Fumble: highlight,
+  Sack: highlight,
+  HighlightTwoExtraPoints: highlight,
+  Touchdown: highlight,
+  FieldGoal: highlight,
+  FieldGoalAttempt: { moves: 500, holds: 1000 },
+  FieldGoalMade: highlight,
+  FieldGoalMissed: highlight,
+  HighlightOneExtraPoint: highlight,
+};
