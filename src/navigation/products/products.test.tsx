@@ -54,7 +54,6 @@ test('a product opens inside the app where the app has a page for it, else in a 
   expect(navigate).toHaveBeenLastCalledWith(
     RouteNames.WEB_VIEW_MODAL,
     expect.objectContaining({ uri: 'https://fantasy.example/', title: 'Fantasy' }),
-    undefined,
   );
   expect(closeSheet).toHaveBeenCalledTimes(2);
   expect(log).toHaveBeenLastCalledWith(EventNames.NAVIGATED_TO, {
