@@ -23,10 +23,10 @@ export function QVScreenBaseBody({ children }: SlotProps) {
 }
 
 /** In a wide browser window, what a row begins with and what it ends with stay near each other. */
-function BodyColumn({ children }: SlotProps) {
+function BodyColumn({ backgroundColor, children }: SlotProps & { backgroundColor: BackgroundColor }) {
   const width = useListColumnWidth();
   return (
-    <Column fill width={width} alignSelf={width ? 'center' : undefined}>
+    <Column fill width={width} alignSelf={width ? 'center' : undefined} backgroundColor={backgroundColor}>
       {children}
     </Column>
   );
@@ -72,6 +72,8 @@ export function QVScreenBase({
 
   const body = findPart(QVScreenBaseBody);
   const isInColumn = isWeb && !spansWindow && !isTransparent;
+  // The ground around a white column is that of any page.
+  const ground = isInColumn && backgroundColor === 'content' ? 'screen' : backgroundColor;
 
   return (
     <Column
@@ -80,12 +82,14 @@ export function QVScreenBase({
       testID={testID}
       paddingTop={safePaddingTop ? insets.top : 0}
       paddingBottom={paddingBottom}
-      backgroundColor={isTransparent ? 'transparent' : backgroundColor}
+      backgroundColor={isTransparent ? 'transparent' : ground}
     >
       {findPart(QVScreenBaseHeader)}
       {!hideGeoComply && <LocationBanner />}
       <CoveredEndContext value={setCoveredHeight}>
-        <BodyInset value={paddingBottom}>{isInColumn ? <BodyColumn>{body}</BodyColumn> : body}</BodyInset>
+        <BodyInset value={paddingBottom}>
+          {isInColumn ? <BodyColumn backgroundColor={backgroundColor}>{body}</BodyColumn> : body}
+        </BodyInset>
       </CoveredEndContext>
       {!hideGeoComply && <OptionallyShowGeoComplyPopup bottomOffset={geocomplyPopupOffset ?? coveredHeight} />}
     </Column>

@@ -12,6 +12,15 @@ const routesWithoutQuickAction: readonly (string | undefined)[] = [
   RouteNames.ROUND_ROBIN,
   RouteNames.TEASERS,
   RouteNames.COMBINED_RR_TEASERS,
+  RouteNames.SEARCH,
+  RouteNames.ZIB_AI,
+  RouteNames.EXPLORE,
+  RouteNames.EXPLORE_MODAL,
+  RouteNames.PLAYER_PROPS,
+  RouteNames.BOX_SCORE,
+  RouteNames.PLAY_BY_PLAY,
+  RouteNames.QUICK_BETS,
+  RouteNames.KELVORA,
 ];
 
 /** What stays at the foot of the web site's window: the way to the betslip, and what the window has below it. */
