@@ -4,11 +4,11 @@ import { accountActions } from '#/account/model/accountSlice';
 import { HostType } from '#/config/environment/hostTypes';
 import { path } from '#/services/http/addresses';
 import { isServiceResponse } from '#/services/http/answers';
-import { getPxBlocked } from '#/services/px/blockState';
+import { getPxBlocked } from '#/services/botDefence/blockState';
 import { PollingLoop } from '#/services/http/hooks/pollingLoop';
 import { RequestState } from '#/services/http/hooks/requestState';
 import { fanOut, requestsTo } from '#/services/http/requests';
-import { CorePx } from '#/services/px/corePx';
+import { CorePx } from '#/services/botDefence/corePx';
 import { type ServiceBench, startServiceBench } from './serviceBench.ts';
 
 let bench: ServiceBench;

@@ -1,7 +1,7 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { HostType } from '#/config/environment/hostTypes';
 import { liveActivityMethods, pulseMethods } from '#/services/pulse/pulseMethods';
-import { qvxMethods } from '#/services/qvx/qvxMethods';
+import { qvxMethods } from '#/services/liveData/qvxMethods';
 import { ipsMethods } from '#/services/statistics/ipsMethods';
 import { parseSportDetails } from '#/services/documents/live/sportDetails';
 import { type ServiceBench, startServiceBench } from './serviceBench.ts';

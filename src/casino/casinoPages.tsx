@@ -75,7 +75,7 @@ export const casinoPages = {
   }),
   [RouteNames.CASINO_VANTRO_HUB]: overTabsUnlessInTab({
     options: overlay,
-    screen: lazyScreen(() => import('./hub/CasinoVantroHubScreen')),
+    screen: lazyScreen(() => import('./quickGames/CasinoVantroHubScreen')),
   }),
   // For lists of games to come that tell of a game before it opens.
   [RouteNames.CASINO_GAME_INFO]: overTabsUnlessInTab({

@@ -7,7 +7,7 @@ import type { ScreenCloser } from '#/navigation/headers/HeaderDoneButton';
 import { overTabs, overTabsUnlessInTab, type Pages } from '#/navigation/routes/pageRecord';
 import { doneButton, screenConfig, standsOverTabs, withoutHeader } from '#/navigation/routes/screenConfig';
 import { browsingTabs, homeTabs } from '#/navigation/tabs/tabRoutes';
-import { VelmoraHeaderClose } from './velmora/VelmoraHeaderClose';
+import { VelmoraHeaderClose } from './loyalty/VelmoraHeaderClose';
 
 const packageCloseButton = (navigation: ScreenCloser) =>
   doneButton(navigation, { textOverride: LocalisedString('promotions.modalCloseButtonOverride') });
@@ -88,7 +88,7 @@ export const rewardsPages = {
   }),
   [RouteNames.PROMOTIONS_WILDCARD]: overTabs({
     options: { ...withoutHeader, presentation: 'transparentModal' },
-    screen: lazyScreen(() => import('./wildcard/WildcardScreen')),
+    screen: lazyScreen(() => import('./cardGame/WildcardScreen')),
   }),
   [RouteNames.REFER]: overTabsUnlessInTab({
     path: '/refer',
@@ -99,6 +99,6 @@ export const rewardsPages = {
   [RouteNames.VELMORA]: overTabs({
     path: '/velmora',
     options: velmoraScreenRouteConfig,
-    screen: lazyScreen(() => import('./velmora/VelmoraScreen')),
+    screen: lazyScreen(() => import('./loyalty/VelmoraScreen')),
   }),
 } satisfies Pages;

@@ -2,7 +2,7 @@ import { RouteNames } from '#/config/routes/routeNames';
 import { lazyScreen } from '#/navigation/frame/lazyScreen';
 import { overTabs, type Pages } from '#/navigation/routes/pageRecord';
 import { closeButton, screenConfig } from '#/navigation/routes/screenConfig';
-import { ZibAIHeader } from './zibAi/ZibAIHeader';
+import { ZibAIHeader } from './assistant/ZibAIHeader';
 
 const searchScreenRouteConfig = screenConfig(({ navigation }) => ({
   title: 'Search',
@@ -23,6 +23,6 @@ export const searchPages = {
   [RouteNames.ZIB_AI]: overTabs({
     path: '/zib-ai',
     options: zibAiRouteConfig,
-    screen: lazyScreen(() => import('./zibAi/ZibAiScreen')),
+    screen: lazyScreen(() => import('./assistant/ZibAiScreen')),
   }),
 } satisfies Pages;

@@ -19,7 +19,7 @@ import type { PollingConfigResolver } from './prices/pollingConfigResolver';
 import { smpMethods } from './prices/smpMethods';
 import { papiMethods } from './promotions/papiMethods';
 import { liveActivityMethods, pulseMethods } from './pulse/pulseMethods';
-import { qvxMethods } from './qvx/qvxMethods';
+import { qvxMethods } from './liveData/qvxMethods';
 import { replayMethods } from './replay/replayMethods';
 import { savedBetMethods } from './savedBets/savedBetMethods';
 import { mgaMethods } from './search/facetMethods';

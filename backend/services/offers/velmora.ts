@@ -1,6 +1,6 @@
 import { EventNames } from '#/analytics/catalogue/eventNames';
 import { HostType } from '#/config/environment/hostTypes';
-import { VELMORA_ANALYTICS, VELMORA_EXTERNAL_LINK, VELMORA_VAULT } from '#/rewards/velmora/velmoraMessages';
+import { VELMORA_ANALYTICS, VELMORA_EXTERNAL_LINK, VELMORA_VAULT } from '#/rewards/loyalty/velmoraMessages';
 import { stakeOf } from '../../world/book/bookmaker.ts';
 import { Answer, bookmakerOf, customerBookOf, service } from '../service.ts';
 

@@ -1,9 +1,9 @@
 import type { Dependencies } from '#/app/dependencies';
 import { Flag } from '#/config/flags/flag';
 import { externalUrlBlockList, externalUrlBlockListWithPlaystore } from '#/config/theme/webView/externalUrlBlockList';
-import { CorePx, registerCorePx } from '#/services/px/corePx';
-import { startPageBotDefence } from '#/services/px/pageBotDefence';
-import { getCorePxEventListeners } from '#/services/px/pxEvents';
+import { CorePx, registerCorePx } from '#/services/botDefence/corePx';
+import { startPageBotDefence } from '#/services/botDefence/pageBotDefence';
+import { getCorePxEventListeners } from '#/services/botDefence/pxEvents';
 import { CoreConfig } from '#/shell/coreModules/CoreConfig';
 import { registerCoreEvents } from '#/shell/coreModules/coreEvents';
 import { CoreIoC } from '#/shell/coreModules/CoreIoC';

@@ -3,14 +3,14 @@ import { expect, test, vi } from 'vitest';
 import type { Dependencies } from '#/app/dependencies';
 import { createTestFlags } from '#/config/flags/testFlags';
 import { externalUrlBlockListWithPlaystore } from '#/config/theme/webView/externalUrlBlockList';
-import { CorePx } from '#/services/px/corePx';
+import { CorePx } from '#/services/botDefence/corePx';
 import { type CoreConfig, Keys } from '#/shell/coreModules/CoreConfig';
 import { CoreIoC } from '#/shell/coreModules/CoreIoC';
 import { CoreWebViewPluginRegistry } from '#/shell/coreModules/CoreWebViewPluginRegistry';
 import { startUnifiedModules } from './startUnifiedModules';
 
 // A page's own; here is none.
-vi.mock('#/services/px/pageBotDefence', () => ({ pageBotDefence: undefined, startPageBotDefence: () => {} }));
+vi.mock('#/services/botDefence/pageBotDefence', () => ({ pageBotDefence: undefined, startPageBotDefence: () => {} }));
 
 function createContainer(region: string, ids = {}) {
   return {

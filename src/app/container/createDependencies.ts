@@ -30,7 +30,7 @@ import { createRequestInterceptor } from '#/services/http/requestInterceptor';
 import { createResponseInterceptor } from '#/services/http/responseInterceptor';
 import type { SessionEndedReason } from '#/services/http/session/sessionEndedReason';
 import { getPollingConfigResolver } from '#/services/prices/pollingConfigResolver';
-import { getPxHeaders } from '#/services/px/corePx';
+import { getPxHeaders } from '#/services/botDefence/corePx';
 import { answerInTime } from '#/shell/bridge/answerInTime';
 import { systemSettings } from '#/shell/device/systemSettings';
 import { createAppStore } from '../store/createAppStore';

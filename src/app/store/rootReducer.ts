@@ -18,7 +18,7 @@ import { parlayHubReducer } from '#/parlays/model/parlayHubSlice';
 import { passTheLegReducer } from '#/parlays/model/passTheLegSlice';
 import { promotionsReducer } from '#/rewards/model/promotionsSlice';
 import { rewardsReducer } from '#/rewards/model/rewardsSlice';
-import { pxHeadersReducer } from '#/services/px/pxHeadersSlice';
+import { pxHeadersReducer } from '#/services/botDefence/pxHeadersSlice';
 import { debugReducer } from '#/services/replay/debugSlice';
 import { cacheReducer } from './cacheReducer';
 import { forgetsCustomer } from './forgetCustomer';

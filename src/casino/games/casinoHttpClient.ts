@@ -1,7 +1,7 @@
 import axios from 'axios';
 import { casinoBrand } from '#/account/bridge/appDomain';
 import type { CasinoPlace } from '#/config/environment/casinoSites';
-import { CorePx } from '#/services/px/corePx';
+import { CorePx } from '#/services/botDefence/corePx';
 
 /** The casino is no service of the sportsbook: it gets none of the sportsbook's headers and keys. */
 export const casinoHttpClient = axios.create({

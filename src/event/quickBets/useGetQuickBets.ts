@@ -10,7 +10,7 @@ import { SHORTEST_POLL_IN_MS } from '#/live/scores/freshness';
 import { usePacedPolling } from '#/live/scores/usePacedPolling';
 import type { QuickBetsDocument } from '#/services/documents/live/quickBets';
 import { isNotFound } from '#/services/http/answers';
-import type { Live } from '#/services/qvx/liveAnswers';
+import type { Live } from '#/services/liveData/liveAnswers';
 import { ReceiveMarketSource } from '#/store/content/contentActions';
 import { storeAttachments } from '#/store/content/storeAttachments';
 import { useStoreDispatch } from '#/store/useStoreDispatch';

@@ -6,7 +6,7 @@ import { structuralSharingByEtag } from '#/live/scores/structuralSharing';
 import type { EventPageScore } from '#/services/documents/live/scores';
 import { useHostScreenIsActive } from '#/services/http/hooks/useHostScreenIsActive';
 import { useQueryAPI } from '#/services/http/hooks/useQueryAPI';
-import type { Live } from '#/services/qvx/liveAnswers';
+import type { Live } from '#/services/liveData/liveAnswers';
 
 interface EventPageScoreRequest {
   eventId: number;

@@ -4,7 +4,7 @@ import { useLastKnown } from '#/config/rendering/useLastKnown';
 import { useWhenShown } from '#/config/rendering/useWhenShown';
 import type { PlayerMarketsDocument } from '#/services/documents/live/players';
 import type { OperationHandle } from '#/services/http/httpTypes';
-import type { Live } from '#/services/qvx/liveAnswers';
+import type { Live } from '#/services/liveData/liveAnswers';
 import { ReceiveMarketSource } from '#/store/content/contentActions';
 import { storeAttachments } from '#/store/content/storeAttachments';
 import { interestedPollingDataActions } from '#/store/polling/interestedPollingDataSlice';

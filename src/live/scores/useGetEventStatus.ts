@@ -6,7 +6,7 @@ import { useManualReplayRequest, useReplay } from '#/navigation/replay/replayHoo
 import type { LiveEventStatusDocument } from '#/services/documents/live/scores';
 import { useHostScreenIsActive } from '#/services/http/hooks/useHostScreenIsActive';
 import { useQueryAPI } from '#/services/http/hooks/useQueryAPI';
-import type { Live } from '#/services/qvx/liveAnswers';
+import type { Live } from '#/services/liveData/liveAnswers';
 import { EventStatus } from '../model/eventStatus';
 import { calcRemainingTtl, SHORTEST_POLL_IN_MS } from './freshness';
 import { structuralSharingByEtag } from './structuralSharing';

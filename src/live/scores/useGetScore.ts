@@ -8,7 +8,7 @@ import { useManualReplayRequest, useReplay } from '#/navigation/replay/replayHoo
 import type { ScoreDocument } from '#/services/documents/live/scores';
 import { useHostScreenIsActive } from '#/services/http/hooks/useHostScreenIsActive';
 import { useQueryAPI } from '#/services/http/hooks/useQueryAPI';
-import type { Live } from '#/services/qvx/liveAnswers';
+import type { Live } from '#/services/liveData/liveAnswers';
 import { getDevState } from '#/services/replay/debugSlice';
 import { parseSportDetails } from '#/services/documents/live/sportDetails';
 import type { RootState } from '#/store/storeTypes';

@@ -1,5 +1,5 @@
 import { RouteNames } from '#/config/routes/routeNames';
-import { getPxBlocked, pxStatusChanged } from '#/services/px/blockState';
+import { getPxBlocked, pxStatusChanged } from '#/services/botDefence/blockState';
 import type { RouterFacade } from '../router/routerTypes';
 import { getAwaitedPromoCode } from './promoCode';
 

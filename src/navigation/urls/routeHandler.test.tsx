@@ -3,7 +3,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { pages } from '#/app/pages';
 import { handInParts } from '#/config/dependencies/appPart';
 import { type RouteName, RouteNames } from '#/config/routes/routeNames';
-import { setInPxBlock } from '#/services/px/blockState';
+import { setInPxBlock } from '#/services/botDefence/blockState';
 import { createMatchUrl } from '../router/matchUrl';
 import { getRoutes } from '../routes/pageTable';
 import { PRIMARY_WEB_HOST as host } from '#/config/urls/primaryWebHost';

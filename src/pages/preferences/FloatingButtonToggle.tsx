@@ -1,5 +1,5 @@
 import { EventNames } from '#/analytics';
-import { useVantroHubContext } from '#/casino/hub/useVantroHubContext';
+import { useVantroHubContext } from '#/casino/quickGames/useVantroHubContext';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { Multivariant } from '#/config/flags/multivariant';
 import { useFeatureFlag } from '#/config/flags/useFeatureFlag';

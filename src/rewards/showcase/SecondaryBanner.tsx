@@ -1,5 +1,5 @@
 import { lazyPart } from '#/navigation/frame/lazyPart';
-import { VelmoraBanner } from '../velmora/VelmoraBanner';
+import { VelmoraBanner } from '../loyalty/VelmoraBanner';
 import { SecondaryBannerVariant } from './secondaryBannerVariant';
 import { SecondaryBannerType, type useSecondaryBanner } from './useSecondaryBanner';
 

@@ -16,7 +16,7 @@ import type { PageDocument } from '../documents/pages/pageDocuments';
 import type { QueryParameters } from '../http/addresses';
 import type { HttpClient, ServiceResponse } from '../http/httpTypes';
 import { requestsTo } from '../http/requests';
-import { listEventPageFlags } from '../qvx/requestFlags';
+import { listEventPageFlags } from '../liveData/requestFlags';
 import type { ReplayHeaders } from '../replay/replayHeaders';
 import type { ApplicationContext } from './applicationContext';
 

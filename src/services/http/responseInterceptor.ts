@@ -3,7 +3,7 @@ import type { AccountManager } from '#/account/model/managerTypes';
 import { Flag } from '#/config/flags/flag';
 import type { FeatureFlags } from '#/config/flags/flagTypes';
 import type { AppStore } from '#/store/storeTypes';
-import { type ChallengeAnalytics, pxVerifyResponse } from '../px/pxVerifyResponse';
+import { type ChallengeAnalytics, pxVerifyResponse } from '../botDefence/pxVerifyResponse';
 import { isHttpErrorRecord } from './answers';
 import { ApiErrorCodes } from './apiErrorCodes';
 import type { ErrorHandler } from './interceptorTypes';

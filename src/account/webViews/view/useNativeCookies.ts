@@ -4,7 +4,7 @@ import { Flag } from '#/config/flags/flag';
 import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
 import { getSportsbookRegion } from '#/config/session/sessionSelectors';
 import { getGeneratedDeviceId } from '#/config/storage/generatedDeviceId';
-import { resolveCorePx } from '#/services/px/corePx';
+import { resolveCorePx } from '#/services/botDefence/corePx';
 import { type CoreConfig, Keys } from '#/shell/coreModules/CoreConfig';
 import { CoreIoC } from '#/shell/coreModules/CoreIoC';
 import { useStateSelector } from '#/store/useStateSelector';

@@ -74,7 +74,7 @@ const MyBetsComponent = lazyPart(async () => (await import('#/event/bets/EventBe
 const PassTheLegSlip = lazyPart(async () => (await import('#/parlays/passTheLeg/slip/PassTheLegSlip')).PassTheLegSlip);
 
 const VantroHubFloatingButton = lazyPart(
-  async () => (await import('#/casino/hub/VantroHubFloatingButton')).VantroHubFloatingButton,
+  async () => (await import('#/casino/quickGames/VantroHubFloatingButton')).VantroHubFloatingButton,
 );
 
 /** What page documents can name, by that name. */

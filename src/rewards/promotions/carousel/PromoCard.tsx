@@ -8,7 +8,7 @@ import { isChooseYourRewardPromotion } from '../../model/promotionState';
 import { ChooseYourRewardPromoCardContent } from '../cards/ChooseYourRewardPromoCardContent';
 import { QVProPromoCardContent } from '../cards/QVProPromoCardContent';
 import { type PromoCardContentProps, RegularPromoCardContent } from '../cards/RegularPromoCardContent';
-import { WildcardPromoCard } from '../../wildcard/WildcardPromoCard';
+import { WildcardPromoCard } from '../../cardGame/WildcardPromoCard';
 import type { PromosSheet } from '../optIn/OptinButton';
 import { PROMO_WIDTH } from '../promotionSizes';
 

@@ -11,8 +11,8 @@ import { QVProRewardHubTile } from '../../membership/hubTile/QVProRewardHubTile'
 import { selectNumberOfPromotionHubScreenTabs, selectPromotionHubScreenTab } from '../../model/promotionSelectors';
 import { PromotionHubTabKeys } from '../../model/promotionsSlice';
 import { SecondaryBannerVariant } from '../../showcase/secondaryBannerVariant';
-import { VelmoraBanner } from '../../velmora/VelmoraBanner';
-import { WildcardHubBanner } from '../../wildcard/WildcardHubBanner';
+import { VelmoraBanner } from '../../loyalty/VelmoraBanner';
+import { WildcardHubBanner } from '../../cardGame/WildcardHubBanner';
 import { PromotionsContainerHorizontal } from './PromotionsContainerHorizontal';
 import { PromotionsContainerVertical } from './PromotionsContainerVertical';
 import { PromotionsScreenEmptyState } from './PromotionsScreenEmptyState';

@@ -1,5 +1,5 @@
 import axios, { AxiosHeaders } from 'axios';
-import { type ChallengeResult, CorePxChallengeResult } from '../../px/challengeResult';
+import { type ChallengeResult, CorePxChallengeResult } from '../../botDefence/challengeResult';
 import type { HttpErrorRecord } from '../answers';
 
 /**
