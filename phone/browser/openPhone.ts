@@ -16,6 +16,7 @@ async function launchBrowser(port: number) {
       '--disable-site-isolation-trials',
       '--renderer-process-limit=1',
       '--in-process-gpu',
+      '--num-raster-threads=1',
     ],
   });
   return { browser, port };
