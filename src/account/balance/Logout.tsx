@@ -3,7 +3,7 @@ import { useLogout } from '../session/useLogout';
 import { useHighlight } from '../useHighlight';
 
 interface LogoutProps {
-  /** The account screen, or the popup of the web site's header. */
+  /** The account screen, or the popup of the header. */
   caller: 'mobile-view' | 'popup';
   /** "right" pushes the icon to the far end. */
   iconPosition?: 'right';

@@ -27,7 +27,7 @@ interface AccountListPopupProps {
 /** A strip of the page beside the popup would only look like a mistake. */
 const NARROWEST_REST = 120;
 
-/** The customer's account, hanging from the web site's header. */
+/** The customer's account, hanging from the header. */
 export function AccountListPopup({ isOpen, top, onClose }: AccountListPopupProps) {
   const { analytics } = useDependencies();
   const { other } = useStyleTheme();

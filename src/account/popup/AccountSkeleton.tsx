@@ -20,7 +20,7 @@ export const AccountBalanceSkeleton = () => (
   </Column>
 );
 
-/** The account's end of the web site's header while the log-in is under way. */
+/** The account's end of the header while the log-in is under way. */
 export const AccountSkeleton = () => (
   <SkeletonAnimatableView>
     <Row alignChildren="center" marginRight={32}>

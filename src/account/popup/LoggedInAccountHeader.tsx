@@ -24,7 +24,7 @@ const BrazeInbox = placeFor('BrazeInbox');
 
 const hitSlop = { top: 20, left: 10, right: 20, bottom: 20 };
 
-/** The account's end of the web site's header for a customer who is logged in. */
+/** The account's end of the header for a customer who is logged in. */
 export function LoggedInAccountHeader({ isLargeScreen }: { isLargeScreen: boolean }) {
   const dispatch = useStoreDispatch();
   const avatarUrl = useStateSelector(getUserAvatarUrl);
