@@ -1,4 +1,5 @@
 import { HostType } from '#/config/environment/hostTypes';
+import { entriesWith } from '../documents/readAnswer';
 import { getServerTime } from '../http/answers';
 import type { HttpClient, ServiceResponse } from '../http/httpTypes';
 import { requestsTo } from '../http/requests';
@@ -33,7 +34,7 @@ export function accountApiMethods(api: HttpClient) {
           { aggregates: allAccountWallets, accounts: xSellBonusAccountTypes },
           { requiresAccountAuth: true },
           (answer: ServiceResponse<WalletsAnswer>) => ({
-            wallets: transformWalletsResponse(answer.data.aggregated_values),
+            wallets: transformWalletsResponse(entriesWith(answer.data.aggregated_values, 'account_type', 'balance')),
             serverTime: getServerTime(answer),
           }),
         ),
