@@ -1,8 +1,11 @@
+import '#/shell/testAndroidShell';
 import { expect, test, vi } from 'vitest';
 import { rootReducer, type RootState } from '#/app/store/rootReducer';
 import { handInParts } from '#/config/dependencies/appPart';
+import { Text } from '#/design-system/sportsbook/text/Text';
 import { renderInApp } from '#/testing/renderInApp';
 import { QuicklinkCell } from './QuicklinkCell';
+import { RemoteWebsiteLink } from './RemoteWebsiteLink';
 
 const initial = rootReducer(undefined, { type: 'test' });
 const betLink = (id: number) => ({
@@ -59,4 +62,16 @@ test('a cached link comes first; one to a bet names itself as the source and log
     { runner: { marketId: '1.2', selectionId: 3 }, source: undefined },
   ]);
   expect(log).not.toHaveBeenCalled();
+});
+
+test('an address makes any content a link to its page', async () => {
+  const address = 'https://news.example/odds';
+  const { screen, navigate } = await renderInApp(
+    <RemoteWebsiteLink value={address} title="Odds">
+      <Text>How odds work</Text>
+    </RemoteWebsiteLink>,
+    { state },
+  );
+  await screen.getByRole('link', { name: 'How odds work' }).click();
+  expect(navigate).toHaveBeenCalledWith('web-view-modal', expect.objectContaining({ title: 'Odds', uri: address }));
 });

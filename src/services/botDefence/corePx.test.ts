@@ -2,6 +2,7 @@ import axios, { AxiosError, type InternalAxiosRequestConfig } from 'axios';
 import { DeviceEventEmitter } from 'react-native';
 import { expect, test, vi } from 'vitest';
 import type { CorePxNativeModule, NativeChallengeResult } from '#/shell/coreModules/corePxModule';
+import { captchaStatusChange, showCaptcha } from './blockState';
 import { createCorePx } from './corePx';
 import { getCorePxEventListeners, type PxEvent } from './pxEvents';
 
@@ -69,4 +70,12 @@ test('another client carries the headers too, and repeats a refused request afte
   await expect(refused.client.get('/hub')).rejects.toMatchObject({ response: { status: 403 } });
   await expect(refused.client.get('/hub')).rejects.toMatchObject({ response: { status: 500 } });
   expect(refused.sent).toHaveLength(2);
+});
+
+test('who follows the captcha hears whether there is one, then of each that comes and goes', () => {
+  const seen: boolean[] = [];
+  const subscription = captchaStatusChange().subscribe((state) => seen.push(state.showCaptcha));
+  for (const isShown of [true, false]) showCaptcha(isShown);
+  subscription.unsubscribe();
+  expect(seen).toEqual([false, true, false]);
 });
