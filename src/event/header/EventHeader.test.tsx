@@ -36,7 +36,7 @@ test("an event's title is its competition, which opens the other events in the o
   });
   await expect.element(screen.getByText('3 Games Available')).toBeVisible();
   expect(fetch).toHaveBeenCalledExactlyOnceWith({ competitionId: 3 });
-  await screen.getByRole('button', { name: 'NBA' }).click();
+  await screen.getByRole('button', { name: 'Show all games in NBA' }).click();
   expect(log).toHaveBeenCalledExactlyOnceWith(EventNames.EVENT_HEADER_OPENED, expect.anything());
   const [route, { modalLayoutProps }] = navigate.mock.calls[0] ?? [];
   expect(route).toBe(RouteNames.EVENT_TO_EVENT_MODAL);

@@ -93,7 +93,12 @@ function CompetitionMenu({ competitionId, competitionName }: { competitionId: nu
         <Column width={width} alignChildren={alignment}>
           <Row alignChildren="center" maxWidth={width}>
             {title}
-            <Icon name="triangleDown" size={ICON_SIZE} fill="copyDarkBackground" />
+            <Icon
+              name="triangleDown"
+              size={ICON_SIZE}
+              fill="copyDarkBackground"
+              title={QVLocalisedString('event.eventToEvent.iconTitle', { competitionName: name })}
+            />
           </Row>
           {subtitle}
         </Column>
