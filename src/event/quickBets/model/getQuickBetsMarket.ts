@@ -71,18 +71,34 @@ const layouts: Readonly<Partial<Record<string, Layout>>> = {
   [Type.AnyByOneCompact]: { type: RowType.AnyByOneCompact },
 };
 
-/** Selections of one name make a line of the grid, named after them. */
+const columnOf = ({ shortSelectionName = '' }: QuickBetsSelection) => shortSelectionName;
+
+/**
+ * Selections of one name make a line of the grid, named after them. Those of one short name stand below each other, and
+ * where a line lacks one, its place stays empty.
+ */
 function toGrid(market: QuickBetsMarket, selections: readonly QuickBetsSelection[]): GridRow {
-  const labels = [...new Set(selections.map(({ selectionName }) => selectionName))];
+  const lines = [...new Set(selections.map(({ selectionName }) => selectionName))].map((label) => ({
+    label,
+    selections: selections.filter(({ selectionName }) => selectionName === label),
+  }));
+  const longest = lines.reduce((most, line) => (line.selections.length > most.selections.length ? line : most));
+  const columns = longest.selections.map(columnOf);
+  function align(line: readonly QuickBetsSelection[]) {
+    const cells: QuickBetsSelection[] = [];
+    for (const selection of line) {
+      const place = columns.findIndex((column, index) => column === columnOf(selection) && !cells[index]);
+      cells[place < 0 ? columns.push(columnOf(selection)) - 1 : place] = selection;
+    }
+    return cells;
+  }
   return {
     type: RowType.AnyByAnyGrid,
     key: `grid-${market.key}`,
-    size: calculateHeightOfAnyByAny(labels.length),
+    size: calculateHeightOfAnyByAny(lines.length),
     market,
-    lines: labels.map((label) => ({
-      label,
-      selections: selections.filter(({ selectionName }) => selectionName === label),
-    })),
+    lines: lines.map((line) => ({ label: line.label, cells: align(line.selections) })),
+    columns,
   };
 }
 

@@ -114,16 +114,32 @@ describe('rows', () => {
     expect(keys.filter((key) => key.includes('none'))).toEqual([]);
   });
 
-  test('selections of one name make a line of a grid', () => {
-    const selections = ['41.5', '41.5', '44.5'].map((selectionName, selectionId) => ({
+  test('a price of a grid stands between the names of its line and its column, whatever else is missing', () => {
+    const offered = [
+      ['41.5', 'Under'],
+      ['44.5', 'Over'],
+      ['44.5', 'Under'],
+      ['47.5', 'Push'],
+    ] as const;
+    const selections = offered.map(([selectionName, shortSelectionName], selectionId) => ({
       key: String(selectionId),
       selectionId,
       selectionName,
+      shortSelectionName,
     }));
     const grid = rowsOf(tabOf([marketOf('a', 0, { type: 'AnyByAnyWithLabel', selections })])).find(
       ({ type }) => type === RowType.AnyByAnyGrid,
     );
-    expect(grid).toMatchObject({ size: 136, lines: [{ label: '41.5', selections: [{}, {}] }, { label: '44.5' }] });
+    const [, first, second, third] = selections;
+    expect(grid).toMatchObject({
+      size: 184,
+      columns: ['Over', 'Under', 'Push'],
+      lines: [
+        { label: '41.5', cells: [undefined, selections[0]] },
+        { label: '44.5', cells: [first, second] },
+        { label: '47.5', cells: [undefined, undefined, third] },
+      ],
+    });
   });
 });
 

@@ -54,7 +54,10 @@ export interface SelectionsRow extends RowBase, RowPlace, Pick<QuickBetsMarket, 
 
 export interface GridRow extends RowBase {
   type: RowType.AnyByAnyGrid;
-  lines: readonly { label: string; selections: readonly QuickBetsSelection[] }[];
+  /** Their names. */
+  columns: readonly string[];
+  /** The cells by column; a line may lack some. */
+  lines: readonly { label: string; cells: readonly (QuickBetsSelection | undefined)[] }[];
 }
 
 export type QuickBetsRow =

@@ -32,17 +32,14 @@ const ColumnNames = ({ names }: { names: readonly string[] }) => (
 );
 
 /** A line for each label, with the prices of its selections side by side. Each column is named once. */
-export function SelectionGrid({ row: { lines, market } }: { row: GridRow }) {
-  const longest = lines.reduce((most, { selections }) => Math.max(most, selections.length), 0);
-  const fullLine = lines.find(({ selections }) => selections.length === longest);
-  const names = fullLine?.selections.map(({ shortSelectionName = '' }) => shortSelectionName) ?? [];
+export function SelectionGrid({ row: { columns, lines, market } }: { row: GridRow }) {
   const cells = (
     <Column>
-      <ColumnNames names={names} />
-      {lines.map(({ label, selections }) => (
+      <ColumnNames names={columns} />
+      {lines.map(({ label, cells: selections }) => (
         <Box key={label} marginY="smaller">
           <SelectionRowCompact
-            selections={selections}
+            selections={columns.map((_name, column) => selections[column])}
             marketId={market.marketId}
             selectionWidth={ANY_BY_ANY_SELECTION_WIDTH}
             selectionHeight={ANY_BY_ANY_SELECTION_HEIGHT}
@@ -72,7 +69,7 @@ export function SelectionGrid({ row: { lines, market } }: { row: GridRow }) {
           </Text>
         ))}
       </Column>
-      {longest > ANY_BY_ANY_NON_SCROLLABLE_SELECTIONS_MAX ? (
+      {columns.length > ANY_BY_ANY_NON_SCROLLABLE_SELECTIONS_MAX ? (
         <Box fill>
           <ScrollView horizontal showsHorizontalScrollIndicator={false}>
             {cells}

@@ -4,7 +4,8 @@ import { Selection } from '#/markets/selections/cell/Selection';
 import type { QuickBetsSelection } from '#/services/documents/live/quickBets';
 
 interface SelectionRowCompactProps {
-  selections: readonly QuickBetsSelection[];
+  /** Where there is none, a place stays empty. */
+  selections: readonly (QuickBetsSelection | undefined)[];
   marketId: string;
   selectionWidth: number;
   selectionHeight?: number;
@@ -21,18 +22,25 @@ export const SelectionRowCompact = ({
   hasNames = true,
 }: SelectionRowCompactProps) => (
   <Row gap="smaller">
-    {selections.map(({ key, selectionId, selectionName, shortSelectionName }) => (
-      <Column key={`${key}-compact-selection`} width={selectionWidth} height={selectionHeight} flexShrink={0}>
-        <Selection
-          marketId={marketId}
-          selectionId={selectionId}
-          selectionName={hasNames ? shortSelectionName || selectionName : undefined}
-          selectionNameFontSize="default"
-          compactDisplay
-          inlineBlock={hasNames}
-          centeredDisplay
-          skipVisibilityBasedFetch
-        />
+    {selections.map((selection, index) => (
+      <Column
+        key={selection ? `${selection.key}-compact-selection` : index}
+        width={selectionWidth}
+        height={selectionHeight}
+        flexShrink={0}
+      >
+        {selection && (
+          <Selection
+            marketId={marketId}
+            selectionId={selection.selectionId}
+            selectionName={hasNames ? selection.shortSelectionName || selection.selectionName : undefined}
+            selectionNameFontSize="default"
+            compactDisplay
+            inlineBlock={hasNames}
+            centeredDisplay
+            skipVisibilityBasedFetch
+          />
+        )}
       </Column>
     ))}
   </Row>
