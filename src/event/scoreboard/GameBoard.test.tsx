@@ -6,7 +6,7 @@ import { toBoardScore } from './scores/boardScore';
 import { getTeamsBySide } from './scores/boardTeams';
 import type { HeaderScore } from '#/services/documents/live/scores';
 
-const teams = getTeamsBySide({ name: 'Harbors' }, { name: 'Otters' }, true);
+const teams = getTeamsBySide({ name: 'Harbors' }, { name: 'Otters', abbrName: 'OTT', logo: 'data:,' }, true);
 
 async function draw(eventTypeId: number, score: HeaderScore) {
   const board = { ...teams, eventTypeId, isOver: false, hasHelmets: false };
@@ -23,4 +23,16 @@ test('a basketball game without a clock is said to be live, and what interrupts 
   const screen = await draw(EventTypeId.BASKETBALL, { break: { type: 'timeout', team: 'home', text: 'Timeout' } });
   await expect.element(screen.getByText('LIVE')).toBeVisible();
   await expect.element(screen.getByText('Timeout')).toBeVisible();
+});
+
+test('a basketball team’s badge stays where it is when the first fouls are told', async () => {
+  async function findBadge(score: HeaderScore) {
+    const screen = await draw(EventTypeId.BASKETBALL, score);
+    const startOf = (testID: string) => screen.getByTestId(testID).element().getBoundingClientRect().x;
+    const place = startOf('left-team-logo') - startOf('left-team');
+    await screen.unmount();
+    return place;
+  }
+  const fouls = { home: 3, away: 4 };
+  expect(await findBadge({})).toBe(await findBadge({ fouls }));
 });

@@ -36,12 +36,12 @@ export function GameBoard({ leftTeam, rightTeam, score, isOver, eventTypeId, has
   const right = score?.sides[rightTeam.teamSide];
   const { plate, location, interruption } = score ?? {};
   const hasMarkers = eventTypeId === EventTypeId.AMERICAN_FOOTBALL && !isOver;
-  const isClockReplaceable = eventTypeId === EventTypeId.BASKETBALL && !isOver;
-  const clock = score?.clock ?? (isClockReplaceable ? QVLocalisedString('scoreboard.live') : undefined);
+  const isBasketball = eventTypeId === EventTypeId.BASKETBALL;
+  const clock = score?.clock ?? (isBasketball && !isOver ? QVLocalisedString('scoreboard.live') : undefined);
   return (
     <Row width="100%" alignChildren="center">
       {hasMarkers && <PossessionMarker isLeft hasPossession={left?.hasBall} isRedZone={left?.isInRedZone} />}
-      <TeamBlock team={leftTeam} side={left} isOnLeft isFlipped={false} />
+      <TeamBlock team={leftTeam} side={left} isOnLeft isFlipped={false} hasCaption={isBasketball} />
       <Column
         width={getMiddleWidth(width, plate !== undefined)}
         alignChildren="center"
@@ -66,7 +66,7 @@ export function GameBoard({ leftTeam, rightTeam, score, isOver, eventTypeId, has
           </Text>
         )}
       </Column>
-      <TeamBlock team={rightTeam} side={right} isOnLeft={false} isFlipped={hasHelmets} />
+      <TeamBlock team={rightTeam} side={right} isOnLeft={false} isFlipped={hasHelmets} hasCaption={isBasketball} />
       {hasMarkers && <PossessionMarker isLeft={false} hasPossession={right?.hasBall} isRedZone={right?.isInRedZone} />}
     </Row>
   );

@@ -1,3 +1,4 @@
+import { isWeb } from '#/config/platform/platformChecks';
 import { Icon } from '#/design-system/sportsbook/icons/Icon';
 import { Box } from '#/design-system/sportsbook/layout/Box';
 import { Column } from '#/design-system/sportsbook/layout/Column';
@@ -13,6 +14,9 @@ const breakColors: Readonly<Partial<Record<string, BackgroundColor>>> = {
   challenge: 'scoreboardChallenges',
   review: 'scoreboardUnderReview',
 };
+
+/** While something interrupts the game, in points. */
+const LEAST_WIDTH = isWeb ? 96 : 88;
 
 interface MatchStateIndicatorProps {
   /** Clock or inning. */
@@ -44,7 +48,7 @@ export function MatchStateIndicator({ label, isOver = false, interruption, leftS
   const isOnLeft = team === leftSide;
   return (
     <Column
-      minWidth={breakColor ? 88 : undefined}
+      minWidth={breakColor ? LEAST_WIDTH : undefined}
       padding={breakColor ? 2 : 0}
       borderRadius={2}
       backgroundColor={breakColor}

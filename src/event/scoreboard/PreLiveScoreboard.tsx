@@ -44,7 +44,14 @@ export function PreLiveScoreboard({ openDate, leftTeam, rightTeam, hasHelmets }:
   const region = useStateSelector(getSportsbookRegion);
   const { date, time } = formatTimeAndDate(openDate, region);
   return (
-    <Row alignChildren="center" contentPosition="center" gap={isWeb ? 64 : 'base'} paddingX="screenEdge">
+    <Row
+      alignChildren="center"
+      contentPosition="center"
+      gap={isWeb ? 64 : 'base'}
+      paddingX="screenEdge"
+      // The same for every sport.
+      testID="scoreboard-pre-live-american-football"
+    >
       <PreLiveTeam team={leftTeam} testID="left-team" />
       <Column width={roomForText(96)} alignChildren="center" contentPosition="center">
         <Text color="contentOnDark" fontVariation="700" textAlign="center" testID="event-date">

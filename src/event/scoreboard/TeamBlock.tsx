@@ -15,10 +15,12 @@ interface TeamBlockProps {
   side: BoardSide | undefined;
   isOnLeft: boolean;
   isFlipped: boolean;
+  /** Under the badge, which has room for it before it is known. */
+  hasCaption: boolean;
 }
 
 /** A team and its score. The badge stands at the outer edge. */
-export function TeamBlock({ team, side, isOnLeft, isFlipped }: TeamBlockProps) {
+export function TeamBlock({ team, side, isOnLeft, isFlipped, hasCaption }: TeamBlockProps) {
   const { logo, abbrName, shortName, name } = team;
   const testID = isOnLeft ? 'left-team' : 'right-team';
   const hasBadge = Boolean(logo && abbrName);
@@ -27,7 +29,7 @@ export function TeamBlock({ team, side, isOnLeft, isFlipped }: TeamBlockProps) {
       logo={logo}
       abbrName={abbrName}
       isFlipped={isFlipped}
-      caption={side?.caption}
+      caption={hasCaption ? (side?.caption ?? '') : undefined}
       testID={`${testID}-logo`}
     />
   );

@@ -1,12 +1,12 @@
 import { useMemo, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { TrackerFrame } from '../TrackerFrame';
 import { ContentCard } from '../cards/ContentCard';
 import { useConfigContext } from '../data/ConfigProvider';
 import { useGameDataContext } from '../data/GameDataProvider';
 import { getUiStateFromGameState } from '../model/gameState';
 import { isEnumValue } from '../model/isEnumValue';
-import { THEME } from '../model/looks';
+import { BEYOND_CONTENT, THEME, TOP_PADDING } from '../model/looks';
 import type { Size } from '../model/perspective';
 import {
   FEShape,
@@ -51,8 +51,8 @@ export function AmericanFootball() {
   const isDownOn = !isShowingEmptyState || getUiStateFromGameState(gameState?.type).isWithMarkersState;
   const lines = steps.find(({ action }) => isEnumValue(LineMarkers, action.type));
 
-  const drawActions = (kinds: Readonly<Record<string, string>>, testID: string) => (
-    <View style={StyleSheet.absoluteFill} pointerEvents="none" testID={testID}>
+  const drawActions = (kinds: Readonly<Record<string, string>>, testID: string, place?: ViewStyle) => (
+    <View style={[StyleSheet.absoluteFill, place]} pointerEvents="none" testID={testID}>
       {steps.map(
         ({ key, led, action }) =>
           isEnumValue(kinds, action.type) && <FootballAction key={key} {...led} action={action} field={field} />,
@@ -77,17 +77,19 @@ export function AmericanFootball() {
           />
         )}
         {play && isDownOn && hasMarkers(play) && (
-          <FieldMarkersAnimation
-            key={play.key}
-            {...lines?.led}
-            {...(lines ? timingOf(lines.action) : { duration: 0 })}
-            play={play}
-            next={lines?.action}
-            field={field}
-          />
+          <View style={StyleSheet.absoluteFill} pointerEvents="none" testID="line-markers-overlay">
+            <FieldMarkersAnimation
+              key={play.key}
+              {...lines?.led}
+              {...(lines ? timingOf(lines.action) : { duration: 0 })}
+              play={play}
+              next={lines?.action}
+              field={field}
+            />
+          </View>
         )}
         {drawActions(FEShape, 'shapes-overlay')}
-        {drawActions(HighlightField, 'highlight-overlay')}
+        {drawActions(HighlightField, 'highlight-overlay', styles.beyondField)}
         {drawActions(FieldBannerType, 'banner-overlay')}
       </View>
       <ContentCard
@@ -102,4 +104,6 @@ export function AmericanFootball() {
 
 const styles = StyleSheet.create({
   field: { width: '100%', aspectRatio: FIELD_DRAWING.aspectRatio, marginBottom: 4 },
+  /** Great moments take the whole width of the tracker. */
+  beyondField: { top: -TOP_PADDING, left: BEYOND_CONTENT, right: BEYOND_CONTENT },
 });

@@ -1,8 +1,8 @@
-/** How a notice is drawn: something needs the customer's attention, there is no price, or prices and lines have moved. */
+/** How a notice is drawn: something needs the customer's attention, prices and lines have moved, or there is no price. */
 export enum BetslipErrorType {
   Regular,
-  Unpriced,
   OddsChange,
+  Unpriced,
 }
 
 export interface BetslipError {

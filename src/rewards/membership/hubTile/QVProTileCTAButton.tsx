@@ -24,7 +24,7 @@ export const QVProTileCTAButton = ({ callToAction, callToActionSubtitle, onInter
         {callToAction}
       </Text>
       {callToActionSubtitle && (
-        <Text color="qvProInterstitial" fontSize="tinylabel" letterSpacing={1} numberOfLines={1}>
+        <Text color="qvProInterstitial" fontSize="tinylabel" fontVariation="bold" letterSpacing={1} numberOfLines={1}>
           {callToActionSubtitle}
         </Text>
       )}
