@@ -4,11 +4,11 @@ import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-c
 import { Provider as StoreProvider } from 'react-redux';
 import type { Dependencies } from '#/app/dependencies';
 import { DependencyProvider } from '#/config/dependencies/DependencyContext';
-import { ConfigProvider } from '#/config/staticConfig/ConfigProvider';
 import { SportsbookThemeContextProvider } from '#/config/theme/sportsbook';
 import { QVBottomSheetModalProvider } from '#/design-system/sportsbook';
 import type { Store } from '@reduxjs/toolkit';
 import { BetBuilderClientProvider } from './BetBuilderClientProvider';
+import { ConfigProvider } from './ConfigProvider';
 import { DesignTheme } from './DesignTheme';
 import { SharedContext } from './SharedContext';
 

@@ -8,9 +8,9 @@ import type { Dependencies } from '#/app/dependencies';
 import { DependencyProvider } from '#/config/dependencies/DependencyContext';
 import { createTestFlags } from '#/config/flags/testFlags';
 import { createTestStorage } from '#/config/storage/testStorage';
-import { useConfig } from './ConfigContext';
+import { useConfig } from '#/config/staticConfig/ConfigContext';
+import type { StaticConfig, StaticConfigOperation } from '#/config/staticConfig/staticConfigTypes';
 import { ConfigProvider } from './ConfigProvider';
-import type { StaticConfig, StaticConfigOperation } from './staticConfigTypes';
 
 function Banner() {
   const { config } = useConfig();
@@ -23,12 +23,13 @@ function createService() {
     branch: string;
     isCancelled: boolean;
     answer(document?: StaticConfig): void;
-    fail(): void;
+    fail(error?: object): void;
   }[] = [];
   const fetch: StaticConfigOperation['fetch'] = (region, branch) => {
     const cancelToken = axios.CancelToken.source();
     const promise = new Promise<StaticConfig | undefined>((resolve, reject) => {
-      const request = { region, branch, isCancelled: false, answer: resolve, fail: () => reject(new Error('503')) };
+      const fail = (error: object = new Error('503')) => reject(error);
+      const request = { region, branch, isCancelled: false, answer: resolve, fail };
       void cancelToken.token.promise.then(() => (request.isCancelled = true));
       requests.push(request);
     });
@@ -60,7 +61,7 @@ async function show(isEnabled: boolean) {
   return { screen, requests, moveTo: (region: string) => store.dispatch({ type: region }) };
 }
 
-test('reads the configuration of the region, from the stored branch, and keeps it when a later request fails', async () => {
+test('reads the configuration of the region, from the stored branch, and keeps it until the next one has come', async () => {
   const { screen, requests, moveTo } = await show(true);
   await expect.element(screen.getByText('No configuration')).toBeVisible();
   expect(requests).toMatchObject([{ region: 'NJ', branch: 'new-footer' }]);
@@ -76,9 +77,24 @@ test('reads the configuration of the region, from the stored branch, and keeps i
   requests[2]?.fail();
   await expect.element(screen.getByText('Banner pa.png')).toBeVisible();
 
+  await vi.waitFor(() => expect(requests).toMatchObject([{}, {}, {}, { region: 'OH' }]), { timeout: 3_000 });
+  requests[3]?.answer({ allSportsBanner: { imageUrl: 'oh.png' } });
+  await expect.element(screen.getByText('Banner oh.png')).toBeVisible();
+
   moveTo('IL');
-  await vi.waitFor(() => expect(requests).toHaveLength(4));
-  requests[3]?.answer({});
+  await vi.waitFor(() => expect(requests).toHaveLength(5));
+  requests[4]?.answer({});
+  await expect.element(screen.getByText('No configuration')).toBeVisible();
+});
+
+test('a region that nothing is written for has no configuration', async () => {
+  const { screen, requests, moveTo } = await show(true);
+  await vi.waitFor(() => expect(requests).toHaveLength(1));
+  requests[0]?.answer({ allSportsBanner: { imageUrl: 'nj.png' } });
+  await expect.element(screen.getByText('Banner nj.png')).toBeVisible();
+  moveTo('PA');
+  await vi.waitFor(() => expect(requests).toHaveLength(2));
+  requests[1]?.fail({ status: 404 });
   await expect.element(screen.getByText('No configuration')).toBeVisible();
 });
 
