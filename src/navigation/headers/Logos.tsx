@@ -1,11 +1,9 @@
 import { RouteNames } from '#/config/routes/routeNames';
-import { useConfig } from '#/config/staticConfig/ConfigContext';
-import { getResponsibleGamingLogo } from '#/config/staticConfig/siteDataSelectors';
 import { Icon } from '#/design-system/sportsbook/icons/Icon';
 import { Image } from '#/design-system/sportsbook/images/Image';
 import { Row } from '#/design-system/sportsbook/layout/Row';
-import { useStateSelector } from '#/store/useStateSelector';
 import { Link } from '../links/Link';
+import { useGetResponsibleGamingLogo } from '../responsibleGaming/ResponsibleGamingLogo';
 import { useGetPartnerLogo, useShouldShowCompactLogo, useShouldShowHeaderRGLogo } from './headerLogos';
 
 const LOGO_HEIGHT = 24;
@@ -15,8 +13,7 @@ export function Logos() {
   const isCompact = useShouldShowCompactLogo();
   const showsGamingLogo = useShouldShowHeaderRGLogo();
   const partnerLogo = useGetPartnerLogo();
-  const storedGamingLogo = useStateSelector(getResponsibleGamingLogo);
-  const gamingLogo = useConfig().config.static?.stateLogos?.rgLogo ?? storedGamingLogo;
+  const gamingLogo = useGetResponsibleGamingLogo();
   return (
     <Row alignChildren="center" gap="siblingSpace" marginX="siblingSpace">
       <Link

@@ -179,16 +179,18 @@ const logo = { 'url@1x': 'data:image/gif;base64,R0lGODlhAQABAAAAACw=', width: 20
 const rgLogo = { imageEntity: { light: logo, dark: logo } };
 
 test.each([
-  [{ rgLogo }, ['Responsible Gaming']],
-  [{ rgLogo, partnerLogo: { imageEntity: logo } }, ['Brand partner of state']],
+  [true, { rgLogo }, ['Responsible Gaming']],
+  [true, { rgLogo, partnerLogo: { imageEntity: logo } }, ['Brand partner of state']],
   [
+    true,
     { rgLogo, partnerLogo: { imageEntity: logo }, showBothLogosInHeader: true },
     ['Brand partner of state', 'Responsible Gaming'],
   ],
-])("the region's logos stand beside the brand's (case %#)", async (stateLogos, expected) => {
+  [false, { rgLogo, partnerLogo: { imageEntity: logo } }, []],
+])("the region's logos stand beside the brand's (case %#)", async (areConfigured, stateLogos, expected) => {
   const { screen } = await renderFrame(
     'INITIALISING',
-    { [Flag.ZEP_ENABLE_RG_LOGO_SPORTSBOOK_CONFIG]: true },
+    { [Flag.ZEP_ENABLE_RG_LOGO_SPORTSBOOK_CONFIG]: areConfigured },
     { stateLogos },
   );
   const names = ['Brand partner of state', 'Responsible Gaming'];
