@@ -57,11 +57,11 @@ async function open() {
     store.dispatch(receiveMarkets({ markets, marketsIdsToRemove: [] } as never, true, ReceiveMarketSource.SMP));
   };
   const reasons = () => logDev.mock.calls.map(([, { reason }]) => reason);
-  return { store, request, reasons, receivePrice };
+  return { store, request, logDev, reasons, receivePrice };
 }
 
 test('the betslip is priced when its selections or their true odds change, and for each view by its own rules', async () => {
-  const { store, request, reasons, receivePrice } = await open();
+  const { store, request, logDev, reasons, receivePrice } = await open();
   await settle();
   expect(request).not.toHaveBeenCalled();
 
@@ -97,6 +97,7 @@ test('the betslip is priced when its selections or their true odds change, and f
     'Round Robin betslip opened',
     'Teaser betslip opened',
   ]);
+  expect(logDev).toHaveBeenLastCalledWith(expect.anything(), expect.objectContaining({ siteVersion: 'mobile' }));
 });
 
 test('a selection that can be bet on again is priced again, be it at its former odds; so are all at a login and with a promotion', async () => {

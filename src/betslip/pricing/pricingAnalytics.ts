@@ -1,5 +1,7 @@
-import { BetModule, EventNames, getGlobals } from '#/analytics';
+import { BetModule, EventNames, getGlobals, SiteVersion } from '#/analytics';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
+import { isNative } from '#/config/platform/platformChecks';
+import { DisplaySize, displaySize } from '#/design-system/sportsbook/display/displaySize';
 import { type PRICEPOLICY, SCOPE } from '#/services/documents/implyBets';
 
 type Trigger = 'betslipOpened' | 'selectionsChanged' | 'handicapChanged' | 'trueOddsChanged' | 'fastBetWagerChanged';
@@ -12,15 +14,20 @@ interface CallDetails {
   pricePolicy?: PRICEPOLICY;
 }
 
+function getSiteVersion(): SiteVersion {
+  if (isNative) return SiteVersion.NATIVE;
+  return displaySize() === DisplaySize.LARGE ? SiteVersion.DESKTOP : SiteVersion.MOBILE;
+}
+
 /** Gives the function that tells developers why a price was asked for: one event for each reason. */
 function useCallLog(reasons: readonly (readonly [isReason: boolean, reason: string])[], details: CallDetails) {
   const { analytics, store } = useDependencies();
   return () => {
     const { betslipMode, module, ...request } = details;
-    const { jurisdiction, siteVersion, loginStatus } = getGlobals(store.getState());
+    const { jurisdiction, loginStatus } = getGlobals(store.getState());
     for (const [isReason, reason] of reasons) {
       if (!isReason) continue;
-      const customer = { jurisdiction, siteVersion, loginStatus };
+      const customer = { jurisdiction, siteVersion: getSiteVersion(), loginStatus };
       const payload = { reason, betslipMode, module, metric: 'Betslip', ...request, ...customer };
       analytics.logDev(EventNames.IMPLY_BETS_CALLED, payload);
     }
