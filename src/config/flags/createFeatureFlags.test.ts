@@ -7,6 +7,7 @@ import { createFeatureFlags } from './createFeatureFlags';
 import { createExperimentClient } from './experiments/experimentClient';
 import { cacheEventEmitter, createCacheKey } from './experiments/genericCache';
 import type { RawExperiments } from './experiments/experimentTypes';
+import { getExperimentationObject } from './experiments/screenLayoutExperiments';
 import { Flag } from './flag';
 import { Multivariant } from './multivariant';
 
@@ -143,11 +144,12 @@ test('layout experiments are collected for the pages that they concern, and forg
     off_here: { value: '' },
   };
   await start(storage);
-  expect(JSON.parse(storage.getItem('experimentationFlags'))).toEqual({
+  expect(getExperimentationObject(storage)).toEqual({
     HOME: { HOME_ORDER: 'b' },
     ALL_ROUTES: { NEW_TILES: { columns: 2 } },
   });
   service.region = {};
   await start(storage);
   expect(storage.getAllKeys()).not.toContain('experimentationFlags');
+  expect(getExperimentationObject(storage)).toEqual({});
 });

@@ -1,3 +1,4 @@
+import type { AppStorage } from '#/config/storage/storageTypes';
 import type { FlagRecord, FlagValue } from '../flagTypes';
 
 /** JSON: what experiments change in the layout of data-driven pages. */
@@ -25,3 +26,7 @@ export function transformExperimentationObject(
     collected[route] = { ...collected[route], [key]: value };
   }
 }
+
+/** For data-driven pages to come, which follow an experiment's layout on the device. */
+export const getExperimentationObject = (storage: AppStorage) =>
+  JSON.parse(storage.getItem(EXPERIMENTATION_FLAGS_STORAGE_KEY) || '{}') as ExperimentationObjects;
