@@ -1,10 +1,14 @@
+import type { ReactNode } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
+import Breathing from 'react-native-reanimated';
 import { initialWindowMetrics, SafeAreaProvider, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { isAndroidDevice, isIOSDevice, osVersion } from '#/config/platform/platformChecks';
 import type { AppCookies, AppStorage } from '#/config/storage/storageTypes';
 import { SportsbookThemeContextProvider } from '#/config/theme/sportsbook';
 import { useStyleTheme } from '#/config/theme/sportsbook/useStyleTheme';
+import { THEMES } from '#/config/theme/tokens/themes';
 import { Icon, LinearGradient } from '#/design-system/sportsbook';
+import { PROMO_HEIGHT, PROMO_WIDTH } from '#/rewards/promotions/promotionSizes';
 
 interface AppSkeletonProps {
   cookies: AppCookies;
@@ -77,22 +81,64 @@ function AppSkeletonHeader() {
   );
 }
 
-function Block(size: { width?: number | `${number}%`; height: number; radius?: number }) {
-  const { backgroundColors } = useStyleTheme();
-  const { width, height, radius = 4 } = size;
-  return <View style={{ width, height, borderRadius: radius, backgroundColor: backgroundColors.skeletonContent }} />;
+const breathing = {
+  animationName: { from: { opacity: 1 }, '50%': { opacity: 0.5 }, to: { opacity: 1 } },
+  animationDuration: '3s',
+  animationIterationCount: 'infinite',
+} as const;
+
+/** Breathes without the script, which is busy building the app. */
+const Shimmer = ({ children }: { children: ReactNode }) => (
+  <Breathing.View style={breathing}>{children}</Breathing.View>
+);
+
+interface BlockProps {
+  width?: number;
+  height: number;
+  radius?: number;
+  isOnDark?: boolean;
 }
 
-const cards = [0, 1, 2, 3];
-const tabs = [0, 1, 2, 3, 4];
+function Block({ width, height, radius = 4, isOnDark }: BlockProps) {
+  const { backgroundColors } = useStyleTheme();
+  const backgroundColor = isOnDark ? coreWhiteTint020 : backgroundColors.skeletonContent;
+  return <View style={{ width, height, borderRadius: radius, backgroundColor }} />;
+}
 
+const { coreNavyD4, coreWhiteTint020 } = THEMES.quorvel.colors;
+const listUpTo = (count: number) => Array.from({ length: count }, (_, index) => index);
+
+/** The home page in outline: links and offers on a dark band, tabs, markets. Its own placeholders would take longer. */
 function HomePlaceholder() {
+  const { backgroundColors } = useStyleTheme();
   return (
-    <View style={{ flex: 1, padding: 16, gap: 16, overflow: 'hidden' }}>
-      <Block height={32} width="60%" radius={16} />
-      {cards.map((card) => (
-        <Block key={card} height={148} width="100%" radius={8} />
-      ))}
+    <View style={{ flex: 1, overflow: 'hidden', backgroundColor: backgroundColors.plain }}>
+      <View style={{ backgroundColor: coreNavyD4 }}>
+        <Shimmer>
+          <View style={[styles.row, { paddingLeft: 16, paddingVertical: 8 }]}>
+            {listUpTo(7).map((link) => (
+              <Block key={link} width={60} height={60} isOnDark />
+            ))}
+          </View>
+          <View style={[styles.row, { paddingLeft: 16, paddingVertical: 8 }]}>
+            <Block width={PROMO_WIDTH} height={PROMO_HEIGHT} isOnDark />
+            <Block width={PROMO_WIDTH} height={PROMO_HEIGHT} isOnDark />
+          </View>
+        </Shimmer>
+      </View>
+      <Shimmer>
+        <View style={[styles.row, { padding: 16, gap: 16 }]}>
+          {listUpTo(4).map((tab) => (
+            <Block key={tab} width={88} height={16} radius={8} />
+          ))}
+        </View>
+        {listUpTo(3).map((market) => (
+          <View key={market} style={{ padding: 16, gap: 8 }}>
+            <Block width={160} height={16} radius={8} />
+            <Block height={100} />
+          </View>
+        ))}
+      </Shimmer>
     </View>
   );
 }
@@ -116,12 +162,16 @@ function AppSkeletonTabs() {
         backgroundColor: backgroundColors.plain,
       }}
     >
-      {tabs.map((tab) => (
-        <View key={`TabSkeleton-${tab}`} style={{ alignItems: 'center', gap: 4 }}>
-          <Block width={20} height={20} />
-          <Block width={32} height={8} />
-        </View>
+      {listUpTo(5).map((tab) => (
+        <Shimmer key={`TabSkeleton-${tab}`}>
+          <View style={{ alignItems: 'center', gap: 4 }}>
+            <Block width={20} height={20} />
+            <Block width={32} height={8} />
+          </View>
+        </Shimmer>
       ))}
     </View>
   );
 }
+
+const styles = StyleSheet.create({ row: { flexDirection: 'row', gap: 8 } });
