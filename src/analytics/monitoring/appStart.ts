@@ -40,3 +40,7 @@ export async function sendAppStartTimeDD(): Promise<void> {
     // A figure less: nobody waits for it.
   }
 }
+
+/** For a build to come that writes in where errors are reported to: until it has, a placeholder stands there. */
+export const sentryCIBuildCheck = (configuration: string | undefined): boolean =>
+  Boolean(configuration) && !configuration?.includes('PLACE_HOLDER_WRITTEN_ON_CI');

@@ -114,6 +114,9 @@ export function sendAmplitudeManualExposureEvents(exposure: object, featureFlags
   if (featureFlags.get(Flag.ANALYTICS_LOGGING_ENABLED)) setAmplitudeExposureEvents(exposure);
 }
 
+/** For a start to come that has sessions recorded; none are. */
+export function initializeAmplitudeSessionReplay(_input: unknown) {}
+
 interface EarlyEvent {
   event: string;
   params?: EventParameters;

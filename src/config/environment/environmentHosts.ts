@@ -110,3 +110,15 @@ export const DEFAULT_ENVIRONMENT_HOSTS: Record<EnvironmentCountry, EnvironmentHo
   [EnvironmentCountry.USA]: countryHosts('USA_DOMAIN'),
   [EnvironmentCountry.CANADA]: countryHosts('CANADA_DOMAIN'),
 };
+
+const usaHosts = DEFAULT_ENVIRONMENT_HOSTS[EnvironmentCountry.USA];
+
+/** For tools to come that ask the account service before a region is known. */
+export const AccountApiHosts = {
+  CERT: usaHosts.CERT.ACCOUNT_API,
+  PROD: usaHosts.PROD.ACCOUNT_API,
+  QA: usaHosts.QA.ACCOUNT_API,
+  DEVSTACK: usaHosts.DEVSTACK.ACCOUNT_API,
+  ACCTEST: usaHosts.ACCTEST.ACCOUNT_API,
+  LOCAL_MOCKS: 'http://localhost:8080',
+} as const;

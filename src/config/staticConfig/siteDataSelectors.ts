@@ -50,7 +50,9 @@ export const getTeaserCompetition = (
 export const getTeaserCompetitionName = (state: RootState, marketId: string): string | undefined =>
   getTeaserCompetition(state, state.cache.cmsContent.markets[marketId]?.competitionId)?.name;
 
+export const getObpMapping = (state: RootState) => state.static.obpMapping;
+
 const NO_TABS: Readonly<Partial<Record<string, string>>> = {};
 /** For a route, the bet-builder experience that each of its tabs offers. */
 export const createGetSupportedObpRouteMappingForRoute = (state: RootState, routeName: string) =>
-  state.static.obpMapping.supportedRouteTabs[routeName] ?? NO_TABS;
+  getObpMapping(state).supportedRouteTabs[routeName] ?? NO_TABS;

@@ -40,7 +40,17 @@ export function hasEntitlementTags(
 }
 
 export const isTeaser = ({ availableEdges }: BetDefinition) => availableEdges?.includes(Edge.TEASER) === true;
-const isTeaserEdgeOffer = ({ edge }: EdgeOffer) => edge === Edge.TEASER;
+
+const isOfEdge =
+  (wanted: Edge) =>
+  ({ edge }: { edge: string }) =>
+    edge === wanted;
+export const isTeaserEdgeOffer = isOfEdge(Edge.TEASER);
+export const isMoneyBackEdgeContext = isOfEdge(Edge.MONEY_BACK);
+export const isProfitBoostEdgeContext = isOfEdge(Edge.PRICE_BOOST);
+/** For bets to come that are placed with a teaser or a live boost as their context. */
+export const isTeaserEdgeContext = isTeaserEdgeOffer;
+export const isLiveProfitBoostEdgeContext = isOfEdge(Edge.LIVE_PRICE_BOOST);
 
 export interface BetOffers {
   offers: EdgeOffer[] | undefined;

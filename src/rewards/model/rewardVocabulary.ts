@@ -32,6 +32,9 @@ export enum ExpiryUrgency {
   NORMAL,
 }
 
+/** For reports to come on how a customer leaves an offer without claiming it. */
+export const ClickToClaimInteractions = { CLOSE_BUTTON: 'close_button', SKIP_BUTTON: 'skip_button' } as const;
+
 /** The branding that a bet receipt gives to a reward of the paid membership. */
 export const ReceiptRewardBranding = { QV_PRO: 'qv_pro' } as const;
 export type ReceiptRewardBranding = (typeof ReceiptRewardBranding)[keyof typeof ReceiptRewardBranding];

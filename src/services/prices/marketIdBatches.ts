@@ -27,6 +27,16 @@ export const interestedMarketsChangeIds = (state: Polled, batchSize: number) =>
 export const betSlipMarketChangeIds = (state: Polled, batchSize: number) =>
   batchMarketIds(reduceBetslipMarketIds(state), batchSize);
 
+/** For a stream to come that polls beside the betslip's subscription: games under way can't wait for a push. */
+export const interestedInPlayBetSlipMarketsChangeIds = (state: Polled, batchSize: number) =>
+  batchMarketIds(
+    [
+      ...reduceBetslipMarketIds(state),
+      ...collectMarketIds(state).filter((id) => state.cache.cmsContent.markets[id]?.inPlay === true),
+    ],
+    batchSize,
+  );
+
 /** One list for one request. */
 export const oddsBoostMarketsChangeIds = ({ cache }: Pick<Polled, 'cache'>): string[] =>
   Object.values(cache.cmsContent.markets).flatMap((market) =>

@@ -30,6 +30,11 @@ export function getCouponTitle(state: RootState, couponId: number | string): str
   return coupon?.title || '';
 }
 
+const noCompetitions: readonly number[] = [];
+/** For cards to come that show games of several competitions. */
+export const getCardCompetitions = (state: RootState, cardId: number | string): readonly number[] =>
+  selectCards(state)[cardId]?.competitionIds ?? noCompetitions;
+
 /** The same promotion gives the same selector. */
 export const createGetCardByPromotionId = weakMapMemoize((promotionId: number | string) =>
   createSelector(selectCards, (cards) =>

@@ -3,6 +3,7 @@ import type { OddsDisplayType } from '../maths/displayOdds';
 export const SET_USER_SELECTIONS_LIMIT = 'session/SET_USER_SELECTIONS_LIMIT';
 export const HIDE_BALANCE = 'session/HIDE_BALANCE';
 export const SET_CURRENT_ODDS_DISPLAY_TYPE = 'session/SET_CURRENT_ODDS_DISPLAY_TYPE';
+export const SET_USER_SPORTSBOOK_PLAYABLE_BALANCE = 'session/UPDATE_USER_SPORTSBOOK_PLAYABLE_BALANCE';
 export const REQUEST_WALLET = 'session/REQUEST_WALLET';
 export const WALLET_LOCATIONS = 'session/WALLET_LOCATIONS';
 export const SET_SHOULD_USE_BONUS_FUNDS = 'session/SET_SHOULD_USE_BONUS_FUNDS';
@@ -25,6 +26,11 @@ export const setSelectionsLimit = (payload: number) => ({ type: SET_USER_SELECTI
 export const hideBalance = (payload: boolean) => ({ type: HIDE_BALANCE, payload });
 export const setCurrentOddsDisplayType = (payload: OddsDisplayType) => ({
   type: SET_CURRENT_ODDS_DISPLAY_TYPE,
+  payload,
+});
+/** For features to come that follow the balance by message; the wallets themselves are kept elsewhere. */
+export const setUserSportsbookPlayableBalance = (payload: number) => ({
+  type: SET_USER_SPORTSBOOK_PLAYABLE_BALANCE,
   payload,
 });
 export const requestWallet = (flag: boolean) => ({ type: REQUEST_WALLET, payload: { requestWallet: flag } });

@@ -23,6 +23,14 @@ export const DEFAULT_ODDS_DISPLAY_TYPE: OddsDisplayType = OddsDisplayType.AMERIC
 export const DEFAULT_SELECTIONS_LIMIT = 25;
 export const DEFAULT_SPORTSBOOK_COUNTRY = 'US';
 export const Currency = { QVP: 'QVP', USD: 'USD' } as const;
+/** For features to come that tell a session that went on from one that began. */
+export enum SessionDataOrigin {
+  FOREGROUND_VALID,
+  FOREGROUND_EXTEND,
+  LOGIN,
+}
+/** For features to come that keep on the device whether the location check has changed. */
+export const GEO_KEY = 'sb-gc-change';
 
 interface WalletsPayload {
   coreAccountWallets?: Partial<Record<string, { balance: number }>>;

@@ -5,3 +5,6 @@ export { createQuorvelTheme } from './sportsbookTheme';
 export { SportsbookThemeConsumer, SportsbookThemeContext, SportsbookThemeProvider } from './SportsbookThemeContext';
 export { SportsbookThemeContextProvider } from './SportsbookThemeContextProvider';
 export { SportsbookThemeMode } from './SportsbookThemeMode';
+
+/** For web pages to come that load fonts ahead; the phone has its own. */
+export const preloadFontMapper = {};

@@ -18,3 +18,5 @@ export const FONT_WEIGHTS = namesOf(baseLightTheme.fontWeights);
 export const LINE_HEIGHTS = namesOf(baseLightTheme.lineHeights);
 export const LETTER_SPACINGS = namesOf(baseLightTheme.letterSpacings);
 export const BORDER_WIDTHS = namesOf(baseLightTheme.borderWidths);
+export const BORDER_STYLES = namesOf(baseLightTheme.borderStyles);
+export const SHADOWS = namesOf(baseLightTheme.shadows);

@@ -1,5 +1,5 @@
 import { useId } from 'react';
-import Svg, { Circle, Defs, LinearGradient, Rect, Stop, Text as SvgText, type SvgProps } from 'react-native-svg';
+import Svg, { Circle, Defs, LinearGradient, Path, Rect, Stop, Text as SvgText, type SvgProps } from 'react-native-svg';
 import { corePalette } from '#/config/theme/tokens/corePalette';
 
 interface BulletProps extends Omit<SvgProps, 'width' | 'height'> {
@@ -40,6 +40,18 @@ export function SvgZibAiHeader(props: SvgProps) {
       >
         ZIB AI
       </SvgText>
+    </Svg>
+  );
+}
+
+/** For a VIP emblem to come that sparkles. */
+export function SvgVIPBadgeTwinkle(props: SvgProps) {
+  return (
+    <Svg width={18} height={19} viewBox="0 0 18 19" fill="none" {...props}>
+      <Path
+        d="M9 0C9.7 6.2 11.8 8.7 18 9.5C11.8 10.3 9.7 12.8 9 19C8.3 12.8 6.2 10.3 0 9.5C6.2 8.7 8.3 6.2 9 0z"
+        fill={corePalette.coreWhite}
+      />
     </Svg>
   );
 }

@@ -1,15 +1,15 @@
 import type { EdgeOfferOnWire } from '#/services/documents/implyBets';
 import { toOddsRecord } from '#/services/documents/records/oddsRecord';
 import { hasRewardPrefix, stripAndConvertIdToNumber } from '#/services/documents/rewardMarkers';
-import { Edge } from '#/rewards/model/edges';
+import { Edge, isMoneyBackEdgeContext, isProfitBoostEdgeContext } from '#/rewards/model/edges';
 import type { Reward } from '#/rewards/model/rewardKinds';
 import { describeReward } from './rewardLabels';
 
 type RewardsById = Record<string, Reward>;
 
 /** The service knows one kind of boost; for games under way it is a kind of its own to the customer. */
-export const identifyLiveProfitBoostOffer = ({ edge, inplayRestricted }: EdgeOfferOnWire) =>
-  edge === Edge.PRICE_BOOST && inplayRestricted === true;
+export const identifyLiveProfitBoostOffer = (offer: EdgeOfferOnWire) =>
+  isProfitBoostEdgeContext(offer) && offer.inplayRestricted === true;
 
 /** Tokens alike make one reward: what follows the "#" of their ids tells them apart. */
 function addToken(rewards: RewardsById, reward: Reward) {
@@ -40,13 +40,13 @@ export function tokenMapper(
       restrictions: { maxStake: edgeMaxStake },
     };
     const boost = { ...common, generosity, odds: toOddsRecord(token.edgePrice) };
-    if (edge === Edge.MONEY_BACK) addToken(noSweatTokenRewards, { ...common, type: 'NO_SWEAT' });
+    if (isMoneyBackEdgeContext(token)) addToken(noSweatTokenRewards, { ...common, type: 'NO_SWEAT' });
     else if (edge === Edge.EARLY_WIN) {
       addToken(earlyWinTokenRewards, { ...common, type: 'EARLY_WIN', offset, eligibleRunners });
     } else if (edge === Edge.BOOST_BUILDER) addToken(boostBuilderTokenRewards, { ...boost, type: 'BOOST_BUILDER' });
     else if (identifyLiveProfitBoostOffer(token)) {
       addToken(liveProfitBoostRewards, { ...boost, type: 'LIVE_PROFIT_BOOST' });
-    } else if (edge === Edge.PRICE_BOOST) addToken(profitBoostRewards, { ...boost, type: 'PROFIT_BOOST' });
+    } else if (isProfitBoostEdgeContext(token)) addToken(profitBoostRewards, { ...boost, type: 'PROFIT_BOOST' });
   }
   return {
     noSweatTokenRewards,
