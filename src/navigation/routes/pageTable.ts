@@ -14,3 +14,6 @@ export const toRoutes = (pages: Pages): RouteRecord[] =>
 export const getRoutes = (): readonly RouteRecord[] => toRoutes(getAppPart('pages') ?? {});
 
 export const findPage = (name: string): PageRecord | undefined => getAppPart('pages')?.[name as RouteName];
+
+/** For headers to come that differ on pages of the account web site. */
+export const isExternalRoute = ({ name }: { name: string }) => findPage(name)?.params?.isAccountRoute === true;

@@ -35,3 +35,14 @@ export function NativeStackBase(initialRouteName: string, names: readonly string
     );
   };
 }
+
+/** For tabs to come whose first screen is known only when they open: the route's `initialRoute` names it. */
+export function configurableNativeStackBase(names: readonly string[]) {
+  const stacks = new Map<string, ReturnType<typeof NativeStackBase>>();
+  return function ConfigurableNativeStack({ route }: { route: { params: { initialRoute: string } } }) {
+    const { initialRoute } = route.params;
+    const Stack = stacks.get(initialRoute) ?? NativeStackBase(initialRoute, names);
+    stacks.set(initialRoute, Stack);
+    return <Stack />;
+  };
+}

@@ -48,6 +48,9 @@ function getRegionTabs(region: RegionTabs | undefined, appVersion: string | unde
   return versionTabs?.[platform] ?? versionTabs?.default ?? region?.default;
 }
 
+/** For tools to come that check a configuration before it goes out. */
+export const isTabFallbackConfig = (config: TabConfig): boolean => config.fallback !== undefined;
+
 export function generateNativeBottomTabsInternal(
   config: TabConfig | undefined,
   region: string,

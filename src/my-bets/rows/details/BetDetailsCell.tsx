@@ -7,6 +7,7 @@ import { BreakdownValue } from '#/betslip/betCell/BreakdownValue';
 import { useBetFeesConfig } from '#/betslip/fees/useBetFeesConfig';
 import { BetBackTokenCell } from '../../betBack/BetBackTokenCell';
 import { CashoutCell } from '../../cashOut/CashoutCell';
+import { breakdownTextColor } from './breakdownTexts';
 import { getReturnsCopy } from './getReturnsCopy';
 import type { BetDetailsRow } from '../../model/rows/rowTypes';
 import { ReuseSelectionAndShareBet } from './ReuseSelectionAndShareBet';
@@ -43,7 +44,7 @@ export function BetDetailsCell({ row }: { row: BetDetailsRow }) {
               value={totalPotentialReturn}
               label={QVLocalisedString(getReturnsCopy(isSettled, betGroup, result, row.appliedReward))}
               valueFontVariation="bold"
-              valueTextColor={hasWon ? 'success' : 'copy'}
+              valueTextColor={breakdownTextColor(hasWon)}
               floatRight
               testID="my-bets-returns"
             />

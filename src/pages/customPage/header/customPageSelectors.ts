@@ -7,6 +7,13 @@ export const selectCustomPageContentById = createSelector(
   (content, customPageId) => content[customPageId],
 );
 
+/** For headers to come that wait for the page's tabs. */
+export const makeCustomPageTabsAndContentAvailabilitySelector = () =>
+  createSelector([selectCustomPageContentById], (content) => ({
+    isCMPContentCached: content !== undefined,
+    isTabsAvailable: Object.keys(content?.tabbedListData ?? {}).length > 0,
+  }));
+
 /** Whether the page shows its visualisations in place of the plain view. */
 export const getCustomPageDataVisualizationToggle = (state: RootState, customPageId: string) =>
   selectCustomPageContentById(state, customPageId)?.visualizationToggled === true;
