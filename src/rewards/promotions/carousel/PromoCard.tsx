@@ -10,7 +10,7 @@ import { QVProPromoCardContent } from '../cards/QVProPromoCardContent';
 import { type PromoCardContentProps, RegularPromoCardContent } from '../cards/RegularPromoCardContent';
 import { WildcardPromoCard } from '../../cardGame/WildcardPromoCard';
 import type { PromosSheet } from '../optIn/OptinButton';
-import { PROMO_WIDTH } from '../promotionSizes';
+import { PROMO_COLUMN_WIDTH, PROMO_WIDTH } from '../promotionSizes';
 
 interface PromoCardProps {
   promoCode: string;
@@ -47,7 +47,7 @@ export function PromoCard({ promoCode, isWide, ...place }: PromoCardProps) {
   if (hasGame && isGame) return <WildcardPromoCard />;
   return (
     <Column
-      {...(!isWide && (place.totalItems === 1 ? { fill: true } : { width: PROMO_WIDTH }))}
+      {...(!isWide && (place.totalItems === 1 ? { fill: true, maxWidth: PROMO_COLUMN_WIDTH } : { width: PROMO_WIDTH }))}
       borderWidth={1}
       borderColor="primaryAccentLighter"
       borderRadius={5}

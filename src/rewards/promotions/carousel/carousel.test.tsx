@@ -1,4 +1,5 @@
-import { expect, test, vi } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
+import { page } from 'vitest/browser';
 import { accountActions } from '#/account/model/accountSlice';
 import { geolocationActions } from '#/account/model/geolocationSlice';
 import { rootReducer } from '#/app/store/rootReducer';
@@ -41,15 +42,14 @@ const answering = (answer: () => Promise<unknown>) => ({
   fetch: vi.fn((..._request: unknown[]) => ({ promise: answer(), cancelToken: { cancel: vi.fn() } })),
 });
 
+const onlyChoice = { placements: { homePageCarousel: ['CHOICE'] }, promotions: { CHOICE: choice } };
+const carousel = <PromoCarouselV2 placement="homePageCarousel" context="homePage" />;
+
 /** `known` is what the service says of the offer when it is asked after the opt-in. */
 async function renderCarousel(optIn: () => Promise<unknown>, known = choice) {
-  const getPromotionsV2 = answering(async () => ({
-    placements: { homePageCarousel: ['CHOICE'] },
-    promotions: { CHOICE: choice },
-  }));
+  const getPromotionsV2 = answering(async () => onlyChoice);
   const optInToPromotion = answering(optIn);
   const getOnePromotion = answering(async () => known);
-  const carousel = <PromoCarouselV2 placement="homePageCarousel" context="homePage" />;
   const { screen, store } = await renderInApp(carousel, {
     state: rootReducer(undefined, geolocationActions.locationPassed({ product: Product.SB, jwt: 'somewhere' })),
     dependencies: {
@@ -96,4 +96,15 @@ test('an offer that is being taken is taken once, wherever it stands', async () 
   await expect.poll(() => store.getState().promotions.beingTaken).toEqual(['CHOICE']);
   await store.dispatch(optInToPromotionThunk({ promoCode: 'CHOICE', module: 'hub', optionId: '1' }));
   expect(optInToPromotion.fetch).toHaveBeenCalledOnce();
+});
+
+test('an offer that stands alone on a wide page is no wider than its picture can be shown whole', async () => {
+  await page.viewport(1100, 844);
+  onTestFinished(() => page.viewport(390, 844));
+  const getPromotionsV2 = answering(async () => onlyChoice);
+  const methods = { [HostType.PAPI]: { getPromotionsV2 } };
+  const { screen } = await renderInApp(carousel, { dependencies: { methods, featureFlags: createTestFlags({}) } });
+  const picture = screen.getByRole('link', { name: /Two rewards/ });
+  await expect.element(picture).toBeVisible();
+  expect(picture.element().getBoundingClientRect().width).toBeLessThanOrEqual(480);
 });
