@@ -17,15 +17,22 @@ export function checkAdaptivePollingConfig({ minInterval, maxInterval, increment
 }
 
 /** Live data brings its etag along. */
-function readChecksum(data: unknown): string | undefined {
+export function readChecksum(data: unknown): string | undefined {
   const { checksum, etag } = (data ?? {}) as { checksum?: unknown; etag?: unknown };
   return [checksum, etag].find((value) => typeof value === 'string');
 }
 
-function hasChanged(previous: unknown, next: unknown): boolean {
+export function hasChanged(previous: unknown, next: unknown): boolean {
   const [before, after] = [readChecksum(previous), readChecksum(next)];
   return before === undefined || after === undefined ? !dequal(previous, next) : before !== after;
 }
+
+/** A change brings the shortest interval back. */
+export const getNextInterval = (
+  intervalInMs: number,
+  isNews: boolean,
+  { minInterval, maxInterval, incrementStep }: AdaptivePollingConfig,
+) => (isNews ? minInterval : Math.min(intervalInMs + incrementStep, maxInterval));
 
 /**
  * Asks often while the answers change and ever less often while they don't. A failure says nothing of the data: the
@@ -67,13 +74,9 @@ export class AdaptivePolling<Data> {
 
   private receive(data: Data) {
     const { previous } = this;
-    const { minInterval, maxInterval, incrementStep } = this.config;
     this.previous = { data };
-    if (previous && !hasChanged(previous.data, data)) {
-      this.intervalInMs = Math.min(this.intervalInMs + incrementStep, maxInterval);
-      return;
-    }
-    this.onData(data);
-    this.intervalInMs = minInterval;
+    const isNews = !previous || hasChanged(previous.data, data);
+    if (isNews) this.onData(data);
+    this.intervalInMs = getNextInterval(this.intervalInMs, isNews, this.config);
   }
 }

@@ -1,6 +1,7 @@
 import axios from 'axios';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import type { OperationHandle } from '../httpTypes';
+import { AdaptivePollingLog } from './adaptivePollingLog';
 import { AdaptivePolling, checkAdaptivePollingConfig } from './adaptivePolling';
 import { PollingLoop } from './pollingLoop';
 import { RequestState } from './requestState';
@@ -167,6 +168,26 @@ test('adaptive polling asks less often while nothing changes, and at once again 
   polling.resume();
   expect(times).toHaveLength(asked + 1);
   polling.pause();
+});
+
+test('the log of a polling tells the interval that each answer leads to', () => {
+  const lines: string[] = [];
+  const write = (line: string) => void lines.push(line);
+  vi.spyOn(console, 'log').mockImplementation(write);
+  vi.spyOn(console, 'group').mockImplementation(write);
+  const log = new AdaptivePollingLog('scores', { minInterval: 100, maxInterval: 250, incrementStep: 100 });
+  for (const etag of ['a', 'a', 'a', 'b']) {
+    log.polling();
+    log.received({ etag });
+  }
+  vi.restoreAllMocks();
+  expect(lines.filter((line) => line.includes('Poll #')).map((line) => /\d+ms/.exec(line)?.[0])).toEqual([
+    '100ms',
+    '100ms',
+    '200ms',
+    '250ms',
+  ]);
+  expect(lines).toContain('\u001B[33m[AdaptivePolling scores] 🔄 Interval change: 250ms → 100ms (changed)\u001B[0m');
 });
 
 test.each([
