@@ -120,6 +120,22 @@ test('a selection that can be bet on again is priced again, be it at its former 
   expect(request).toHaveBeenCalledTimes(4);
 });
 
+test('a reward leaves the betslip when it ends', async () => {
+  const { store, request, receivePrice } = await open();
+  const expirationDate = new Date(Date.now() + 2_000).toISOString();
+  const wallet = { walletId: '5', type: 'BONUS_CASH', redeemable: false, amount: 10, label: 'Bonus', expirationDate };
+  const betCombinations = answer.betCombinations?.map((bet) => ({ ...bet, applicableWallets: ['5'] }));
+  request.mockResolvedValueOnce({ betCombinations, wallets: [wallet] });
+  const rewardIds = () => Object.keys(store.getState().betslip.selections['42.1-7']?.rewardData.rewards ?? {});
+  receivePrice(2);
+  store.dispatch(betslipActions.addToBetslip({ newSelections: [runner] }));
+  await settle();
+  expect(rewardIds()).toEqual(['5']);
+  await pass(4_000);
+  expect(rewardIds()).toEqual([]);
+  expect(request).toHaveBeenCalledTimes(2);
+});
+
 test('a pricing service that is down is asked again with longer and longer pauses, until it answers', async () => {
   const { store, request } = await open();
   request.mockRejectedValue(new Error('down'));

@@ -15,11 +15,14 @@ import {
 import { getLoginStatus, getNetworkStatus } from '#/config/session/sessionSelectors';
 import { ConnectionStatus } from '#/navigation/model/appStateSlice';
 import { promotionsActions } from '#/rewards/model/promotionsSlice';
-import type { AppStore } from '#/store/storeTypes';
+import type { AppStore, RootState } from '#/store/storeTypes';
 import { betslipActions } from '../model/betslipSlice';
+import { listBets } from '../model/entries/betEntries';
 
 const FIRST_PAUSE_IN_MS = 1_000;
 const LONGEST_PAUSE_IN_MS = 30_000;
+/** A timer set for later goes off at once. */
+const LONGEST_TIMER_IN_MS = 2 ** 31 - 1;
 
 const { forceCheckOddsStraights, placeBetError, retainSelections } = betslipActions;
 const { implyBetsDataRequested, implyBetsDataReceived, implyBetsDataError } = betslipActions;
@@ -33,6 +36,19 @@ export const betslipPricingSteps$ = ({ observe }: Pick<AppStore, 'observe'>): Ob
     observe(implyBetsDataReceived.type).pipe(map(() => 'received' as const)),
     observe(implyBetsDataError.type).pipe(map(() => 'failed' as const)),
   );
+
+/** When the first of the rewards on offer ends. */
+function findRewardEnd(betslip: RootState['betslip']): number {
+  const rewards = listBets(betslip).flatMap(({ rewardData }) => Object.values(rewardData.rewards));
+  const ends = rewards.map(({ expiry = '' }) => Date.parse(expiry));
+  return Math.min(...ends.filter((end) => !Number.isNaN(end)));
+}
+
+/** A second later, so that the service agrees. */
+function waitForEnd(end: number): Observable<unknown> {
+  const pause = Math.max(end - Date.now(), 0) + 1_000;
+  return pause > LONGEST_TIMER_IN_MS ? EMPTY : timer(pause);
+}
 
 /** Each reason for new prices that isn't a change of the betslip itself. */
 export function repricings$(
@@ -64,7 +80,13 @@ export function repricings$(
   );
   // Somebody else's request takes the place of the one that is waiting.
   const retries$ = failuresInARow$.pipe(switchMap((count) => retryAfter(count).pipe(takeUntil(requests$))));
-  return merge(...actions.map(({ type }) => observe(type)), logins$, retries$);
+  const rewardEnds$ = observe(({ betslip }: RootState) => betslip).pipe(
+    distinctUntilChanged(),
+    map(findRewardEnd),
+    distinctUntilChanged(),
+    switchMap(waitForEnd),
+  );
+  return merge(...actions.map(({ type }) => observe(type)), logins$, retries$, rewardEnds$);
 }
 
 /** The first failure may be a chance one; a service that is down gets ever longer pauses. */
