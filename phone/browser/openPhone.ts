@@ -1,10 +1,12 @@
-import { type Browser, chromium } from 'playwright';
+import { type Browser, type BrowserContext, chromium, type Page } from 'playwright';
 import { startServer } from '../../backend/server.ts';
 import { findChromium } from '../../tools/chromium.ts';
 import { StandInServer } from '../modules/standInServer.ts';
 
 /** Without a phone at the moment. What one asks of the back-end goes to its own port, whoever listens there. */
-const idleBrowsers: { browser: Browser; port: number }[] = [];
+const idleBrowsers: { browser: Browser; profile: BrowserContext; port: number }[] = [];
+
+const viewport = { width: 1280, height: 900 };
 
 async function launchBrowser(port: number) {
   const browser = await chromium.launch({
@@ -19,7 +21,8 @@ async function launchBrowser(port: number) {
       '--num-raster-threads=1',
     ],
   });
-  return { browser, port };
+  // The same for all phones: scripts that it has seen are compiled already.
+  return { browser, profile: await browser.newContext({ viewport }), port };
 }
 
 /**
@@ -37,9 +40,8 @@ export async function openPhone(path = '/?region=NJ', isClockRunning = true) {
     startAt,
     isClockRunning,
   });
-  const { browser, port } = idle ?? (await launchBrowser(Number(new URL(server.url).port)));
-  async function openPage(address: string) {
-    const page = await browser.newPage({ viewport: { width: 1280, height: 900 } });
+  const { browser, profile, port } = idle ?? (await launchBrowser(Number(new URL(server.url).port)));
+  async function openPage(page: Page, address: string) {
     await page.goto(server.url + address);
     const frame = await (await page.waitForSelector('iframe')).contentFrame();
     if (!frame) throw new Error('The phone has no screen');
@@ -53,17 +55,26 @@ export async function openPhone(path = '/?region=NJ', isClockRunning = true) {
       text: (words: string | RegExp) => frame.getByText(words, { exact: true }).filter({ visible: true }).first(),
     };
   }
+  const page = await profile.newPage();
+  // What the last phone had stored.
+  const devTools = await profile.newCDPSession(page);
+  await devTools.send('Storage.clearDataForOrigin', {
+    origin: server.url,
+    storageTypes: 'cookies,local_storage,indexeddb',
+  });
   return {
     server,
     /** Steers the back-end and looks into it. */
     standIn: new StandInServer(server.url),
-    ...(await openPage(path)),
+    ...(await openPage(page, path)),
     /** The phone of somebody else, over the same back-end. */
-    openAnother: openPage,
+    openAnother: async (address: string) => openPage(await browser.newPage({ viewport }), address),
     async close() {
-      await Promise.all(browser.contexts().map((context) => context.close()));
+      await Promise.all(browser.contexts().map((context) => context !== profile && context.close()));
+      await Promise.all(profile.pages().map((open) => open.close()));
+      await profile.clearPermissions();
       await server.close();
-      idleBrowsers.push({ browser, port });
+      idleBrowsers.push({ browser, profile, port });
     },
   };
 }
