@@ -114,21 +114,26 @@ const screenTestsBuild = buildScreenTests(sortTests('.test.tsx').plain).then(
 
 const phoneInBrowser = check('phone in the browser builds', 'vite build --logLevel warn');
 const androidBundle = check('Android bundle builds', 'tsx tools/buildAndroid.ts --headless');
+// One after the other: side by side they wait for each other, and all of them take longer.
 const unitTests = tests({ name: 'unit', project: 'unit' });
+const screenTests = Promise.all([screenTestsBuild, unitTests]).then(([areBuilt]) =>
+  tests({ name: 'screen', project: 'screen', areBuilt }),
+);
+const walks = Promise.all([phoneInBrowser, screenTests]).then(() =>
+  tests({ name: 'walks', project: 'walks', skippedFiles: ['phone/headless/**'] }),
+);
 
 const outcomes = await Promise.all([
   phoneInBrowser,
   androidBundle,
   unitTests,
+  screenTests,
+  walks,
   check('mobile web builds', 'vite build --mode web --logLevel warn'),
   check('format', 'oxfmt --check .'),
   check('lint', 'npm run lint'),
   check('types', 'tsc'),
-  // The longest chain: it begins as soon as there is a phone to walk on.
-  phoneInBrowser.then(() => tests({ name: 'walks', project: 'walks', skippedFiles: ['phone/headless/**'] })),
   androidBundle.then(() => tests({ name: 'walks without a screen', project: 'walks', files: ['phone/headless'] })),
-  // Not beside the others, so that no page waits too long for the processor.
-  unitTests.then(async () => tests({ name: 'screen', project: 'screen', areBuilt: await screenTestsBuild })),
 ]);
 
 rmSync(reports, { recursive: true });
