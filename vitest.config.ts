@@ -17,7 +17,7 @@ function unit(test: TestProjectInlineConfiguration['test']) {
       testTimeout: 60_000,
       hookTimeout: 60_000,
       environment: 'node',
-      setupFiles: ['./src/config/copy/QVLocalisedString.ts'],
+      setupFiles: ['./tools/unitSetup.ts'],
       server: { deps: { inline: [/react-native/, /@react-navigation/] } },
       ...test,
     },

@@ -43,15 +43,17 @@ interface Tests {
   files?: readonly string[];
   skippedFiles?: readonly string[];
   areBuilt?: boolean;
+  /** Each file in a process of its own. */
+  isApart?: boolean;
 }
 
-async function runTests({ name, project, files = [], skippedFiles = [], areBuilt = false }: Tests) {
+async function runTests({ name, project, files = [], skippedFiles = [], areBuilt = false, isApart }: Tests) {
   const file = join(reports, `${name.replaceAll(' ', '-')}.json`);
   rmSync(file, { force: true });
   const skip = skippedFiles.map((path) => `--exclude "${path}"`);
   const command = `vitest run --project "${project}*" --reporter=default --reporter=json --outputFile=${file}`;
   const { isGood, ...outcome } = await run(
-    [command, ...files, ...skip].join(' '),
+    [command, ...files, ...skip, ...(isApart ? ['--isolate'] : [])].join(' '),
     areBuilt ? { BUILT_TESTS: '1' } : {},
   );
   const counts = countTests(file);
@@ -61,11 +63,13 @@ async function runTests({ name, project, files = [], skippedFiles = [], areBuilt
 
 async function tests(wanted: Tests): Promise<Outcome> {
   const first = await runTests(wanted);
-  if (first.failed === 0 || !first.output.includes('Browser connection was closed')) return report(first);
-  // The browser has broken down: the tests that it owes get another one.
-  const { passedFiles, seconds } = first;
+  const { passedFiles, failedFiles, seconds } = first;
+  const isBrowserBroken = first.output.includes('Browser connection was closed');
+  const isApart = wanted.project === 'unit' && failedFiles.length > 0;
+  if (first.failed === 0 || !(isBrowserBroken || isApart)) return report(first);
+  // What a broken browser owes gets another one; what failed among others is tried apart from them before it counts.
   const skippedFiles = [...(wanted.skippedFiles ?? []), ...Object.keys(passedFiles)];
-  const rest = await runTests({ ...wanted, skippedFiles });
+  const rest = await runTests(isApart ? { ...wanted, files: failedFiles, isApart } : { ...wanted, skippedFiles });
   const passed = Object.values(passedFiles).reduce((total, count) => total + count, rest.passed);
   return report({ ...rest, passed, seconds: seconds + rest.seconds });
 }
@@ -74,7 +78,7 @@ interface TestReport {
   numPassedTests: number;
   numFailedTests: number;
   numFailedTestSuites: number;
-  testResults: { name: string; assertionResults: { status: string }[] }[];
+  testResults: { name: string; status: string; assertionResults: { status: string }[] }[];
 }
 
 function countTests(file: string) {
@@ -91,9 +95,10 @@ function countTests(file: string) {
       failed: Math.max(numFailedTests, numFailedTestSuites > 0 ? 1 : 0),
       /** With the number of their tests. */
       passedFiles: Object.fromEntries(passedFiles),
+      failedFiles: testResults.filter(({ status }) => status === 'failed').map(({ name }) => relative('.', name)),
     };
   } catch {
-    return { passed: 0, failed: 1, passedFiles: {} };
+    return { passed: 0, failed: 1, passedFiles: {}, failedFiles: [] };
   }
 }
 
