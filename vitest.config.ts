@@ -1,5 +1,5 @@
 import { playwright } from '@vitest/browser-playwright';
-import { configDefaults, defineConfig, mergeConfig, type TestProjectInlineConfiguration } from 'vitest/config';
+import { defineConfig, mergeConfig, type TestProjectInlineConfiguration } from 'vitest/config';
 import { builtTests } from './tools/builtTests.ts';
 import { findChromium } from './tools/chromium.ts';
 import { sortTests } from './tools/sortTests.ts';
@@ -51,8 +51,7 @@ export default defineConfig({
     projects: [
       unit({
         name: 'unit',
-        include: ['{src,phone,backend,tools,e2e}/**/*.test.ts'],
-        exclude: [...configDefaults.exclude, ...unitTests.replacing],
+        include: unitTests.plain,
         isolate: false,
       }),
       unit({ name: 'unit-replacing', include: unitTests.replacing }),
@@ -76,8 +75,7 @@ export default defineConfig({
         process.env.BUILT_TESTS ? builtTests : app,
         screen({
           name: 'screen',
-          include: ['{src,phone}/**/*.test.tsx'],
-          exclude: [...configDefaults.exclude, ...screenTests.replacing],
+          include: screenTests.plain,
         }),
       ),
       mergeConfig(app, screen({ name: 'screen-replacing', include: screenTests.replacing })),
