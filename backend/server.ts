@@ -5,7 +5,7 @@ import { addAccountPages } from './control/accountRoutes.ts';
 import { addControls } from './control/controlRoutes.ts';
 import { FaultBook } from './control/faultBook.ts';
 import { RequestLog } from './control/requestLog.ts';
-import { addBotDefenceScript } from './services/botDefenceScript.ts';
+import { addBotDefenceScript } from './services/operations/botDefenceScript.ts';
 import { GRAPHQL_SERVICES, SERVICES } from './services/services.ts';
 import { allowLoopbackPages } from './transport/loopbackOrigin.ts';
 import { RealtimeServer } from './transport/realtime.ts';

@@ -6,7 +6,7 @@ import type { BackendRole } from '../roles.ts';
 import { Bookmaker } from '../world/book/bookmaker.ts';
 import { CustomerBook, type CustomerSession } from '../world/book/customerBook.ts';
 import type { World } from '../world/worldTypes.ts';
-import { LIVE_REGIONS } from './regions.ts';
+import { LIVE_REGIONS } from './regions/regions.ts';
 
 /** "GET /static/:region.json" has the parameter "region". */
 type PathParameter<Route extends string> = Route extends `${string}:${infer Rest}`

@@ -1,5 +1,5 @@
 import type { Position } from '#/shell/device/positionService';
-import { DEFAULT_REGION, LIVE_REGIONS } from '../../backend/services/regions.ts';
+import { DEFAULT_REGION, LIVE_REGIONS } from '../../backend/services/regions/regions.ts';
 
 /** Salt Lake City: nobody may bet there. */
 const outside = [40.761, -111.891] as const;

@@ -1,6 +1,6 @@
 import { type ComponentProps, useState } from 'react';
 import { getSportsbookRegion } from '#/config/session/sessionSelectors';
-import { PageFailed } from '#/design-system/shared/page/PageFailed';
+import { PageFailed } from '#/navigation/emptyStates/PageFailed';
 import { CoreWebView } from '#/shell/coreModules/CoreWebView';
 import { sportsbookPageConfig } from '#/shell/coreModules/sportsbookPageConfig';
 import { useStateSelector } from '#/store/useStateSelector';

@@ -1,7 +1,7 @@
 import { rulesOf } from '../../world/sports/sports.ts';
 import type { MarketDraft } from '../../world/markets/marketDrafts.ts';
 import type { Market, SportEvent } from '../../world/worldTypes.ts';
-import { titleOf } from '../live/playerMarkets.ts';
+import { titleOf } from '../live/players/playerMarkets.ts';
 import { findOpenMarkets } from '../wire/markets.ts';
 import { choose, type Dealer, toChoices, toLeg } from './dealing.ts';
 import { listPeriods, typeIn } from './periods.ts';

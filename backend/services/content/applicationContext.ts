@@ -7,7 +7,7 @@ import { mapIdToIcon } from '#/config/sports/sportsIcons';
 import type { ApplicationContext } from '#/store/static/staticSlice';
 import { TEASER_SPORTS } from '../../world/book/oddsMaker.ts';
 import type { World } from '../../world/worldTypes.ts';
-import { LIVE_REGIONS } from '../regions.ts';
+import { LIVE_REGIONS } from '../regions/regions.ts';
 import { nameSport } from '../wire/attachments.ts';
 import { badgeOf, tileOf } from '../wire/pictures.ts';
 import { betBuilderTab } from './eventPage.ts';

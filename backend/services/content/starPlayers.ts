@@ -1,6 +1,6 @@
 import type { StarPlayer } from '#/services/documents/pages/pageDocuments';
 import type { Competition, World } from '../../world/worldTypes.ts';
-import { findPlayerMarkets } from '../live/playerMarkets.ts';
+import { findPlayerMarkets } from '../live/players/playerMarkets.ts';
 import { SIDES } from '../live/teams.ts';
 import { badgeOf, plainJerseyOf } from '../wire/pictures.ts';
 import { listEvents } from './worldLists.ts';

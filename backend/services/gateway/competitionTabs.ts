@@ -1,7 +1,7 @@
 import type { Competition, SportEvent, World } from '../../world/worldTypes.ts';
 import { pageIdOf } from '../content/pageIds.ts';
 import { listCompetitions, listEvents, listFutures } from '../content/worldLists.ts';
-import { findPlayerMarkets } from '../live/playerMarkets.ts';
+import { findPlayerMarkets } from '../live/players/playerMarkets.ts';
 import { type Content, joinContent, layOutEvents, layOutRunners } from './marketItems.ts';
 import { section } from './pageParts.ts';
 import type { PageTab } from './tabAnswers.ts';

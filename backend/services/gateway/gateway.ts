@@ -8,7 +8,7 @@ import { findCompetitionByPage } from '../content/pageIds.ts';
 import { crossSell } from '../content/products.ts';
 import { listCompetitions, listLiveEvents, listSports } from '../content/worldLists.ts';
 import { findEvent } from '../live/findEvent.ts';
-import { createPlayerProps, findCompetition } from '../live/playerProps.ts';
+import { createPlayerProps, findCompetition } from '../live/players/playerProps.ts';
 import { listPromotions } from '../offers/promotions.ts';
 import { sportName } from '../wire/attachments.ts';
 import { countryOf, liveData, regionOf, service, type ServiceCall } from '../service.ts';

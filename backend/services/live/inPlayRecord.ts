@@ -4,7 +4,7 @@ import type { InPlayRecord } from '#/services/documents/live/liveStatsDocument';
 import type { SportEvent, World } from '../../world/worldTypes.ts';
 import { toScoreDetails } from '../wire/scores.ts';
 import { listMedia } from './media.ts';
-import { createPlayerPropStats, createSelectionStats } from './playerStats.ts';
+import { createPlayerPropStats, createSelectionStats } from './players/playerStats.ts';
 
 const modelTypes: Readonly<Partial<Record<number, string>>> = {
   [EventTypeId.AMERICAN_FOOTBALL]: ModelType.AMERICAN_FOOTBALL,

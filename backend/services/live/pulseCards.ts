@@ -7,7 +7,7 @@ import { listEvents } from '../content/worldLists.ts';
 import { bookmakerOf } from '../service.ts';
 import { sportName } from '../wire/attachments.ts';
 import { badgeOf } from '../wire/pictures.ts';
-import { attachLive } from './playerMarkets.ts';
+import { attachLive } from './players/playerMarkets.ts';
 
 const eventsWithCards = 6;
 const legsInParlay = 3;

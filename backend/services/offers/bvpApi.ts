@@ -2,7 +2,7 @@ import { HostType } from '#/config/environment/hostTypes';
 import type { UserGeolocation } from '#/services/customer/customerMethods';
 import { HeaderName } from '#/services/http/headerNames';
 import { Refusal } from '../../refusal.ts';
-import { LIVE_REGIONS } from '../regions.ts';
+import { LIVE_REGIONS } from '../regions/regions.ts';
 import { regionOf, requireRegion, service } from '../service.ts';
 
 /** The market areas are numbered from here, in the order of the regions. */

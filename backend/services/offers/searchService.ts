@@ -5,7 +5,7 @@ import { Refusal } from '../../refusal.ts';
 import type { Competition, SportEvent, World } from '../../world/worldTypes.ts';
 import { type Display, displayAlone, displayEvents, findMainMarkets, marketIdsOf } from '../content/displays.ts';
 import { listEvents, listSports } from '../content/worldLists.ts';
-import { findPlayerMarkets } from '../live/playerMarkets.ts';
+import { findPlayerMarkets } from '../live/players/playerMarkets.ts';
 import { requireRegion, service, type ServiceCall } from '../service.ts';
 import { attach, sportName } from '../wire/attachments.ts';
 import { findOpenMarkets } from '../wire/markets.ts';

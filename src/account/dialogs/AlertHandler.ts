@@ -50,7 +50,8 @@ export function AlertHandler() {
   return null;
 }
 
-const openSettings = (opening: Promise<void>) => void opening.catch(() => alertWindow('Unable to open settings'));
+const openSettings = (opening: Promise<void>) =>
+  void opening.catch(() => alertWindow(QVLocalisedString('devicePermission.settingsFailed')));
 
 function handleEnableNotifications() {
   permissions

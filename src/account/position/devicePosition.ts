@@ -10,17 +10,14 @@ const FINE_LOCATION = 'android.permission.ACCESS_FINE_LOCATION';
 const FIRST_API_LEVEL_THAT_ASKS = 23;
 
 function offerSettings() {
-  const openSettings = () =>
-    systemSettings.openAppSettings().catch(() => alertWindow('Unable to open settings', '', undefined));
-  alertWindow('Turn on Location Services to allow "QVGeoFencing" to determine your location.', '', [
-    { text: 'Go to Settings', onPress: () => void openSettings() },
-    { text: "Don't Use Location" },
-  ]);
+  const { turnOn, goToSettings, withoutLocation, settingsFailed } = QVLocalisedString('devicePermission');
+  const openSettings = () => systemSettings.openAppSettings().catch(() => alertWindow(settingsFailed, '', undefined));
+  alertWindow(turnOn, '', [{ text: goToSettings, onPress: () => void openSettings() }, { text: withoutLocation }]);
 }
 
 async function hasPermissionOnIOS(): Promise<boolean> {
   const answer = await positionService()?.requestAuthorization('whenInUse');
-  if (answer === 'denied') alertWindow('Location permission denied');
+  if (answer === 'denied') alertWindow(QVLocalisedString('devicePermission.denied'));
   if (answer === 'disabled') offerSettings();
   return answer === 'granted';
 }

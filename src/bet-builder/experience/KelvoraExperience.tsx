@@ -2,7 +2,7 @@ import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { HostType } from '#/config/environment/hostTypes';
 import { Flag } from '#/config/flags/flag';
 import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
-import { PageFailed } from '#/design-system/shared/page/PageFailed';
+import { PageFailed } from '#/navigation/emptyStates/PageFailed';
 import { type Experience, Status } from '#/services/betBuilder/experienceDocuments';
 import { isNotFound } from '#/services/http/answers';
 import { useAnswerFor } from '#/services/http/hooks/useAnswerFor';

@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react';
-import { PageFailed } from '#/design-system/shared/page/PageFailed';
+import { PageFailed } from '#/navigation/emptyStates/PageFailed';
 import { FullScreenProgressView } from '#/design-system/shared/progress/FullScreenProgressView';
 import { EmptyKelvoraState } from './EmptyKelvoraState';
 import { KelvoraFrame } from './frame/KelvoraFrame';

@@ -4,7 +4,7 @@ import { useStyleTheme } from '#/config/theme/sportsbook/useStyleTheme';
 import { isSentByTrustedPage } from '#/config/urls/isSentByTrustedPage';
 import { parseAddress } from '#/config/urls/parseAddress';
 import { usePageTrust } from '#/config/urls/usePageTrust';
-import { PageFailed } from '#/design-system/shared/page/PageFailed';
+import { PageFailed } from '#/navigation/emptyStates/PageFailed';
 import { FullScreenProgressView } from '#/design-system/shared/progress/FullScreenProgressView';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import type { MessageToPage, PageListener, PageMessage } from '#/shell/webPages/PageFrame';

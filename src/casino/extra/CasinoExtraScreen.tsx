@@ -2,7 +2,7 @@ import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { Flag } from '#/config/flags/flag';
 import { isNative } from '#/config/platform/platformChecks';
 import { QVScreenBase, QVScreenBaseBody } from '#/navigation/frame/QVScreenBase';
-import { NoSuchCasinoPage } from '../NoSuchCasinoPage';
+import { NoSuchCasinoPage } from '../entrance/NoSuchCasinoPage';
 import { CasinoExtraContent } from './CasinoExtraContent';
 
 /** More of the casino's content, as the shell shows it. */

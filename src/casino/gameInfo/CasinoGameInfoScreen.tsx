@@ -18,7 +18,7 @@ import {
 } from '../bridge/casinoGameInfoBridge';
 import type { CasinoGameInfoEvent } from '../bridge/bridgeTypes';
 import { reportUnknownEvent } from '../bridge/reportUnknownEvent';
-import { CasinoGate } from '../CasinoGate';
+import { CasinoGate } from '../entrance/CasinoGate';
 
 interface GameInfoParams {
   game?: { name?: string; gameIdentifier?: string };

@@ -13,7 +13,7 @@ import { QVScreenBase, QVScreenBaseBody, QVScreenBaseHeader } from '#/navigation
 import { HeaderDoneButton, type ScreenCloser } from '#/navigation/headers/HeaderDoneButton';
 import { useScreenRouteParams } from '#/navigation/router/screenRoute';
 import { useStateSelector } from '#/store/useStateSelector';
-import { CasinoGate } from '../CasinoGate';
+import { CasinoGate } from '../entrance/CasinoGate';
 import { CasinoQuickLaunchGame } from '../quickLaunch/CasinoQuickLaunchGame';
 import { TransferBanner } from '../transfer/TransferBanner';
 import { useTransfer } from '../transfer/useTransfer';

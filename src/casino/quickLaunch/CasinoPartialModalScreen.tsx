@@ -3,7 +3,7 @@ import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
 import { isNative } from '#/config/platform/platformChecks';
 import { isLoggedIn } from '#/config/session/sessionSelectors';
 import { useStateSelector } from '#/store/useStateSelector';
-import { NoSuchCasinoPage } from '../NoSuchCasinoPage';
+import { NoSuchCasinoPage } from '../entrance/NoSuchCasinoPage';
 import { CasinoQuickLaunchGame } from './CasinoQuickLaunchGame';
 
 /** A game that was chosen in the floating hub, for those who have it. */

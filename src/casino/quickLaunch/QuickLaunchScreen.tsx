@@ -1,4 +1,4 @@
-import { CasinoGate } from '../CasinoGate';
+import { CasinoGate } from '../entrance/CasinoGate';
 import { CasinoQuickLaunchGame } from './CasinoQuickLaunchGame';
 
 export default function QuickLaunchScreen() {

@@ -1,7 +1,7 @@
 import { Flag } from '#/config/flags/flag';
 import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
 import { InterestedMarketsLifecycleHandler } from '#/content-components/interest/InterestedIds';
-import { PageFailed } from '#/design-system/shared/page/PageFailed';
+import { PageFailed } from '#/navigation/emptyStates/PageFailed';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { EventList } from '#/markets/list/EventList';
 import type { ListedItem } from '#/markets/list/marketGroups';

@@ -1,4 +1,4 @@
-import { PageFailed } from '#/design-system/shared/page/PageFailed';
+import { PageFailed } from '#/navigation/emptyStates/PageFailed';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { GameScoreboard } from '#/live/scoreboards/GameScoreboard';
 import { MarketListSkeleton } from '#/markets/list/MarketListSkeleton';

@@ -1,4 +1,4 @@
-import { PageFailed } from '#/design-system/shared/page/PageFailed';
+import { PageFailed } from '#/navigation/emptyStates/PageFailed';
 import { PageNotFound } from '#/navigation/emptyStates/PageNotFound';
 import { NothingYet } from './NothingYet';
 

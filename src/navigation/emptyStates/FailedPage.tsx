@@ -1,4 +1,4 @@
-import { PageFailed } from '#/design-system/shared/page/PageFailed';
+import { PageFailed } from '#/navigation/emptyStates/PageFailed';
 import { useRecovery } from './useRecovery';
 
 const RETRY_DELAY = 30_000;

@@ -1,6 +1,6 @@
 import { dequal } from 'dequal';
 import { Component, type ReactNode } from 'react';
-import { PageFailed } from '#/design-system/shared/page/PageFailed';
+import { PageFailed } from '#/navigation/emptyStates/PageFailed';
 import { errorReporting } from '#/shell/vendors/errorReporting';
 import { useRetryOnline } from './useRetryOnline';
 

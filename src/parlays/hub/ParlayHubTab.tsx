@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { InterestedMarketsLifecycleHandler } from '#/content-components/interest/InterestedIds';
-import { PageFailed } from '#/design-system/shared/page/PageFailed';
+import { PageFailed } from '#/navigation/emptyStates/PageFailed';
 import { FullScreenProgressView } from '#/design-system/shared/progress/FullScreenProgressView';
 import { List } from '#/design-system/sportsbook/lists/List';
 import { ScreenEmptyState } from '#/navigation/emptyStates/ScreenEmptyState';

@@ -67,7 +67,7 @@ export function PassTheLegHeroCard({
             {...shared}
             overrides={narrow}
             variant="secondary"
-            label="Invite Friends"
+            label={labels.inviteFriends}
             iconLeft={<Icon as={GeneralShareIOS} size="sm" />}
             testID="invite-friends-button"
             onPress={onPressInviteFriends}

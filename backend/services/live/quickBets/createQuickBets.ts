@@ -1,7 +1,7 @@
 import type { QuickBetsDocument } from '#/services/documents/live/quickBets';
 import type { SportEvent, World } from '../../../world/worldTypes.ts';
 import { leagueCodeOf } from '../leagues.ts';
-import { attachLive } from '../playerMarkets.ts';
+import { attachLive } from '../players/playerMarkets.ts';
 import { createGameTab, createPeriodsTab, createPlayersTab } from './gameTabs.ts';
 import { createUpNextTabs } from './upNextTab.ts';
 

@@ -3,7 +3,7 @@ import type { Market, SportEvent, World } from '../../../world/worldTypes.ts';
 import { findMainMarkets } from '../../content/displays.ts';
 import { findOpenMarkets } from '../../wire/markets.ts';
 import { badgeOf } from '../../wire/pictures.ts';
-import { findPlayerMarkets } from '../playerMarkets.ts';
+import { findPlayerMarkets } from '../players/playerMarkets.ts';
 import { createPlayerGroup } from './playerGroups.ts';
 import { sidesOf, toQuickBetsMarket, toSelections } from './quickBetsMarkets.ts';
 

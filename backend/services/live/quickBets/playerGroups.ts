@@ -2,7 +2,7 @@ import type { QuickBetsMarket } from '#/services/documents/live/quickBets';
 import type { Market, Player, Runner, SideName, SportEvent } from '../../../world/worldTypes.ts';
 import { badgeOf, jerseyOf } from '../../wire/pictures.ts';
 import { listStatistics } from '../boxScore.ts';
-import { titleOf } from '../playerMarkets.ts';
+import { titleOf } from '../players/playerMarkets.ts';
 import { toSelections } from './quickBetsMarkets.ts';
 
 interface PlayerGroup {

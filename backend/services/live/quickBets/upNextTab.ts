@@ -3,7 +3,7 @@ import { battersUp } from '../../../world/sports/baseball.ts';
 import type { Market, SideName, SportEvent, World } from '../../../world/worldTypes.ts';
 import { findOpenMarkets } from '../../wire/markets.ts';
 import { badgeOf } from '../../wire/pictures.ts';
-import { findPlayerMarkets } from '../playerMarkets.ts';
+import { findPlayerMarkets } from '../players/playerMarkets.ts';
 import { abbreviateName } from '../teams.ts';
 import { createPlayerGroup } from './playerGroups.ts';
 import { sidesOf, toQuickBetsMarket, toSelections } from './quickBetsMarkets.ts';

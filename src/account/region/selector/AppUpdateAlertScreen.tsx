@@ -10,9 +10,8 @@ function showAlert(appStoreUrl: string) {
     showAlert(appStoreUrl);
     if (appStoreUrl) void openExternalUrl(appStoreUrl);
   };
-  alertWindow('New Version Available', 'There is a new version available. Please update to continue.', [
-    { text: 'Update now', onPress: update },
-  ]);
+  const { title, message, button } = QVLocalisedString('appUpdate');
+  alertWindow(title, message, [{ text: button, onPress: update }]);
 }
 
 /** Takes the selector's place when this version of the app may no longer be used. */

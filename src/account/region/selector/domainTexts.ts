@@ -2,14 +2,15 @@ import { optionalSetting } from '#/config/settings/settings';
 import { ClientProduct, EnvironmentCountry } from '../regionModule';
 
 const domain = optionalSetting('USA_DOMAIN');
+const copy = QVLocalisedString('chooseRegion');
 
 const baseTexts = {
-  BETTING_AVAILABILITY_HEADING: 'Sports betting is available in the states below',
-  BETTING_AVAILABILITY_LINE1: 'Sports betting is available',
-  BETTING_AVAILABILITY_LINE2: 'in the states below',
-  BETTING_AVAILABILITY_MO: 'Register for a Quorvel account today to stay in the know when we go live in Missouri',
-  JOIN_BUTTON_TEXT: 'Join Quorvel',
-  NO_STATE_BUTTON_TEXT: "I don't see my state",
+  BETTING_AVAILABILITY_HEADING: copy.heading,
+  BETTING_AVAILABILITY_LINE1: copy.line1,
+  BETTING_AVAILABILITY_LINE2: copy.line2,
+  BETTING_AVAILABILITY_MO: copy.liveSoon,
+  JOIN_BUTTON_TEXT: copy.join,
+  NO_STATE_BUTTON_TEXT: copy.noState,
   NO_STATE_BUTTON_URL: `https://www.${domain}/legal-sports-betting-us-map`,
   /** Where customers register before their state is live. */
   PRELIVE_LINK: `https://account.prelive.${domain}/join?p=`,
@@ -23,19 +24,19 @@ interface ProductTexts {
 
 const countryTexts: Partial<Record<EnvironmentCountry, Partial<DomainTexts>>> = {
   [EnvironmentCountry.CANADA]: {
-    BETTING_AVAILABILITY_HEADING: 'Sports betting is available\nin the provinces below',
-    BETTING_AVAILABILITY_LINE2: 'in the provinces below',
+    BETTING_AVAILABILITY_HEADING: copy.headingInCanada,
+    BETTING_AVAILABILITY_LINE2: copy.line2InCanada,
   },
 };
 
 const productTexts: Partial<Record<ClientProduct, ProductTexts>> = {
   [ClientProduct.RACING]: {
     everywhere: {
-      BETTING_AVAILABILITY_HEADING: 'Racing is available in the states below',
-      BETTING_AVAILABILITY_LINE1: 'Racing is available',
+      BETTING_AVAILABILITY_HEADING: copy.racingHeading,
+      BETTING_AVAILABILITY_LINE1: copy.racingLine1,
     },
     byCountry: {
-      [EnvironmentCountry.CANADA]: { BETTING_AVAILABILITY_HEADING: 'Racing is available\nin the provinces below' },
+      [EnvironmentCountry.CANADA]: { BETTING_AVAILABILITY_HEADING: copy.racingHeadingInCanada },
     },
   },
 };

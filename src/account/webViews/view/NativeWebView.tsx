@@ -6,7 +6,7 @@ import { Flag } from '#/config/flags/flag';
 import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
 import { getUserId } from '#/config/session/sessionSelectors';
 import { Column } from '#/design-system/sportsbook';
-import { PageFailed } from '#/design-system/shared/page/PageFailed';
+import { PageFailed } from '#/navigation/emptyStates/PageFailed';
 import type { AppDomain } from '#/shell/coreModules/accountModule';
 import { useStateSelector } from '#/store/useStateSelector';
 import type { PostedMessage } from '../messages/webViewMessages';

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Flag } from '#/config/flags/flag';
 import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
-import { PageFailed } from '#/design-system/shared/page/PageFailed';
+import { PageFailed } from '#/navigation/emptyStates/PageFailed';
 import { useStateSelector } from '#/store/useStateSelector';
 import { CardListSkeleton } from '../../experience/CardListSkeleton';
 import { EmptyKelvoraState } from '../../experience/EmptyKelvoraState';

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { FullScreenProgressView } from '#/design-system/shared/progress/FullScreenProgressView';
-import { PageFailed } from '#/design-system/shared/page/PageFailed';
+import { PageFailed } from '#/navigation/emptyStates/PageFailed';
 import { List } from '#/design-system/sportsbook/lists/List';
 import { useAPI } from '#/services/http/hooks/useAPI';
 import type { OnGameSelected } from '../selectedGame';

@@ -45,6 +45,7 @@ export const account = {
   casino: { playNow: 'Play now' },
   logoutSuccess: { label: 'Acknowledge logout success', title: 'Youʼre logged out', button: 'Got it' },
   responsibleGaming: {
+    // The help line with a link in it, for screens to come. Today's pages show the region's own message.
     part1: 'Gambling Problem? Call',
     part2: 'or visit',
     phoneNumber: '1-800-GAMBLER',

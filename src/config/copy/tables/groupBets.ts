@@ -13,7 +13,9 @@ export const passTheLeg = {
       buttonLabel: 'Start a group build',
     },
   },
-  heroCard: { buttons: { howItWorks: 'How it works', newGroupBuild: 'New group build' } },
+  heroCard: {
+    buttons: { howItWorks: 'How it works', newGroupBuild: 'New group build', inviteFriends: 'Invite Friends' },
+  },
   howItWorks: { title: 'How it works', termsAndConditions: { title: 'Terms and conditions' } },
   groupBuildCard: {
     creator: '{user}’s Group Build #{count}',

@@ -110,3 +110,32 @@ export const androidLocation = {
     },
   },
 };
+
+export const devicePermission = {
+  denied: 'Location permission denied',
+  turnOn: 'Turn on Location Services to allow "QVGeoFencing" to determine your location.',
+  goToSettings: 'Go to Settings',
+  withoutLocation: "Don't Use Location",
+  settingsFailed: 'Unable to open settings',
+};
+
+/** The list of states, before the sportsbook opens. */
+export const chooseRegion = {
+  heading: 'Sports betting is available in the states below',
+  headingInCanada: 'Sports betting is available\nin the provinces below',
+  racingHeading: 'Racing is available in the states below',
+  racingHeadingInCanada: 'Racing is available\nin the provinces below',
+  line1: 'Sports betting is available',
+  racingLine1: 'Racing is available',
+  line2: 'in the states below',
+  line2InCanada: 'in the provinces below',
+  liveSoon: 'Register for a Quorvel account today to stay in the know when we go live in Missouri',
+  join: 'Join Quorvel',
+  noState: "I don't see my state",
+};
+
+export const appUpdate = {
+  title: 'New Version Available',
+  message: 'There is a new version available. Please update to continue.',
+  button: 'Update now',
+};

@@ -10,7 +10,7 @@ import { isLoggedIn } from '#/config/session/sessionSelectors';
 import { isSentByTrustedPage } from '#/config/urls/isSentByTrustedPage';
 import { parseAddress } from '#/config/urls/parseAddress';
 import { usePageTrust } from '#/config/urls/usePageTrust';
-import { PageFailed } from '#/design-system/shared/page/PageFailed';
+import { PageFailed } from '#/navigation/emptyStates/PageFailed';
 import { useDisplayDimensions } from '#/design-system/sportsbook/display/displaySize';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';

@@ -1,5 +1,5 @@
 import { LoadingSkeleton } from '#/content-components/loading/LoadingSkeleton';
-import { PageFailed } from '#/design-system/shared/page/PageFailed';
+import { PageFailed } from '#/navigation/emptyStates/PageFailed';
 import { Icon } from '#/design-system/sportsbook/icons/Icon';
 import { BodyText, Box, Flex, HeaderText } from '#/design-system/talvora';
 import type { SharedBet } from '#/services/sharedBets/sharedBetsMethods';

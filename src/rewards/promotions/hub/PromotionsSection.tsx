@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { PageFailed } from '#/design-system/shared/page/PageFailed';
+import { PageFailed } from '#/navigation/emptyStates/PageFailed';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { PromotionHubGenerosityHeader } from '../../carousel/PromotionHubGenerosityHeader';
 import { PromotionsScreenEmptyState } from './PromotionsScreenEmptyState';

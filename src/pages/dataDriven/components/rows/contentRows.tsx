@@ -5,7 +5,7 @@ import { MarketHeader } from '#/content-components/marketLayout/MarketHeader';
 import { MarketMatchupHeader } from '#/content-components/marketLayout/MarketMatchupHeader';
 import type { MatchupSide } from '#/content-components/marketLayout/MarketMatchupHeaderLabel';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
-import { PageFailed } from '#/design-system/shared/page/PageFailed';
+import { PageFailed } from '#/navigation/emptyStates/PageFailed';
 import { ProgressView } from '#/design-system/shared/progress/ProgressView';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { Column } from '#/design-system/sportsbook/layout/Column';

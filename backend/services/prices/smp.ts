@@ -1,8 +1,8 @@
 import * as v from 'valibot';
 import { HostType } from '#/config/environment/hostTypes';
-import { readInput } from '../refusal.ts';
-import { requireApplicationKey, service } from './service.ts';
-import { findOpenMarkets, toMarketPrice } from './wire/markets.ts';
+import { readInput } from '../../refusal.ts';
+import { requireApplicationKey, service } from '../service.ts';
+import { findOpenMarkets, toMarketPrice } from '../wire/markets.ts';
 
 const priceRequest = v.object({ marketIds: v.array(v.string()) });
 

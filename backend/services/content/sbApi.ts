@@ -1,21 +1,21 @@
 import { HostType } from '#/config/environment/hostTypes';
 import { EventTypeId } from '#/config/sports/eventTypeId';
-import { Refusal } from '../refusal.ts';
-import type { World } from '../world/worldTypes.ts';
-import { fetchMyBets } from './betting/myBets.ts';
-import { createApplicationContext } from './content/applicationContext.ts';
-import { createCompetitionLayout } from './content/competitionPage.ts';
-import { createEventLayout } from './content/eventPage.ts';
-import { createInPlayLayout } from './content/inPlayPage.ts';
-import { createHomePage } from './content/homePage.ts';
-import { createCustomPage, createSportPage, layOutManagedPage } from './content/managedPage.ts';
-import { createProductLayout, listOtherProducts } from './content/otherProducts.ts';
-import { crossSell } from './content/products.ts';
-import { listRemarks } from './content/remarks.ts';
-import { listLiveEvents } from './content/worldLists.ts';
-import { listNextRaces } from './gateway/races.ts';
-import { liveData, regionOf, service, type ServiceCall } from './service.ts';
-import { attach, attachEvent } from './wire/attachments.ts';
+import { Refusal } from '../../refusal.ts';
+import type { World } from '../../world/worldTypes.ts';
+import { fetchMyBets } from '../betting/myBets.ts';
+import { createApplicationContext } from './applicationContext.ts';
+import { createCompetitionLayout } from './competitionPage.ts';
+import { createEventLayout } from './eventPage.ts';
+import { createInPlayLayout } from './inPlayPage.ts';
+import { createHomePage } from './homePage.ts';
+import { createCustomPage, createSportPage, layOutManagedPage } from './managedPage.ts';
+import { createProductLayout, listOtherProducts } from './otherProducts.ts';
+import { crossSell } from './products.ts';
+import { listRemarks } from './remarks.ts';
+import { listLiveEvents } from './worldLists.ts';
+import { listNextRaces } from '../gateway/races.ts';
+import { liveData, regionOf, service, type ServiceCall } from '../service.ts';
+import { attach, attachEvent } from '../wire/attachments.ts';
 
 /** A layout with remarks, and with the markets, events and competitions that it points to. */
 function createDocument(

@@ -1,13 +1,13 @@
 import { HostType } from '#/config/environment/hostTypes';
 import { ZIB_MODULE, ZIB_WEB_PATH } from '#/search/model/assistantConstants';
-import type { Market, SportEvent, World } from '../world/worldTypes.ts';
-import { findMainMarkets, marketIdsOf } from './content/displays.ts';
-import { listEvents } from './content/worldLists.ts';
-import { displayOf } from './offers/searchService.ts';
-import { service, type ServiceCall } from './service.ts';
-import { betButton, createConnectedPage } from './wire/connectedPage.ts';
-import { findOpenMarkets } from './wire/markets.ts';
-import { escapeHtml } from './wire/webPage.ts';
+import type { Market, SportEvent, World } from '../../world/worldTypes.ts';
+import { findMainMarkets, marketIdsOf } from '../content/displays.ts';
+import { listEvents } from '../content/worldLists.ts';
+import { displayOf } from '../offers/searchService.ts';
+import { service, type ServiceCall } from '../service.ts';
+import { betButton, createConnectedPage } from '../wire/connectedPage.ts';
+import { findOpenMarkets } from '../wire/markets.ts';
+import { escapeHtml } from '../wire/webPage.ts';
 
 const GAMES_OF_AN_ANSWER = 3;
 const MARKETS_OF_A_GAME = 2;

@@ -1,8 +1,8 @@
 import * as v from 'valibot';
 import { HostType } from '#/config/environment/hostTypes';
-import { readInput } from '../refusal.ts';
-import { findEvent } from './live/findEvent.ts';
-import { requireRegion, requireSession, service } from './service.ts';
+import { readInput } from '../../refusal.ts';
+import { findEvent } from './findEvent.ts';
+import { requireRegion, requireSession, service } from '../service.ts';
 
 const subscription = v.object({ eventId: v.number(), marketSelections: v.pipe(v.array(v.unknown()), v.minLength(1)) });
 

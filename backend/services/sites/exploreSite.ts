@@ -1,12 +1,12 @@
 import { HostType } from '#/config/environment/hostTypes';
 import { PRIMARY_WEB_HOST } from '#/config/urls/primaryWebHost';
-import { findMainMarkets } from './content/displays.ts';
-import { listEvents, listSports } from './content/worldLists.ts';
-import { findPlayerMarkets } from './live/playerMarkets.ts';
-import { findCompetition } from './live/playerProps.ts';
-import { service, type ServiceCall } from './service.ts';
-import { appButton, betButton, createConnectedPage, type OfferedSelection } from './wire/connectedPage.ts';
-import { escapeHtml } from './wire/webPage.ts';
+import { findMainMarkets } from '../content/displays.ts';
+import { listEvents, listSports } from '../content/worldLists.ts';
+import { findPlayerMarkets } from '../live/players/playerMarkets.ts';
+import { findCompetition } from '../live/players/playerProps.ts';
+import { service, type ServiceCall } from '../service.ts';
+import { appButton, betButton, createConnectedPage, type OfferedSelection } from '../wire/connectedPage.ts';
+import { escapeHtml } from '../wire/webPage.ts';
 
 const GAMES_OF_A_SPORT = 2;
 

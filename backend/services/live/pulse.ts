@@ -1,8 +1,8 @@
 import * as v from 'valibot';
 import { HostType } from '#/config/environment/hostTypes';
-import { readInput } from '../refusal.ts';
-import { createPulseCards } from './live/pulseCards.ts';
-import { liveData, service } from './service.ts';
+import { readInput } from '../../refusal.ts';
+import { createPulseCards } from './pulseCards.ts';
+import { liveData, service } from '../service.ts';
 
 const cardsQuery = v.object({
   state: v.pipe(v.string(), v.nonEmpty()),

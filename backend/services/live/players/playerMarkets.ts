@@ -1,9 +1,9 @@
 import type { LinkedAttachments } from '#/services/documents/records/linkedRecords';
 import type { PlayerMarket, PlayerMarketsDocument } from '#/services/documents/live/players';
-import type { Market, Runner, SportEvent, World } from '../../world/worldTypes.ts';
-import { attach } from '../wire/attachments.ts';
-import { findOpenMarkets } from '../wire/markets.ts';
-import { abbreviateName } from './teams.ts';
+import type { Market, Runner, SportEvent, World } from '../../../world/worldTypes.ts';
+import { attach } from '../../wire/attachments.ts';
+import { findOpenMarkets } from '../../wire/markets.ts';
+import { abbreviateName } from '../teams.ts';
 
 const groups = [
   { type: 'PLAYER_OVER_UNDER', label: 'Over/Under', showHeader: true, selectionColumns: ['Over', 'Under'] },

@@ -1,7 +1,7 @@
 import { HostType } from '#/config/environment/hostTypes';
 import { closeModalUrl } from '#/config/theme/webView/externalUrlBlockList';
-import { type Answer, customerBookOf, service, type ServiceCall } from './service.ts';
-import { createWebPage, escapeHtml } from './wire/webPage.ts';
+import { type Answer, customerBookOf, service, type ServiceCall } from '../service.ts';
+import { createWebPage, escapeHtml } from '../wire/webPage.ts';
 
 /** Browsers find every such host on this machine, and the app trusts none of them. */
 const strangerHost = 'stranger.localhost';

@@ -7,19 +7,19 @@ import type {
   PlayerInsights,
   PlayerPropsDocument,
 } from '#/services/documents/live/playerProps';
-import { Refusal } from '../../refusal.ts';
-import type { Competition, Market, Runner, SportEvent, Statistic, World } from '../../world/worldTypes.ts';
-import { rulesOf } from '../../world/sports/sports.ts';
-import { listEvents } from '../content/worldLists.ts';
-import { averageOf, listPastEvents, listSimilarEvents, type PlayerOfEvent } from '../statistics/playerHistory.ts';
-import { nameSport } from '../wire/attachments.ts';
-import { toWireOdds } from '../wire/odds.ts';
-import { layOutGamelines } from '../gateway/marketItems.ts';
-import { badgeOf, plainJerseyOf } from '../wire/pictures.ts';
-import { leagueCodeOf } from './leagues.ts';
+import { Refusal } from '../../../refusal.ts';
+import type { Competition, Market, Runner, SportEvent, Statistic, World } from '../../../world/worldTypes.ts';
+import { rulesOf } from '../../../world/sports/sports.ts';
+import { listEvents } from '../../content/worldLists.ts';
+import { averageOf, listPastEvents, listSimilarEvents, type PlayerOfEvent } from '../../statistics/playerHistory.ts';
+import { nameSport } from '../../wire/attachments.ts';
+import { toWireOdds } from '../../wire/odds.ts';
+import { layOutGamelines } from '../../gateway/marketItems.ts';
+import { badgeOf, plainJerseyOf } from '../../wire/pictures.ts';
+import { leagueCodeOf } from '../leagues.ts';
 import { attachLive, findPlayerMarkets, statisticOf, titleOf } from './playerMarkets.ts';
-import { statisticWords } from './statisticWords.ts';
-import { SIDES, toLiveTeam } from './teams.ts';
+import { statisticWords } from '../statisticWords.ts';
+import { SIDES, toLiveTeam } from '../teams.ts';
 
 const eventsWithPlayers = 4;
 

@@ -1,9 +1,9 @@
 import * as v from 'valibot';
 import { HostType } from '#/config/environment/hostTypes';
-import { readInput } from '../refusal.ts';
-import { playableBalance } from '../world/book/customerBook.ts';
-import { bookmakerOf, findSession, regionOf, requireSession, service } from './service.ts';
-import { DEFAULT_REGION } from './regions.ts';
+import { readInput } from '../../refusal.ts';
+import { playableBalance } from '../../world/book/customerBook.ts';
+import { bookmakerOf, findSession, regionOf, requireSession, service } from '../service.ts';
+import { DEFAULT_REGION } from '../regions/regions.ts';
 
 const walletsRequest = v.object({ aggregates: v.array(v.string()), accounts: v.array(v.string()) });
 

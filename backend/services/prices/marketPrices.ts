@@ -1,7 +1,7 @@
 import { MockService } from '#/config/environment/mockService';
-import type { Market, World } from '../world/worldTypes.ts';
-import { graphqlService } from './graphqlService.ts';
-import { findOpenMarkets, toMarketPrice } from './wire/markets.ts';
+import type { Market, World } from '../../world/worldTypes.ts';
+import { graphqlService } from '../graphqlService.ts';
+import { findOpenMarkets, toMarketPrice } from '../wire/markets.ts';
 
 interface MarketIds {
   ids: readonly string[];

@@ -1,8 +1,8 @@
 import { MockService } from '#/config/environment/mockService';
-import { service, type ServiceCall } from './service.ts';
-import { findRace, listNextRaces } from './gateway/races.ts';
-import { appButton, createConnectedPage } from './wire/connectedPage.ts';
-import { escapeHtml } from './wire/webPage.ts';
+import { service, type ServiceCall } from '../service.ts';
+import { findRace, listNextRaces } from '../gateway/races.ts';
+import { appButton, createConnectedPage } from '../wire/connectedPage.ts';
+import { escapeHtml } from '../wire/webPage.ts';
 
 const timeOf = (postTime = '') => postTime.slice(11, 16);
 

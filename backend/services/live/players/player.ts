@@ -1,7 +1,7 @@
 import { HostType } from '#/config/environment/hostTypes';
-import { playableBalance } from '../../world/book/customerBook.ts';
-import { readCookies } from '../accountPages.ts';
-import { customerBookOf, service, type ServiceCall } from '../service.ts';
+import { playableBalance } from '../../../world/book/customerBook.ts';
+import { readCookies } from '../../account/accountPages.ts';
+import { customerBookOf, service, type ServiceCall } from '../../service.ts';
 import { createPlayerPage } from './playerPage.ts';
 
 /** Leagues sell their pictures for those who bet on them. */

@@ -1,6 +1,6 @@
 import { MockService } from '#/config/environment/mockService';
 import { DEFAULT_REGION, findRegionAt, LIVE_REGIONS } from './regions.ts';
-import { Answer, service } from './service.ts';
+import { Answer, service } from '../service.ts';
 
 /** North America, generously. */
 const isInServedCountry = (latitude: number, longitude: number) =>

@@ -1,5 +1,5 @@
 import { HostType } from '#/config/environment/hostTypes';
-import { service } from './service.ts';
+import { service } from '../service.ts';
 
 export const statusService = service(HostType.STATUS, {
   'GET /network-check': () => ({ status: 'OK' }),

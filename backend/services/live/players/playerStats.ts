@@ -1,5 +1,5 @@
 import type { PlayerPropStat } from '#/services/documents/live/liveStatsDocument';
-import type { SportEvent, World } from '../../world/worldTypes.ts';
+import type { SportEvent, World } from '../../../world/worldTypes.ts';
 import { findPlayerMarkets, statisticOf } from './playerMarkets.ts';
 
 /** How far the player of a market has come; where it lists many players, which of their statistics counts. */

@@ -1,9 +1,9 @@
 import { EventTypeId } from '#/config/sports/eventTypeId';
-import { clockText, driveText } from '../../world/eventTexts.ts';
-import { rulesOf } from '../../world/sports/sports.ts';
-import type { SportEvent, World } from '../../world/worldTypes.ts';
-import { Answer } from '../service.ts';
-import { findEvent } from './findEvent.ts';
+import { clockText, driveText } from '../../../world/eventTexts.ts';
+import { rulesOf } from '../../../world/sports/sports.ts';
+import type { SportEvent, World } from '../../../world/worldTypes.ts';
+import { Answer } from '../../service.ts';
+import { findEvent } from '../findEvent.ts';
 
 const width = 160;
 const height = 90;

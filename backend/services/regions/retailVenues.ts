@@ -1,5 +1,5 @@
 import { MockService } from '#/config/environment/mockService';
-import { service } from './service.ts';
+import { service } from '../service.ts';
 
 /** A square of about 200 metres around its middle. */
 function venue(id: number, name: string, address: string, latitude: number, longitude: number) {

@@ -1,6 +1,6 @@
 import { HostType } from '#/config/environment/hostTypes';
 import type { MaintenanceMode } from '#/config/staticConfig/siteDataTypes';
-import { service, worldState } from './service.ts';
+import { service, worldState } from '../service.ts';
 
 /** Off until the control address `/stand-in/maintenance` changes it. */
 export const maintenanceOf = worldState((): MaintenanceMode => ({ maintenanceMode: false, casinoEnabled: true }));

@@ -1,20 +1,20 @@
 import { HostType } from '#/config/environment/hostTypes';
-import type { SportEvent, World } from '../world/worldTypes.ts';
-import { createBoxScore, createBoxScoreConfig } from './live/boxScore.ts';
-import { createEventPageDocument } from './live/eventPageDocument.ts';
-import { createEventStatus } from './live/eventStatus.ts';
-import { findEvent } from './live/findEvent.ts';
-import { listMedia, listStreams } from './live/media.ts';
-import { createPlayByPlay } from './live/playByPlay.ts';
-import { createPlayerMarkets } from './live/playerMarkets.ts';
-import { createPlayerProps, findCompetition } from './live/playerProps.ts';
-import { createPulseCards } from './live/pulseCards.ts';
-import { createQuickBets } from './live/quickBets/createQuickBets.ts';
-import { createScoreDocument } from './live/scoreDocument.ts';
-import { drawGame } from './live/tracker/drawGame.ts';
-import { toPlayersDocument } from './live/teams.ts';
-import { liveData, service, type ServiceCall } from './service.ts';
-import { toHeaderScore } from './wire/headerScores.ts';
+import type { SportEvent, World } from '../../world/worldTypes.ts';
+import { createBoxScore, createBoxScoreConfig } from './boxScore.ts';
+import { createEventPageDocument } from './eventPageDocument.ts';
+import { createEventStatus } from './eventStatus.ts';
+import { findEvent } from './findEvent.ts';
+import { listMedia, listStreams } from './media.ts';
+import { createPlayByPlay } from './playByPlay.ts';
+import { createPlayerMarkets } from './players/playerMarkets.ts';
+import { createPlayerProps, findCompetition } from './players/playerProps.ts';
+import { createPulseCards } from './pulseCards.ts';
+import { createQuickBets } from './quickBets/createQuickBets.ts';
+import { createScoreDocument } from './scoreDocument.ts';
+import { drawGame } from './tracker/drawGame.ts';
+import { toPlayersDocument } from './teams.ts';
+import { liveData, service, type ServiceCall } from '../service.ts';
+import { toHeaderScore } from '../wire/headerScores.ts';
 
 /** Answers a call about one event. */
 const ofEvent =

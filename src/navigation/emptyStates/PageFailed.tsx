@@ -1,5 +1,5 @@
-import { Button } from '../../sportsbook/buttons/Button';
-import { NetworkError } from './NetworkError';
+import { Button } from '../../design-system/sportsbook/buttons/Button';
+import { NetworkError } from '../../design-system/shared/page/NetworkError';
 
 interface PageFailedProps {
   /** For what doesn't ask again by itself. */

@@ -1,9 +1,9 @@
 import { HostType } from '#/config/environment/hostTypes';
-import { createInPlayRecord } from './live/inPlayRecord.ts';
-import { findEvent } from './live/findEvent.ts';
-import { liveData, requireRegion, service } from './service.ts';
-import { createCouponStats, listEventsWithStats } from './statistics/couponStats.ts';
-import { createSeasonData } from './statistics/seasonData.ts';
+import { createInPlayRecord } from './inPlayRecord.ts';
+import { findEvent } from './findEvent.ts';
+import { liveData, requireRegion, service } from '../service.ts';
+import { createCouponStats, listEventsWithStats } from '../statistics/couponStats.ts';
+import { createSeasonData } from '../statistics/seasonData.ts';
 
 /** Scores of many events at once, and what coupons tell about teams. */
 export const ipsService = service(HostType.IPS, {

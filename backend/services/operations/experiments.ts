@@ -3,9 +3,9 @@ import type { RawExperiments } from '#/config/flags/experiments/experimentTypes'
 import { Multivariant } from '#/config/flags/multivariant';
 import { EventTypeId } from '#/config/sports/eventTypeId';
 import { formatStringToSafePathComponent } from '#/config/text/safePathComponent';
-import { COMPETITIONS } from '../world/data/competitions.ts';
-import { leagueCodeOf } from './live/leagues.ts';
-import { service, worldState } from './service.ts';
+import { COMPETITIONS } from '../../world/data/competitions.ts';
+import { leagueCodeOf } from '../live/leagues.ts';
+import { service, worldState } from '../service.ts';
 
 const leaguesOf = (sport: number) => COMPETITIONS.filter(({ eventTypeId }) => eventTypeId === sport);
 const footballLeagues = leaguesOf(EventTypeId.AMERICAN_FOOTBALL);
