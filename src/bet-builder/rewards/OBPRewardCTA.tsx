@@ -1,5 +1,5 @@
-import { getExpiryStyling } from '#/rewards/model/getExpiryStyling';
-import { getRewardExpiryString } from '#/rewards/model/getRewardExpiryString';
+import { getExpiryStyling } from '#/rewards/expiry/getExpiryStyling';
+import { getRewardExpiryString } from '#/rewards/expiry/getRewardExpiryString';
 import { MultipleRewardsCTA } from '#/betslip/rewards/pills/MultipleRewardsCTA';
 import { RewardAppliedCTA } from '#/betslip/rewards/pills/RewardAppliedCTA';
 import { SingleRewardCTA } from '#/betslip/rewards/pills/SingleRewardCTA';

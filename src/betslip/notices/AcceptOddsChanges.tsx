@@ -10,7 +10,7 @@ import {
   getBetslipErrorTextRoundRobin,
   getBetslipErrorTextTeasers,
 } from './errorTexts/betslipErrorText';
-import { DIALOG_ID_ACCEPT_ODDS_MOVEMENT, showAcceptOddsMovementAlert } from '../fastBet/showAcceptOddsMovementAlert';
+import { DIALOG_ID_ACCEPT_ODDS_MOVEMENT, showAcceptOddsMovementAlert } from './showAcceptOddsMovementAlert';
 import { betslipActions } from '../model/betslipSlice';
 import { BetslipMode } from '../model/betslipTypes';
 import { getSelectedTab, TabKeys } from '../model/combinedRRTeaserSlice';

@@ -3,7 +3,7 @@ import { renderInApp } from '#/testing/renderInApp';
 import { alertActions } from '#/navigation/model/alertSlice';
 import { AcceptOddsChanges } from './AcceptOddsChanges';
 import { BetslipInfoBanner } from './BetslipInfoBanner';
-import { DIALOG_ID_ACCEPT_ODDS_MOVEMENT } from '../fastBet/showAcceptOddsMovementAlert';
+import { DIALOG_ID_ACCEPT_ODDS_MOVEMENT } from './showAcceptOddsMovementAlert';
 
 test('other odds are accepted at once; before they no longer are, the customer is asked', async () => {
   const { screen, store, log } = await renderInApp(

@@ -7,8 +7,8 @@ import { Text } from '#/design-system/sportsbook/text/Text';
 import { Receipt, type ReceiptScreen } from '../model/receipts/receiptModel';
 import { BetReceiptActions, type BetReceiptActionsProps } from './BetReceiptActions';
 import { BetReceiptFooter } from './casino/BetReceiptFooter';
-import { MultipleBetReceipt } from './mainBetslip/MultipleBetReceipt';
-import { SingleBetSlipReceipt } from './mainBetslip/SingleBetSlipReceipt';
+import { MultipleBetReceipt } from './MultipleBetReceipt';
+import { SingleBetSlipReceipt } from './SingleBetSlipReceipt';
 import { ReceiptWithoutDetails } from './ReceiptWithoutDetails';
 import { UnplacedBetsWarning } from './UnplacedBetsWarning';
 

@@ -11,8 +11,8 @@ import { RewardInformationModal } from '#/rewards/information/RewardInformationM
 import type { BetKey } from '#/store/maths/betInput';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
-import { getExpiryStyling } from '#/rewards/model/getExpiryStyling';
-import { getRewardExpiryString } from '#/rewards/model/getRewardExpiryString';
+import { getExpiryStyling } from '#/rewards/expiry/getExpiryStyling';
+import { getRewardExpiryString } from '#/rewards/expiry/getRewardExpiryString';
 import { getModule } from '../analytics/getModule';
 import { toggleReward } from '../model/betRewards/toggleReward';
 import type { BetLeg } from '../model/betslipTypes';

@@ -11,7 +11,7 @@ import { PARLAY_BET_KEY } from '../model/entries/betKeys';
 import { getBetFromBetKey } from '../model/selectors/betLookup';
 import { multipleOf, singleOf } from '../model/selectors/testBetslipState';
 import { BonusFundsSwitch } from './bonusFunds/BonusFundsSwitch';
-import { BetInputs } from '../screen/BetInputs';
+import { BetInputs } from '../wager/BetInputs';
 import { Rewards } from './Rewards';
 
 const price = (decimalOdds: number) => ({ trueOdds: { decimalOdds: { decimalOdds } } });

@@ -1,7 +1,7 @@
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { BetStateId } from '#/store/maths/betInput';
 import { useStateSelector } from '#/store/useStateSelector';
-import { BetInputs } from '../screen/BetInputs';
+import { BetInputs } from '../wager/BetInputs';
 
 /** What one same game parlay costs and pays beside the bet on several games. */
 export function SameGameParlayInputFields({ eventId }: { eventId: number | string }) {

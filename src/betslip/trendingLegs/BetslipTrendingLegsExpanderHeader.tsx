@@ -6,7 +6,7 @@ import { getMarket } from '#/store/content/marketSelectors';
 import type { RootState } from '#/store/storeTypes';
 import { getSingleBets } from '../model/selectors/mainSelectors';
 import { BetslipInfo } from '../help/BetslipInfo';
-import { BetslipExpanderHeader } from '../screen/cells/BetslipExpanderHeader';
+import { BetslipExpanderHeader } from '../frame/BetslipExpanderHeader';
 
 const MODULE = 'betslip_trending_legs';
 

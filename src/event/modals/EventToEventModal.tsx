@@ -16,7 +16,7 @@ import { useEventURLCreator } from '#/navigation/urls/urlCreatorHooks';
 import type { EventRecord } from '#/store/content/contentRecords';
 import type { EventToEventData } from '../header/useEventToEventRequest';
 import { toggleMenuLogger } from '../header/toggleMenuLogger';
-import { EventScoreboard } from '../screen/EventScoreboard';
+import { EventScoreboard } from '../scoreboard/EventScoreboard';
 
 const noEvents: readonly EventRecord[] = [];
 

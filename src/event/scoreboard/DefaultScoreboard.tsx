@@ -1,6 +1,6 @@
 import { isWeb } from '#/config/platform/platformChecks';
 import { Column } from '#/design-system/sportsbook/layout/Column';
-import { EventScoreboard } from '../screen/EventScoreboard';
+import { EventScoreboard } from './EventScoreboard';
 import { ScoreboardCarousel } from '../otherGames/ScoreboardCarousel';
 
 interface DefaultScoreboardProps {

@@ -20,7 +20,7 @@ import { PillsOptions } from '../model/eventPageOptions';
 import { getEventRecord } from '../model/eventRecordSelectors';
 import { CustomEventPageRouteScreen } from '../odds/CustomEventPageRouteScreen';
 import { EventPageSkeleton } from './EventPageSkeleton';
-import { EventScoreboard } from './EventScoreboard';
+import { EventScoreboard } from '../scoreboard/EventScoreboard';
 import { EventScreenContext } from './EventScreenContext';
 import { PillContent } from './PillContent';
 import { useEventPhase } from './useEventPhase';

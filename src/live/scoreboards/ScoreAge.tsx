@@ -3,7 +3,7 @@ import { getSportsbookRegion } from '#/config/session/sessionSelectors';
 import type { TextColor } from '#/design-system/sportsbook/styles/styleProps';
 import { Text } from '#/design-system/sportsbook/text/Text';
 import { useStateSelector } from '#/store/useStateSelector';
-import { useSilentSince } from '../scores/useSilentSince';
+import { useSilentSince } from './useSilentSince';
 
 interface ScoreAgeProps {
   /** Of the query that brings the score. */

@@ -1,5 +1,5 @@
 import { parseISO } from 'date-fns';
-import { getRewardExpiryString } from '#/rewards/model/getRewardExpiryString';
+import { getRewardExpiryString } from '#/rewards/expiry/getRewardExpiryString';
 import type { TokenReward } from '#/services/cashOut/dqnMethods';
 
 export const BetBackBetStatus = {

@@ -10,7 +10,7 @@ import { DeadHeatIconButtonModal } from './outcome/DeadHeatIconButtonModal';
 import { GenerosityTagWrapper } from './GenerosityTagWrapper';
 import { LiveEventLinksContainer } from './liveScores/LiveEventLinksContainer';
 import { LiveScoringConsistencyAnalytics } from './liveScores/LiveScoringConsistencyAnalytics';
-import { NoSweatTokenInformationPanel } from './NoSweatTokenInformationPanel';
+import { NoSweatTokenInformationPanel } from './outcome/NoSweatTokenInformationPanel';
 import { MyBetsRunnerDetails } from './selection/MyBetsRunnerDetails';
 import { useEventLink } from './liveScores/useEventLink';
 import { useLiveScoreboard } from './liveScores/useLiveScoreboard';

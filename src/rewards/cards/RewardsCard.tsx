@@ -4,7 +4,7 @@ import { RewardsCardContent } from './RewardsCardContent';
 import { RewardsCardContentHeader } from './RewardsCardContentHeader';
 import { RewardsCardFooter } from './RewardsCardFooter';
 import type { RewardPlace } from './RewardsCta';
-import { useRewardCardExpiry } from './useRewardCardExpiry';
+import { useRewardCardExpiry } from '../expiry/useRewardCardExpiry';
 
 export interface RewardsCardProps extends RewardPlace {
   reward: RewardOrXSellWallet;

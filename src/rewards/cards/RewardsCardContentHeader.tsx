@@ -12,7 +12,7 @@ import { isRewardOrXSellQvPro } from '../model/rewardOrder';
 import { getRewardsCardTitleForReward } from '../model/rewardTitles';
 import { getRewardIcon } from './getRewardIcon';
 import { RewardsRestrictionIcon } from './RewardsRestrictionIcon';
-import type { RewardCardExpiry } from './useRewardCardExpiry';
+import type { RewardCardExpiry } from '../expiry/useRewardCardExpiry';
 
 const ICON_CONTAINER_SIZE = 40;
 const ICON_SIZE = 24;

@@ -6,7 +6,7 @@ import { RewardsCardContentHeader } from '../cards/RewardsCardContentHeader';
 import { RewardsCardFooter } from '../cards/RewardsCardFooter';
 import { RewardsCardRestriction } from '../cards/RewardsCardRestriction';
 import type { RewardPlace } from '../cards/RewardsCta';
-import { useRewardCardExpiry } from '../cards/useRewardCardExpiry';
+import { useRewardCardExpiry } from '../expiry/useRewardCardExpiry';
 import { isGenerosityXSellWallet, type RewardOrXSellWallet } from '../model/rewardKinds';
 import { AboutRewardSheet } from './AboutRewardSheet';
 

@@ -1,8 +1,8 @@
 import LocalisedString, { asKitCopyKey } from '#/config/copy/LocalisedString';
 import type { RewardAnnotationRecord } from '#/markets/rows/parts/RewardAnnotation';
-import { getExpiryStyling } from '../model/getExpiryStyling';
+import { getExpiryStyling } from '../expiry/getExpiryStyling';
 import { getPluralisedTitle } from '../model/getPluralisedTitle';
-import { getRewardExpiryString } from '../model/getRewardExpiryString';
+import { getRewardExpiryString } from '../expiry/getRewardExpiryString';
 import { isBetBackTokenReward, type Reward } from '../model/rewardKinds';
 import { formatRewardsOrXSellValue } from '../model/rewardTitles';
 import { generosityIconMap } from '../model/rewardVocabulary';

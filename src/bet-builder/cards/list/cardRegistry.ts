@@ -3,7 +3,7 @@ import { Flag } from '#/config/flags/flag';
 import type { BuilderCardProps } from '../cardProps';
 import { DynamicLineCard } from '../lines/DynamicLineCard';
 import { StaticLineCard } from '../lines/StaticLineCard';
-import { PlayerCombos } from '../players/combos/PlayerCombos';
+import { PlayerCombos } from '../playerCombos/PlayerCombos';
 import { HeadToHead } from '../players/HeadToHead';
 import { OverUnder } from '../teams/OverUnder';
 import { TeamChoice } from '../teams/TeamChoice';

@@ -2,7 +2,7 @@ import type { BetKey } from '#/store/maths/betInput';
 import { useStateSelector } from '#/store/useStateSelector';
 import { getIsPricingFromBetKey } from '../../model/selectors/betKeySelectors';
 import { getBetFromBetKey } from '../../model/selectors/betLookup';
-import { BetInputs } from '../../screen/BetInputs';
+import { BetInputs } from '../../wager/BetInputs';
 
 interface RoundRobinBetInputFieldsProps {
   betKey: BetKey;

@@ -2,7 +2,7 @@ import type { ReactElement } from 'react';
 import { SectionSpace } from '#/design-system/shared/lists/SectionSpace';
 import { WarningBox } from '../../notices/WarningBox';
 import { BonusFundsSwitch } from '../../rewards/bonusFunds/BonusFundsSwitch';
-import { BetslipGeolocationMessage } from '../../screen/cells/BetslipGeolocationMessage';
+import { BetslipGeolocationMessage } from '../../notices/BetslipGeolocationMessage';
 import { VM } from '../../screen/sections/VM';
 import { RoundRobinBet } from './RoundRobinBet';
 import type { RoundRobinItem } from './roundRobinItems';

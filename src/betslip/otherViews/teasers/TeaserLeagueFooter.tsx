@@ -10,7 +10,7 @@ import { BetSlipOddsComponent } from '../../betCell/BetSlipOddsComponent';
 import { BetFee } from '../../fees/BetFee';
 import { getIsPricingFromBetKey } from '../../model/selectors/betKeySelectors';
 import { getTeaserOdds } from '../../model/selectors/betslipSelectors';
-import { BetInputs } from '../../screen/BetInputs';
+import { BetInputs } from '../../wager/BetInputs';
 
 /** What the teaser of a group costs and wins. */
 export function TeaserLeagueFooter({ groupId, inError = false }: { groupId: number; inError?: boolean }) {

@@ -4,8 +4,8 @@ import { Icon } from '#/design-system/sportsbook/icons/Icon';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { Text } from '#/design-system/sportsbook/text/Text';
-import { getExpiryStyling } from '#/rewards/model/getExpiryStyling';
-import { getRewardExpiryString } from '#/rewards/model/getRewardExpiryString';
+import { getExpiryStyling } from '#/rewards/expiry/getExpiryStyling';
+import { getRewardExpiryString } from '#/rewards/expiry/getRewardExpiryString';
 import { dollarFormatter } from '#/store/maths/money';
 import { RewardMetaDataText } from '../pills/RewardMetaDataText';
 

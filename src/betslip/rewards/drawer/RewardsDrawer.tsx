@@ -9,7 +9,7 @@ import { BetSlipRunnerDetails } from '../../betCell/BetSlipRunnerDetails';
 import { toggleReward } from '../../model/betRewards/toggleReward';
 import type { BetLeg } from '../../model/betslipTypes';
 import { getWagerValueFromBetKey } from '../../model/selectors/betKeySelectors';
-import { BetInputs } from '../../screen/BetInputs';
+import { BetInputs } from '../../wager/BetInputs';
 import { EarlyWinTokenLegSelector } from '../earlyWin/EarlyWinTokenLegSelector';
 import { findOnlyLeg } from '../earlyWin/findOnlyLeg';
 import { getMappedSections } from './getMappedSections';

@@ -1,7 +1,7 @@
 import { Icon } from '#/design-system/sportsbook/icons/Icon';
 import { useHasPromoCodesInStraightBets } from '../../betCell/useHasPromoCodesInStraightBets';
 import { StraightsInfo } from '../../help/StraightsInfo';
-import { BetslipExpanderHeader } from './BetslipExpanderHeader';
+import { BetslipExpanderHeader } from '../../frame/BetslipExpanderHeader';
 
 export const BetslipStraightsExpanderHeader = () => (
   <BetslipExpanderHeader

@@ -5,7 +5,7 @@ import { useStateSelector } from '#/store/useStateSelector';
 import { BetPromotions } from '../../betCell/BetPromotions';
 import { useGetSelectionDetails } from '../../deletion/useGetSelectionDetails';
 import { Rewards } from '../../rewards/Rewards';
-import { BetInputs } from '../BetInputs';
+import { BetInputs } from '../../wager/BetInputs';
 import { LiveUpdateRunnerDetailsBetSlip } from '../selection/LiveUpdateRunnerDetailsBetSlip';
 
 interface StraightBetCellProps {

@@ -17,13 +17,13 @@ import { BetFeeRow } from '../../fees/BetFeeRow';
 import type { BetslipItem, ItemOf } from '../sections/betslipItem';
 import { DEFAULT_ICON_SIZE } from '../sections/itemFactories';
 import { VM } from '../sections/VM';
-import { BetslipGeolocationMessage } from './BetslipGeolocationMessage';
-import { BetslipSgpExpanderHeader } from './BetslipSgpExpanderHeader';
+import { BetslipGeolocationMessage } from '../../notices/BetslipGeolocationMessage';
+import { BetslipSgpExpanderHeader } from '../../sameGame/BetslipSgpExpanderHeader';
 import { BetslipStraightsExpanderHeader } from './BetslipStraightsExpanderHeader';
 import { BetslipSelection } from './BetslipSelection';
 import { ParlayRunner } from './ParlayRunner';
-import { SameGameConflictCell } from './SameGameConflictCell';
-import { SuspendedSelectionsMessage } from './SuspendedSelectionsMessage';
+import { SameGameConflictCell } from '../../sameGame/SameGameConflictCell';
+import { SuspendedSelectionsMessage } from '../../notices/SuspendedSelectionsMessage';
 
 /** The cell of each kind of row; a kind without one draws nothing. */
 const cells: { [Kind in VM]?: (item: ItemOf<Kind>) => ReactElement } = {

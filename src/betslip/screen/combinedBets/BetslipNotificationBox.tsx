@@ -3,10 +3,10 @@ import { useStateSelector } from '#/store/useStateSelector';
 import { getShowParlay } from '../../model/selectors/mainSelectors';
 import { getSGPEventIdForConflict } from '../../model/selectors/sgpSelectors';
 import { getShowSGPContainer, getShowSGPMultiples } from '../sections/shownBets';
-import { NavigateToBetTypeCell } from './NavigateToBetTypeCell';
+import { NavigateToBetTypeCell } from '../../otherViews/frame/NavigateToBetTypeCell';
 import { ParlayContainer } from './ParlayContainer';
-import { SGPContainer } from './SGPContainer';
-import { SGPMultipleContainer } from './SGPMultipleContainer';
+import { SGPContainer } from '../../sameGame/SGPContainer';
+import { SGPMultipleContainer } from '../../sameGame/SGPMultipleContainer';
 
 /** The bets on all selections together, and the way to the other bets that they can make. */
 export function BetslipNotificationBox() {

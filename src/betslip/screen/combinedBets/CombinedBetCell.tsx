@@ -12,7 +12,7 @@ import { BetFee } from '../../fees/BetFee';
 import { getBetLegCountFromBetKey } from '../../model/selectors/betKeySelectors';
 import { getBetFromBetKey } from '../../model/selectors/betLookup';
 import { Rewards } from '../../rewards/Rewards';
-import { BetInputs } from '../BetInputs';
+import { BetInputs } from '../../wager/BetInputs';
 
 const SuspendedOrClosedSelections = () => (
   <Box backgroundColor="warningSubtle" padding="siblingSpace" borderRadius={4}>

@@ -1,8 +1,8 @@
 import { dequal } from 'dequal';
 import { useState } from 'react';
-import { useSameGameParlayPlusSection } from '../../sameGame/useSameGameParlayPlusSection';
-import { useSameGameParlaySection } from '../../sameGame/useSameGameParlaySection';
-import { useSgpExpanderSection } from '../../sameGame/useSgpExpanderSection';
+import { useSameGameParlayPlusSection } from '../../sameGame/sections/useSameGameParlayPlusSection';
+import { useSameGameParlaySection } from '../../sameGame/sections/useSameGameParlaySection';
+import { useSgpExpanderSection } from '../../sameGame/sections/useSgpExpanderSection';
 import { useTrendingLegsSection } from '../../trendingLegs/useTrendingLegsSection';
 import { useBonusFundsSection } from './useBonusFundsSection';
 import { useLocationCheckSection } from './useLocationCheckSection';

@@ -5,7 +5,7 @@ import { Row } from '#/design-system/sportsbook/layout/Row';
 import { Text } from '#/design-system/sportsbook/text/Text';
 import type { BetHeader } from '../../model/rows/rowTypes';
 import { GenerosityTagWrapper } from '../GenerosityTagWrapper';
-import { NoSweatTokenInformationPanel } from '../NoSweatTokenInformationPanel';
+import { NoSweatTokenInformationPanel } from '../outcome/NoSweatTokenInformationPanel';
 import { BetOdds } from '../selection/BetOdds';
 
 interface BetWithLegsHeaderProps {

@@ -1,0 +1,32 @@
+import { EventSportScoreboard } from '#/live/scoreboards/EventSportScoreboard';
+import { useGetEventStatus } from '#/live/scores/useGetEventStatus';
+import { getEventCMSContent } from '#/store/content/eventSelectors';
+import { useStateSelector } from '#/store/useStateSelector';
+import { getEventInPlayByEventId } from '../model/eventPlaySelectors';
+import { useEventScreenContext } from '../screen/EventScreenContext';
+
+interface EventScoreboardProps {
+  eventId: number;
+  isFinished?: boolean;
+}
+
+/** Who plays, and how it stands or when it begins. */
+export function EventScoreboard({ eventId, isFinished = false }: EventScoreboardProps) {
+  const primaryMarketId = useStateSelector((state) => getEventCMSContent(state, { eventId })?.primaryMarketId);
+  const { homeTeam, awayTeam } = useEventScreenContext().data?.content ?? {};
+  const isInPlay = useStateSelector((state) => getEventInPlayByEventId(state, eventId));
+  // Some games are played without a score that anybody could ask for.
+  const { data: status } = useGetEventStatus(eventId, isInPlay || isFinished);
+  return (
+    <EventSportScoreboard
+      eventId={eventId}
+      inPlay={isInPlay && !isFinished}
+      primaryMarketId={primaryMarketId}
+      isEventFinished={isFinished}
+      isScoreSupported={status?.isScoreAvailable}
+      logos={{ HOME: homeTeam?.logo, AWAY: awayTeam?.logo }}
+      showBackgroundColor
+      testID="event-score"
+    />
+  );
+}
