@@ -1,5 +1,5 @@
 import { HostType } from '#/config/environment/hostTypes';
-import { closeModalUrl } from '#/config/theme/webView/externalUrlBlockList';
+import { closeModalUrl } from '#/config/urls/externalUrlBlockList';
 import { type Answer, customerBookOf, service, type ServiceCall } from '../service.ts';
 import { createWebPage, escapeHtml } from '../wire/webPage.ts';
 

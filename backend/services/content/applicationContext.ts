@@ -12,7 +12,7 @@ import { nameSport } from '../wire/attachments.ts';
 import { badgeOf, tileOf } from '../wire/pictures.ts';
 import { betBuilderTab } from './eventPage.ts';
 import { linkToLeague } from './leagueLinks.ts';
-import { crossSell, listProducts } from './products.ts';
+import { crossSell, listProducts } from '../regions/products.ts';
 import { listSports } from './worldLists.ts';
 
 const paymentLogo = (name: string, colour: string, row: number) => ({

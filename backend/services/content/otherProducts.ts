@@ -4,7 +4,7 @@ import { SupportedLinkTypes } from '#/store/static/linkTypes';
 import type { World } from '../../world/worldTypes.ts';
 import { listNextRaces } from '../gateway/races.ts';
 import { tileOf } from '../wire/pictures.ts';
-import { crossSell } from './products.ts';
+import { crossSell } from '../regions/products.ts';
 
 export const liveTables = [
   { name: 'Blackjack', text: 'BJ', colour: '#1b7f4b', stake: { min: 5, max: 2_500 } },

@@ -10,7 +10,7 @@ import { createInPlayLayout } from './inPlayPage.ts';
 import { createHomePage } from './homePage.ts';
 import { createCustomPage, createSportPage, layOutManagedPage } from './managedPage.ts';
 import { createProductLayout, listOtherProducts } from './otherProducts.ts';
-import { crossSell } from './products.ts';
+import { crossSell } from '../regions/products.ts';
 import { listRemarks } from './remarks.ts';
 import { listLiveEvents } from './worldLists.ts';
 import { listNextRaces } from '../gateway/races.ts';

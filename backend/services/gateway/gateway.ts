@@ -5,7 +5,7 @@ import { Refusal } from '../../refusal.ts';
 import type { World } from '../../world/worldTypes.ts';
 import { findFilmedGame } from '../content/managedPage.ts';
 import { findCompetitionByPage } from '../content/pageIds.ts';
-import { crossSell } from '../content/products.ts';
+import { crossSell } from '../regions/products.ts';
 import { listCompetitions, listLiveEvents, listSports } from '../content/worldLists.ts';
 import { findEvent } from '../live/findEvent.ts';
 import { createPlayerProps, findCompetition } from '../live/players/playerProps.ts';

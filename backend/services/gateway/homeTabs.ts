@@ -3,7 +3,7 @@ import { formatStringToSafePathComponent } from '#/config/text/safePathComponent
 import type { Competition, World } from '../../world/worldTypes.ts';
 import { casinoZones } from '../casino/games.ts';
 import { pageIdOf } from '../content/pageIds.ts';
-import { crossSell } from '../content/products.ts';
+import { crossSell } from '../regions/products.ts';
 import { listStarPlayers } from '../content/starPlayers.ts';
 import { listCompetitions, listEvents, listSports } from '../content/worldLists.ts';
 import { sportName } from '../wire/attachments.ts';

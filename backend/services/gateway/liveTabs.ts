@@ -1,7 +1,7 @@
 import { RouteNames } from '#/config/routes/routeNames';
 import type { World } from '../../world/worldTypes.ts';
 import { liveTables } from '../content/otherProducts.ts';
-import { crossSell } from '../content/products.ts';
+import { crossSell } from '../regions/products.ts';
 import { listCompetitions, listEvents, listLiveEvents, listSports } from '../content/worldLists.ts';
 import { sportName } from '../wire/attachments.ts';
 import { isIn } from './competitionTabs.ts';

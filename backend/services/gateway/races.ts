@@ -3,7 +3,7 @@ import { PLACES } from '../../world/data/competitions.ts';
 import { PEOPLE } from '../../world/data/people.ts';
 import { createRandom, type Random } from '../../world/model/random.ts';
 import type { World } from '../../world/worldTypes.ts';
-import { crossSell } from '../content/products.ts';
+import { crossSell } from '../regions/products.ts';
 import { jerseyOf, tileOf } from '../wire/pictures.ts';
 import type { Content } from './marketItems.ts';
 import { noContent } from './pageParts.ts';

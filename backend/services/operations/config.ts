@@ -1,7 +1,7 @@
 import { HostType } from '#/config/environment/hostTypes';
 import type { StaticConfig } from '#/config/staticConfig/staticConfigTypes';
 import { describeFees } from '../betting/fees.ts';
-import { crossSell } from '../content/products.ts';
+import { crossSell } from '../regions/products.ts';
 import { footerLinks } from '../content/footerLinks.ts';
 import { service } from '../service.ts';
 import { bannerOf } from '../wire/pictures.ts';

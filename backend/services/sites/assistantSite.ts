@@ -3,7 +3,7 @@ import { ZIB_MODULE, ZIB_WEB_PATH } from '#/search/model/assistantConstants';
 import type { Market, SportEvent, World } from '../../world/worldTypes.ts';
 import { findMainMarkets, marketIdsOf } from '../content/displays.ts';
 import { listEvents } from '../content/worldLists.ts';
-import { displayOf } from '../offers/searchService.ts';
+import { displayOf } from '../search/searchService.ts';
 import { service, type ServiceCall } from '../service.ts';
 import { betButton, createConnectedPage } from '../wire/connectedPage.ts';
 import { findOpenMarkets } from '../wire/markets.ts';

@@ -1,6 +1,6 @@
 import type { Dependencies } from '#/app/dependencies';
 import { Flag } from '#/config/flags/flag';
-import { externalUrlBlockList, externalUrlBlockListWithPlaystore } from '#/config/theme/webView/externalUrlBlockList';
+import { externalUrlBlockList, externalUrlBlockListWithPlaystore } from '#/config/urls/externalUrlBlockList';
 import { CorePx, registerCorePx } from '#/services/botDefence/corePx';
 import { startPageBotDefence } from '#/services/botDefence/pageBotDefence';
 import { getCorePxEventListeners } from '#/services/botDefence/pxEvents';

@@ -1,9 +1,9 @@
 import { parseAddress } from '#/config/urls/parseAddress';
-import { closeModalUrl } from '#/config/theme/webView/externalUrlBlockList';
+import { closeModalUrl } from '#/config/urls/externalUrlBlockList';
 import type { RouterFacade } from '#/navigation/router/routerTypes';
 import { closeWebView } from '#/navigation/urls/closeWebView';
 import { openExternalUrl } from '#/shell/openExternalUrl';
-import { ModalPresenter } from './modalPresenter';
+import { ModalPresenter } from './modalPresenter/modalPresenter';
 
 type Router = Pick<RouterFacade, 'goBackWithinSite' | 'internalNavigationForUrl'> & {
   router: Pick<RouterFacade['router'], 'navigate' | 'getState'>;

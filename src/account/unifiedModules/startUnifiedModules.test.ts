@@ -2,7 +2,7 @@ import { NativeModules } from 'react-native';
 import { expect, test, vi } from 'vitest';
 import type { Dependencies } from '#/app/dependencies';
 import { createTestFlags } from '#/config/flags/testFlags';
-import { externalUrlBlockListWithPlaystore } from '#/config/theme/webView/externalUrlBlockList';
+import { externalUrlBlockListWithPlaystore } from '#/config/urls/externalUrlBlockList';
 import { CorePx } from '#/services/botDefence/corePx';
 import { type CoreConfig, Keys } from '#/shell/coreModules/CoreConfig';
 import { CoreIoC } from '#/shell/coreModules/CoreIoC';

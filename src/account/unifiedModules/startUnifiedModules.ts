@@ -9,7 +9,7 @@ import {
   type RegionProducts,
   type UnifiedModulesHandle,
 } from './initializeUnifiedModules';
-import { ModalPresenter } from './modalPresenter';
+import { ModalPresenter } from './modalPresenter/modalPresenter';
 
 const steps = [
   () => Account.initialize(),

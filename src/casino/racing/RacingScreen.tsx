@@ -5,7 +5,7 @@ import { RouteNames } from '#/config/routes/routeNames';
 import { StorageKey } from '#/config/storage/storageKeys';
 import { createGetLoadingStatus } from '#/config/staticConfig/siteDataSelectors';
 import { FullScreenProgressView } from '#/design-system/shared/progress/FullScreenProgressView';
-import { AppStoreLinkButton } from '#/navigation/emptyStates/AppStoreLinkButton';
+import { AppStoreLinkButton } from '#/casino/racing/AppStoreLinkButton';
 import { errorCopy } from '#/navigation/emptyStates/errorCopy';
 import { ScreenEmptyState } from '#/navigation/emptyStates/ScreenEmptyState';
 import { QVScreenBase, QVScreenBaseBody } from '#/navigation/frame/QVScreenBase';

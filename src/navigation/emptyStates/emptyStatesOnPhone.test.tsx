@@ -3,7 +3,7 @@ import { Linking } from 'react-native';
 import { expect, test, vi } from 'vitest';
 import { renderInApp } from '#/testing/renderInApp';
 import { PageNotFound } from './PageNotFound';
-import { AppStoreLinkButton } from './AppStoreLinkButton';
+import { AppStoreLinkButton } from '../../casino/racing/AppStoreLinkButton';
 import { errorCopy } from './errorCopy';
 import { ScreenEmptyState } from './ScreenEmptyState';
 

@@ -1,4 +1,4 @@
-import { closeModalUrl } from '#/config/theme/webView/externalUrlBlockList';
+import { closeModalUrl } from '#/config/urls/externalUrlBlockList';
 import { PRIMARY_WEB_HOST } from '#/config/urls/primaryWebHost';
 
 /** A page in a web view moves to one of these addresses to ask something of the app. Neither is ever loaded. */

@@ -1,5 +1,5 @@
 import { format } from 'date-fns';
-import { LEG_COUNT_MAX } from '../model/groupBuildRules';
+import { LEG_COUNT_MAX } from './groupBuildRules';
 
 const MINUTE_IN_MS = 60_000;
 

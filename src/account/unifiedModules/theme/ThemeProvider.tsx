@@ -1,7 +1,7 @@
 import { createContext, type ReactNode, useContext, useEffect, useState } from 'react';
-import type { AppDomain } from '#/config/theme/products/appDomain';
-import { getProductTheme } from '#/config/theme/products/productTheme';
-import { setUpDarkModeListeners } from '#/config/theme/products/setUpDarkModeListeners';
+import type { AppDomain } from '#/account/unifiedModules/theme/appDomain';
+import { getProductTheme } from '#/account/unifiedModules/theme/productTheme';
+import { setUpDarkModeListeners } from '#/account/unifiedModules/theme/setUpDarkModeListeners';
 import { applyNativeThemeTransforms } from '#/config/theme/tokens/nativeTheme';
 import type { DesignTheme } from '#/config/theme/tokens/themeTypes';
 import { TalvoraProvider } from '#/design-system/talvora/TalvoraProvider';

@@ -4,7 +4,7 @@ import { parseAddress } from '#/config/urls/parseAddress';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { isWeb } from '#/config/platform/platformChecks';
 import { getCurrentProduct, getSessionAuthToken } from '#/config/session/sessionSelectors';
-import { externalUrlBlockList } from '#/config/theme/webView/externalUrlBlockList';
+import { externalUrlBlockList } from '#/config/urls/externalUrlBlockList';
 import { externalFragments } from '#/navigation/links/checkForExternalUrl';
 import { routeHandler } from '#/navigation/urls/routeHandler';
 import { PRIMARY_WEB_HOST } from '#/config/urls/primaryWebHost';

@@ -8,7 +8,7 @@ import { QVScreenBase, QVScreenBaseBody } from '#/navigation/frame/QVScreenBase'
 import { useScreenRouteParams } from '#/navigation/router/screenRoute';
 import { useNavigation } from '#/navigation/router/useNavigation';
 import { useCreateSharedBet } from '#/services/sharedBets/useSharedBets';
-import { GROUP_BUILDS_COUNT_MAX } from '../../model/groupBuildRules';
+import { GROUP_BUILDS_COUNT_MAX } from '../groupBuildRules';
 import { PassTheLegGateKeeping } from '../PassTheLegGateKeeping';
 import { PassTheLegHeroCard } from '../PassTheLegHeroCard';
 import type { GroupBuildParams } from '../useCollabBetSlipId';

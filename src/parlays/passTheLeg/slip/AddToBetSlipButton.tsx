@@ -3,7 +3,7 @@ import { Button } from '#/design-system/talvora';
 import { useHandleAddMarketToState } from '#/markets/selections/references/useAddToBetslip';
 import { SelectionSourceKinds } from '#/navigation/quickLinks/selectionMaker';
 import type { SharedBet } from '#/services/sharedBets/sharedBetsMethods';
-import { getMissing } from '../../model/groupBuildRules';
+import { getMissing } from '../groupBuildRules';
 
 const ADDED_LASTS_IN_MS = 3000;
 const keys = 'passTheLeg.legSlip.addToBetslipButton';

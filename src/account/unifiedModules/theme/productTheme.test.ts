@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { productThemes } from '../tokens/themes';
+import { productThemes } from '../../../config/theme/tokens/themes';
 import { getProductKey, getProductTheme } from './productTheme';
 
 const region = 'nj';

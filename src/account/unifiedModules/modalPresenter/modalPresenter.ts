@@ -1,4 +1,4 @@
-import { coreModalPresenterFactory } from '#/config/theme/modalPresenter/coreModalPresenterFactory';
+import { coreModalPresenterFactory } from './coreModalPresenterFactory';
 
 /** The app's one presenter of the core modules' modals. */
 export const ModalPresenter = coreModalPresenterFactory();

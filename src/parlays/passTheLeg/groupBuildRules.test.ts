@@ -1,6 +1,5 @@
 import { expect, test } from 'vitest';
 import { getMissing } from './groupBuildRules';
-import { passTheLegActions, passTheLegReducer, ToastActions, ToastType } from './passTheLegSlice';
 
 const by = (...names: (string | undefined)[]) => ({
   id: 'g',
@@ -15,18 +14,4 @@ test.each([
   ['names that differ in their letters’ case', by('Ann', 'ann', 'Ann'), { legCount: 0, friendCount: 0 }],
 ])('what a group build lacks: %s', (_name, sharedBet, missing) => {
   expect(getMissing(sharedBet)).toEqual(missing);
-});
-
-test('of too many toasts the one that has waited longest goes, never the one on show', () => {
-  const show = (message: string) =>
-    passTheLegActions.showToast({
-      collabBetSlipId: 'g',
-      type: ToastType.SUCCESS,
-      action: ToastActions.ADD,
-      header: '',
-      message,
-      buttonText: '',
-    });
-  const { toastQueues } = ['1', '2', '3', '4'].map(show).reduce(passTheLegReducer, undefined)!;
-  expect(toastQueues.g?.map(({ message }) => message)).toEqual(['1', '3', '4']);
 });

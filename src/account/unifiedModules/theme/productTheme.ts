@@ -1,5 +1,5 @@
-import { productThemes as themes } from '../tokens/themes';
-import type { DesignTheme } from '../tokens/themeTypes';
+import { productThemes as themes } from '../../../config/theme/tokens/themes';
+import type { DesignTheme } from '../../../config/theme/tokens/themeTypes';
 import { Brand, type AppDomain } from './appDomain';
 
 interface ProductKeyOptions {

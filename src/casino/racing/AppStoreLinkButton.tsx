@@ -1,6 +1,6 @@
 import { isAndroidDevice, isIOSDevice } from '#/config/platform/platformChecks';
 import { optionalSetting } from '#/config/settings/settings';
-import { HyperLinkAsButton, type HyperLinkAsButtonProps } from '../links/HyperLinkAsButton';
+import { HyperLinkAsButton, type HyperLinkAsButtonProps } from '../../navigation/links/HyperLinkAsButton';
 
 function getStoreAddress(): string {
   if (isIOSDevice) return optionalSetting('IOS_STORE_ADDRESS');
