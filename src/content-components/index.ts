@@ -47,9 +47,9 @@ export { StatisticsGraph } from './statistics/StatisticsGraph';
 export { StatisticsGraphLegend } from './statistics/StatisticsGraphLegend';
 
 export { FloatingCard, statsItemsFlexContainerProps } from './frames/FloatingCard';
-export { GradientBackgroundCard } from './frames/GradientBackgroundCard';
+export { GradientBackgroundCard } from './tiles/GradientBackgroundCard';
 export { LinearGradient } from './frames/LinearGradient';
-export { PopularCardHeader } from './frames/PopularCardHeader';
+export { PopularCardHeader } from './tiles/PopularCardHeader';
 
 export { ExpandedLegItem } from './legs/ExpandedLegItem';
 export { ExpandedLegsList } from './legs/ExpandedLegsList';

@@ -3,7 +3,7 @@ import { LiveMedia } from '#/event/model/eventPageOptions';
 import { RowType } from '#/live/playByPlay/data/vocabulary';
 import type { PlayByPlayRow } from '#/live/playByPlay/rows/rowRecords';
 import { renderPlayByPlayRow } from '#/live/playByPlay/views/renderPlayByPlayRow';
-import { NewPillBar } from '#/live/statsTabs/NewPillBar';
+import { NewPillBar } from '#/event/media/NewPillBar';
 import type { GalleryKit } from './galleryTypes.ts';
 import { portrait } from './portrait.ts';
 

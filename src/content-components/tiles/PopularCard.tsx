@@ -1,5 +1,5 @@
 import { Box } from '#/design-system/talvora';
-import { GradientBackgroundCard, type GradientBackgroundCardProps } from '../frames/GradientBackgroundCard';
+import { GradientBackgroundCard, type GradientBackgroundCardProps } from './GradientBackgroundCard';
 import { ExpandedLegsList } from '../legs/ExpandedLegsList';
 import type { Leg } from '../legs/leg';
 import { LegList } from '../legs/LegList';

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
-import { NewPillBar } from '#/live/statsTabs/NewPillBar';
+import { NewPillBar } from '#/event/media/NewPillBar';
 import { KeptViews } from '#/navigation/frame/KeptViews';
 import { logHeaderMedia } from '../analytics/logHeaderMedia';
 import { LiveMedia, PillsOptions } from '../model/eventPageOptions';

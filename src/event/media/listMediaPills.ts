@@ -1,7 +1,7 @@
 import { EventTypeId } from '#/config/sports/eventTypeId';
 import { getLiveBettingFeatures } from '#/live/model/liveBettingFeatures';
 import { MediaTypes } from '#/live/model/liveVocabulary';
-import type { MediaPill } from '#/live/statsTabs/NewPillBar';
+import type { MediaPill } from '#/event/media/NewPillBar';
 import type { LiveEventStatusDocument } from '#/services/documents/live/scores';
 import { LiveMedia } from '../model/eventPageOptions';
 import { hasTracker, hasVideo } from './useSelectedMedia';

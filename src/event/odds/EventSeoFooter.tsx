@@ -7,7 +7,7 @@ import { SEOFooter } from '#/design-system/sportsbook/seo/SEOFooter';
 import { getEventCMSContent } from '#/store/content/eventSelectors';
 import type { RootState } from '#/store/storeTypes';
 import { useStateSelector } from '#/store/useStateSelector';
-import { Breadcrumbs } from '../header/Breadcrumbs';
+import { Breadcrumbs } from './Breadcrumbs';
 import { getEventRecord } from '../model/eventRecordSelectors';
 
 interface OfEvent {

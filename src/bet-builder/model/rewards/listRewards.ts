@@ -1,4 +1,4 @@
-import { describeReward } from '#/betslip/model/betRewards/mapping/rewardLabels';
+import { describeReward } from '#/betslip/model/betRewards/rewardLabels';
 import type { BetCombination } from '../bets/betIds';
 import { type ObpBetReward, RewardStatus } from '../builderRewards';
 import type { OfferedReward, OfferedRewards } from './rewardReducers';

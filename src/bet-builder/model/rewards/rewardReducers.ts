@@ -1,5 +1,5 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
-import { isBonusBet } from '#/betslip/model/betRewards/mapping/walletsMapper';
+import { isBonusBet } from '#/betslip/model/betRewards/walletsMapper';
 import type { QuoteAnswer } from '#/services/betBuilder/choiceDocuments';
 import type { WalletOnWire } from '#/services/documents/implyBets';
 import { getBetStateKeyFromBetCombinationImpl, type ObpBetKey } from '../bets/betIds';

@@ -10,8 +10,8 @@ import type { OddsRecord } from '#/services/documents/odds';
 import { toOddsRecord } from '#/services/documents/records/oddsRecord';
 import { Edge, type EdgeOffer } from '#/rewards/model/edges';
 import type { BetLeg, ImpliedBet } from '../betslipTypes';
-import { mapRewardData } from '../betRewards/mapping/mapRewardData';
-import { mapWallets } from '../betRewards/mapping/walletsMapper';
+import { mapRewardData } from '../betRewards/mapRewardData';
+import { mapWallets } from '../betRewards/walletsMapper';
 
 export interface DocumentSwitches {
   sweepstakeEnabled: boolean;

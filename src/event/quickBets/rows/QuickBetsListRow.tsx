@@ -1,7 +1,7 @@
 import { Flag } from '#/config/flags/flag';
 import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
 import { Box } from '#/design-system/sportsbook/layout/Box';
-import { SelectionRow, SelectionRowScrolling } from '#/live/widgets/SelectionRow';
+import { SelectionRow, SelectionRowScrolling } from '#/event/quickBets/rows/SelectionRow';
 import { ToggleMoreButton } from '#/markets/rows/parts/ToggleMoreButton';
 import { MarketBlurbs } from '../headers/MarketBlurbs';
 import { MarketHeader } from '../headers/MarketHeader';

@@ -6,7 +6,7 @@ import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { ScrollView } from '#/design-system/sportsbook/lists/ScrollView';
 import { Selection } from '#/markets/selections/cell/Selection';
-import { SelectionPlayerImages } from './SelectionPlayerImages';
+import { SelectionPlayerImages } from '#/event/quickBets/rows/SelectionPlayerImages';
 
 export interface SelectionItem {
   key: string;

@@ -1,6 +1,6 @@
 import { Image } from '#/design-system/sportsbook/images/Image';
 import { Box } from '#/design-system/sportsbook/layout/Box';
-import { PlayerImage } from './PlayerImage';
+import { PlayerImage } from '#/live/widgets/PlayerImage';
 
 interface SelectionPlayerImagesProps {
   firstPlayerImageUrl?: string;

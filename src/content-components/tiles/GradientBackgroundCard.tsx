@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { Box } from '#/design-system/talvora';
 import type { BoxProps } from '#/design-system/talvora/layout/Box';
 import { useExtendedTheme } from '../theme/useExtendedTheme';
-import { LinearGradient } from './LinearGradient';
+import { LinearGradient } from '../frames/LinearGradient';
 import { PopularCardHeader, type PopularCardHeaderProps } from './PopularCardHeader';
 
 export interface GradientBackgroundCardProps extends PopularCardHeaderProps, Pick<BoxProps, 'width' | 'height'> {

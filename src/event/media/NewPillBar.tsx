@@ -1,7 +1,7 @@
 import type { IconName } from '#/design-system/sportsbook/icons/iconSets';
 import { LiveMedia } from '#/event/model/eventPageOptions';
-import { Pill } from './Pill';
-import { PillStrip } from './PillStrip';
+import { Pill } from '../../live/statsTabs/Pill';
+import { PillStrip } from '../../live/statsTabs/PillStrip';
 
 export interface MediaPill {
   id: LiveMedia;
