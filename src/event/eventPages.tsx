@@ -51,7 +51,7 @@ export const eventPages = {
   }),
   [RouteNames.EVENT_TO_EVENT_MODAL]: overTabs({
     options: withoutHeader,
-    screen: lazyScreen(() => import('./modals/EventToEventModal')),
+    screen: lazyScreen(() => import('./header/EventToEventModal')),
   }),
   [RouteNames.MARKET_BLURB_MODAL]: overTabs({
     options: withoutHeader,

@@ -14,8 +14,8 @@ import { useScreenRouteParams } from '#/navigation/router/screenRoute';
 import { useNavigation } from '#/navigation/router/useNavigation';
 import { useEventURLCreator } from '#/navigation/urls/urlCreatorHooks';
 import type { EventRecord } from '#/store/content/contentRecords';
-import type { EventToEventData } from '../header/useEventToEventRequest';
-import { toggleMenuLogger } from '../header/toggleMenuLogger';
+import type { EventToEventData } from './useEventToEventRequest';
+import { toggleMenuLogger } from './toggleMenuLogger';
 import { EventScoreboard } from '../scoreboard/EventScoreboard';
 
 const noEvents: readonly EventRecord[] = [];
