@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
 import { NativeModules } from 'react-native';
 import { BetPreviewContainerView } from './BetPreviewContainerView.tsx';
-import { casinoViewPages } from './casinoViews.tsx';
+import { casinoViewPages } from '../casino/casinoViewPages.ts';
 import { LoadingIndicator } from './LoadingIndicator.tsx';
 import { MarketSelectionButton, MarketSelectionGrid, RunnerList } from './marketViews.tsx';
 import { BridgePage, CorePage, coreWebViewModule, VizPage } from './WebPage.tsx';

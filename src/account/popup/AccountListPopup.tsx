@@ -14,7 +14,7 @@ import { Logout } from '../balance/Logout';
 import { GenerosityList } from '../rewardsList/GenerosityList';
 import { VIPList } from '../vip/VIPList';
 import { createHeaderLinkClickLogger } from './createHeaderLinkClickLogger';
-import { getAccountListPopupLinks } from './getAccountListPopupLinks';
+import { getAccountListPopupLinks } from '../links/getAccountListPopupLinks';
 import { useWindowSizes } from './useWindowSizes';
 
 interface AccountListPopupProps {

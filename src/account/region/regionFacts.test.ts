@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { casinoBrand } from '../bridge/appDomain';
-import { getAccountListPopupLinks } from '../popup/getAccountListPopupLinks';
-import { getAccountLinks, nativeLinksConfig } from '../screen/nativeLinksConfig';
+import { getAccountListPopupLinks } from '../links/getAccountListPopupLinks';
+import { getAccountLinks, nativeLinksConfig } from '../links/nativeLinksConfig';
 
 const regionalLinks = ['tax-information', 'dravik-loyalty'];
 

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { createListModel } from './listModel';
 import { getRowKey, VM } from './listRows';
-import type { AccountLinkGroups } from './nativeLinksConfig';
+import type { AccountLinkGroups } from '../links/nativeLinksConfig';
 
 const oneLink: AccountLinkGroups = new Map([['Support', [{ title: 'Help', route: 'support' }]]]);
 const twoGroups: AccountLinkGroups = new Map([

@@ -1,6 +1,6 @@
 import { SupportedLinkTypes } from '#/store/static/linkTypes';
 import { type ListRow, VM } from './listRows';
-import type { AccountLinkGroups, AccountLinkItem } from './nativeLinksConfig';
+import type { AccountLinkGroups, AccountLinkItem } from '../links/nativeLinksConfig';
 
 function createLinkRow({ title, route, absolutePath, newButton }: AccountLinkItem): ListRow {
   if (absolutePath === undefined) return { kind: VM.AccountLinks, title, route, ...(newButton && { newButton }) };

@@ -6,7 +6,7 @@ import { getIsUserSportsbookVIPUser, getSportsbookRegion } from '#/config/sessio
 import { useStateSelector } from '#/store/useStateSelector';
 import { createListModel } from './listModel';
 import type { ListRow } from './listRows';
-import { getAccountLinks, nativeLinksConfig } from './nativeLinksConfig';
+import { getAccountLinks, nativeLinksConfig } from '../links/nativeLinksConfig';
 
 export function useListViewModelCreator(): ListRow[] {
   const region = useStateSelector(getSportsbookRegion);

@@ -1,4 +1,4 @@
-import { RemoveAllButton } from '#/betslip/frame/RemoveAllButton';
+import { RemoveAllButton } from '#/betslip/deletion/RemoveAllButton';
 import { KeyboardAvoidingList } from '#/design-system/sportsbook';
 import { useStyleTheme } from '#/config/theme/sportsbook/useStyleTheme';
 import { useNavigation } from '#/navigation/router/useNavigation';

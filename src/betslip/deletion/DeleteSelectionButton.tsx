@@ -1,6 +1,6 @@
 import { SelectionInteractionLocation, SelectionInteractionType } from '#/markets/model/selectionInteraction';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
-import { LegConnector } from './LegConnector';
+import { LegConnector } from '../betCell/LegConnector';
 import { useOptimisticDeleteContext } from './OptimisticDeleteProvider';
 import { removeSelectionByBetKey } from './removeSelectionByBetKey';
 

@@ -1,7 +1,7 @@
 import type { AppThunk } from '#/store/storeTypes';
 import { betslipActions, type ToggledSelection } from '../model/betslipSlice';
 import { BetslipMode, type Selection, ToggleSelectionIntention } from '../model/betslipTypes';
-import { countBetslipScreens } from '../receipts/clearAndCloseBetSlip';
+import { countBetslipScreens } from './clearAndCloseBetSlip';
 
 /** Takes one selection off the betslip, which closes with its last one; nothing happens if it is off already. */
 export const removeSelectionByBetKey =

@@ -16,7 +16,7 @@ import type { ReceiptScreen } from '../model/receipts/receiptModel';
 import { getNumberOfSelectionsInBetslip } from '../model/selectors/betslipSelectors';
 import { getSingleBets } from '../model/selectors/mainSelectors';
 import { BetSlipReceipt } from './BetSlipReceipt';
-import { clearAndCloseBetSlip, clearPlacedSelections, countBetslipScreens } from './clearAndCloseBetSlip';
+import { clearAndCloseBetSlip, clearPlacedSelections, countBetslipScreens } from '../deletion/clearAndCloseBetSlip';
 
 interface BetSlipReceiptContainerProps {
   receiptScreen: ReceiptScreen;

@@ -7,7 +7,7 @@ import { betslipItemRenderer } from './cells/renderItem';
 import type { BetslipItem } from './sections/betslipItem';
 import { betslipItemKeyExtractor } from './sections/betslipItemKeyExtractor';
 import { useBetslipItems } from './sections/useBetslipItems';
-import { RemoveAllSelections } from '../frame/RemoveAllSelections';
+import { RemoveAllSelections } from '../deletion/RemoveAllSelections';
 import { useOpenedSectionInView } from './useOpenedSectionInView';
 
 /** The selections, with room below them for what lies over the end of the list. */

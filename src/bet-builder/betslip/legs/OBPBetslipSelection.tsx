@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { GameAndTime } from '#/betslip/betCell/GameAndTime';
 import { AnimatedDeletionWrapper } from '#/betslip/deletion/AnimatedDeletionWrapper';
-import { LegConnector } from '#/betslip/deletion/LegConnector';
+import { LegConnector } from '#/betslip/betCell/LegConnector';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { Text } from '#/design-system/sportsbook/text/Text';

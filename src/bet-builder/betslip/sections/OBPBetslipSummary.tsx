@@ -1,4 +1,4 @@
-import { LegConnector } from '#/betslip/deletion/LegConnector';
+import { LegConnector } from '#/betslip/betCell/LegConnector';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { useStateSelector } from '#/store/useStateSelector';
 import { getSameGameBet } from '../../model/selectors/betslipSelectors';

@@ -1,5 +1,5 @@
 import { use } from 'react';
-import { LegConnector } from '#/betslip/deletion/LegConnector';
+import { LegConnector } from '#/betslip/betCell/LegConnector';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { Link } from '#/navigation/links/Link';

@@ -6,6 +6,7 @@ export interface AccountLink {
   route: RouteName;
 }
 
+/** The menu under the balance in headers. The account tab has its own links: `nativeLinksConfig.ts`. */
 export function getAccountListPopupLinks(region = ''): AccountLink[] {
   const { titles } = QVLocalisedString('account');
   return [

@@ -1,7 +1,7 @@
 import { useStyleTheme } from '#/config/theme/sportsbook/useStyleTheme';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 import { RemoveAllButton } from './RemoveAllButton';
-import { clearAndCloseBetSlip } from '../receipts/clearAndCloseBetSlip';
+import { clearAndCloseBetSlip } from './clearAndCloseBetSlip';
 
 /** Empties the betslip and returns to where the customer was before it. */
 export function RemoveAllSelections({ marginBottom }: { marginBottom: number }) {

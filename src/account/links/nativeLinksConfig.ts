@@ -53,7 +53,7 @@ const createGroups = (...accountLinks: AccountLinkItem[]): AccountLinkGroups =>
 
 const withLoyalty = createGroups(accountSettings, transactions, tax, loyalty, preferences);
 
-/** The web site's account menu has a list of its own: `popup/getAccountListPopupLinks.ts`. */
+/** The account tab's links. The menu under the balance in headers has its own: `getAccountListPopupLinks.ts`. */
 export const nativeLinksConfig: AccountLinksConfig = {
   default: createGroups(accountSettings, transactions, tax, preferences),
   canada: createGroups(accountSettings, transactions, preferences),

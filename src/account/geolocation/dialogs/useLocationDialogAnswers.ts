@@ -1,0 +1,27 @@
+import { useDependencies } from '#/config/dependencies/DependencyContext';
+import { useAlert, useAlerts } from '#/navigation/dialogs/useAlerts';
+import { DialogConstants as Ids } from '#/navigation/model/DialogConstants';
+import { alertWindow } from '#/shell/alertWindow';
+import { GeolocationTriggerReason } from '../../model/geolocationReasons';
+import { triggerGeolocationThunk } from '../geolocationThunks';
+
+const locationPermissionDialogs = [
+  Ids.DIALOG_ID_NATIVE_LOCATION_PERMISSION_ERROR,
+  Ids.DIALOG_ID_NATIVE_LOCATION_PRECISE_ERROR,
+];
+
+/** What the buttons of location dialogs do: check again, or open the phone's settings. */
+export function useLocationDialogAnswers() {
+  const { store, deviceSettings } = useDependencies();
+  const retryLocationCheck = () =>
+    store.dispatch(triggerGeolocationThunk(GeolocationTriggerReason.LOCAL_ERROR, 'Alert Handler'));
+  useAlert(Ids.DIALOG_ID_GEOCOMPLY_ERROR, 'positive', retryLocationCheck);
+  useAlert(Ids.DIALOG_ID_GEOCOMPLY_DOWNLOAD, 'neutral', retryLocationCheck);
+  useAlerts(locationPermissionDialogs, ['positive'], () => openSettings(deviceSettings.openAppSettings()));
+  useAlert(Ids.DIALOG_ID_NATIVE_LOCATION_SERVICES_ERROR, 'positive', () =>
+    openSettings(deviceSettings.openLocationSettings()),
+  );
+}
+
+const openSettings = (opening: Promise<void>) =>
+  void opening.catch(() => alertWindow(QVLocalisedString('devicePermission.settingsFailed')));
