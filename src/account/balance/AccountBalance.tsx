@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { hasWalletFetchFailed, walletFetchSuccess } from '#/config/session/sessionSelectors';
 import { LinearGradient, Row, Text } from '#/design-system/sportsbook';
 import { isBalanceHidden } from '#/store/session';
-import { getLastLoginDateFormatted } from '#/store/session/logoutDialogContent';
+import { getLastLoginDateFormatted } from '#/store/session/lastLogin';
 import { useStateSelector } from '#/store/useStateSelector';
 import { AccountBalanceSkeleton } from './AccountBalanceSkeleton';
 import { accountGradient } from './accountGradient';

@@ -3,9 +3,9 @@ import type { FeatureFlags } from '#/config/flags/flagTypes';
 import { getCurrentProduct } from '#/config/session/sessionSelectors';
 import { reasonToDevMessageMap, SessionEndedReason } from '#/services/http/session/sessionEndedReason';
 import { isNotNotPlacingBet } from '#/betslip/model/selectors/betslipSelectors';
-import { getLogoutDialogContent } from '#/store/session/logoutDialogContent';
 import type { AppThunk } from '#/store/storeTypes';
 import { logoutDialog } from './logoutDialog';
+import { getLogoutDialogContent } from './logoutDialogContent';
 
 /** The dialog at the end of a session. It never comes between the customer and the outcome of a bet. */
 export function logoutDialogThunk(

@@ -1,4 +1,4 @@
-import { getLastLoginDateFormatted } from '#/store/session/logoutDialogContent';
+import { getLastLoginDateFormatted } from '#/store/session/lastLogin';
 import { useStateSelector } from '#/store/useStateSelector';
 import type { BoxProps } from '#/design-system/sportsbook/layout/Box';
 import { Column } from '#/design-system/sportsbook/layout/Column';
