@@ -6,20 +6,22 @@ import { IconAsButton } from '#/navigation/links/IconAsButton';
 import { useStateSelector } from '#/store/useStateSelector';
 import { isLoggingIn } from '../model/userSelectors';
 
+const { deposit, withdraw } = QVLocalisedString('account');
+
 const buttons = [
   {
     route: RouteNames.DEPOSIT,
     iconName: 'deposit',
-    text: 'Deposit',
-    accessibilityLabel: QVLocalisedString('account.deposit'),
+    text: deposit,
+    accessibilityLabel: deposit,
     backgroundColor: 'accountScreenDepositIconBackground',
     hitSlop: 10,
   },
   {
     route: RouteNames.WITHDRAWALS,
     iconName: 'withdraw',
-    text: 'Withdraw',
-    accessibilityLabel: QVLocalisedString('account.withdraw'),
+    text: withdraw,
+    accessibilityLabel: withdraw,
     backgroundColor: 'accountScreenWithdrawIconBackground',
     hitSlop: { top: 10, left: 4, right: 10, bottom: 10 },
   },

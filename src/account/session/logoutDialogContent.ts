@@ -19,8 +19,12 @@ export const getLogoutDialogContent = (fallbackCreated?: Date | null, fallbackOf
       }
       const serverTime = Date.now() + (sessionOffset ?? fallbackOffsetInMs ?? 0);
       const duration = formatSessionTime(created.getTime() - serverTime);
-      const lastVisit = lastLogin && `Last Login: ${lastLogin} | `;
-      const sessionLine = `${lastVisit}Session Duration ${duration}`;
+      const sessionLine = [
+        lastLogin && QVLocalisedString('account.logoutSuccess.lastLogin', { lastLogin }),
+        QVLocalisedString('account.logoutSuccess.duration', { duration }),
+      ]
+        .filter(Boolean)
+        .join(' | ');
       return [...message.logout.map(({ copy }) => copy), sessionLine].join('\n\n');
     },
   );

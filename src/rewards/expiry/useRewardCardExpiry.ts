@@ -19,18 +19,25 @@ export interface RewardCardExpiry {
   isExpired: boolean;
 }
 
+const sayExpiry = (expiry: string) => QVLocalisedString('generosity.rewardCard.expires', { expiry });
+
 function describe(expiry: string, end: Date, left: number): RewardCardExpiry {
   if (left < 0) {
-    return { expiryString: '00M 00S', accessibilityLabel: 'expired', isExpiringSoon: false, isExpired: true };
+    return {
+      expiryString: '00M 00S',
+      accessibilityLabel: QVLocalisedString('generosity.rewardCard.expired'),
+      isExpiringSoon: false,
+      isExpired: true,
+    };
   }
   if (left > DAY_IN_MS) {
-    const text = `expires: ${format(end, 'MM/dd/yyyy')}`;
+    const text = sayExpiry(format(end, 'MM/dd/yyyy'));
     return { expiryString: text, accessibilityLabel: text, isExpiringSoon: false, isExpired: false };
   }
   const { expiryText, accessibilityLabel } = buildExpiryString(expiry, true);
   return {
     expiryString: expiryText,
-    accessibilityLabel: `expires: ${accessibilityLabel}`,
+    accessibilityLabel: sayExpiry(accessibilityLabel),
     isExpiringSoon: true,
     isExpired: false,
   };

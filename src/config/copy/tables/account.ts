@@ -43,7 +43,13 @@ export const account = {
     sessionTimeLegacy: 'SESSION TIME',
   },
   casino: { playNow: 'Play now' },
-  logoutSuccess: { label: 'Acknowledge logout success', title: 'Youʼre logged out', button: 'Got it' },
+  logoutSuccess: {
+    label: 'Acknowledge logout success',
+    title: 'Youʼre logged out',
+    button: 'Got it',
+    lastLogin: 'Last Login: {lastLogin}',
+    duration: 'Session Duration {duration}',
+  },
   responsibleGaming: {
     // The help line with a link in it, for screens to come. Today's pages show the region's own message.
     part1: 'Gambling Problem? Call',

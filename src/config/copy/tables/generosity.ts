@@ -341,6 +341,8 @@ export const generosity = {
     rewardsLoggedOut: { body: 'Log in or join to see your rewards' },
   },
   rewardCard: {
+    expires: 'expires: {expiry}',
+    expired: 'expired',
     header: { expiredTag: 'Expired', expiringTag: 'Expiring soon', qvProTag: 'Quorvel Pro' },
     body: {
       accessibilityLabel: 'Condition {currentRestriction} of {totalNumRestrictions}: {text}',
