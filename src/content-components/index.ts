@@ -24,8 +24,8 @@ export { DEFAULT_PLAYER_IMAGE_SRC } from './players/defaultPlayerImage';
 export { FeaturedPlayerCarousel } from './players/FeaturedPlayerCarousel';
 export { FeaturedPlayerIcon } from './players/FeaturedPlayerIcon';
 export { ItemPosition, PlayerImage } from './players/PlayerImage';
-export { LiveTime } from './clockAndScore/LiveTime';
-export { BaseballLive } from './clockAndScore/BaseballLive';
+export { LiveTime } from './scoreboards/homeAndLive/LiveTime';
+export { BaseballLive } from './scoreboards/bases/BaseballLive';
 export { FilterButtonLoadingSkeleton } from './loading/FilterButtonLoadingSkeleton';
 export { LoadingSkeleton } from './loading/LoadingSkeleton';
 export { ScrollList } from './scrollList/ScrollList';
@@ -69,7 +69,7 @@ export { RadioCard } from './tiles/RadioCard';
 export { format12HourDateTime } from '#/config/dates/dateFormats';
 export { FilterButton } from './chips/FilterButton';
 export { Indicator } from './chips/Indicator';
-export { IndividualScore } from './chips/IndividualScore';
+export { IndividualScore } from './scoreboards/homeAndLive/IndividualScore';
 export { LongText } from './chips/LongText';
 export { MiniEventInfo } from './chips/MiniEventInfo';
 
@@ -87,7 +87,7 @@ export { OddsButtonGridSchema } from './oddsGrid/oddsButtonGridSchema';
 export { MarketDetails } from './marketDetails/MarketDetails';
 export { MarketLabel } from './marketDetails/MarketLabel';
 export { RunnerList } from './marketDetails/RunnerList';
-export { ScoreList } from './marketDetails/ScoreList';
+export { ScoreList } from './scoreboards/homeAndLive/ScoreList';
 
 export { GameTime } from './marketLayout/GameTime';
 export { Market } from './marketLayout/Market';

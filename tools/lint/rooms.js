@@ -20,7 +20,7 @@ export const rooms = [
   ['account', 'lists the rewards that a customer holds'],
   ['rewards', 'promotions and tokens know no other feature'],
   ['markets', 'what every feature draws markets and prices with'],
-  ['content-components', 'cards and odds buttons: drawn from what they are given'],
+  ['content-components', 'cards, scoreboards and odds buttons: drawn from what they are given'],
   ['tracker', 'a game drawn as field or court from the data that it is given: it runs alone'],
   ['navigation', 'router, links, dialogs and the frame around each screen, drawn with the design system'],
   ['design-system', 'tokens, kits and plain components'],

@@ -7,7 +7,7 @@ import { ContentCardWithLinkGrid } from '#/content-components/cards/ContentCardW
 import { DescriptiveButton } from '#/content-components/cards/DescriptiveButton';
 import { FilterButton } from '#/content-components/chips/FilterButton';
 import { IconTile } from '#/content-components/chips/IconTile';
-import { IndividualScore } from '#/content-components/chips/IndividualScore';
+import { IndividualScore } from '#/content-components/scoreboards/homeAndLive/IndividualScore';
 import { LongText } from '#/content-components/chips/LongText';
 import { MiniEventInfo } from '#/content-components/chips/MiniEventInfo';
 import { FloatingCard, statsItemsFlexContainerProps } from '#/content-components/frames/FloatingCard';

@@ -4,7 +4,7 @@ import { NotificationButton, NotificationIntent } from '#/content-components/con
 import { Stepper } from '#/content-components/controls/Stepper';
 import { type ColumnDefinition, Grid } from '#/content-components/grid/Grid';
 import type { Leg } from '#/content-components/legs/leg';
-import { LiveTime } from '#/content-components/clockAndScore/LiveTime';
+import { LiveTime } from '#/content-components/scoreboards/homeAndLive/LiveTime';
 import { Pill } from '#/content-components/pills/Pill';
 import { PillBarLoadingSkeleton } from '#/content-components/pills/PillBarLoadingSkeleton';
 import { Tab } from '#/content-components/pills/Tab';

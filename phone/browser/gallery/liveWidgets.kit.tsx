@@ -1,12 +1,12 @@
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { Text } from '#/design-system/sportsbook/text/Text';
-import { BaseIndicators } from '#/live/widgets/BaseIndicators';
-import { CircleIndicators } from '#/live/widgets/CircleIndicators';
+import { BaseIndicators } from '#/content-components/scoreboards/bases/BaseIndicators';
+import { CircleIndicators } from '#/content-components/scoreboards/bases/CircleIndicators';
 import { LiveDot } from '#/live/playByPlay/views/LiveDot';
 import { MarketGroup } from '#/live/widgets/MarketGroup';
 import { PlayerImage } from '#/live/widgets/PlayerImage';
-import { PossessionIndicator } from '#/live/widgets/PossessionIndicator';
+import { PossessionIndicator } from '#/content-components/scoreboards/gamePage/PossessionIndicator';
 import { SelectionRow, SelectionRowScrolling } from '#/event/quickBets/rows/SelectionRow';
 import { sampleMarkets } from '#/testing/sampleMarkets';
 import type { GalleryKit } from './galleryTypes.ts';

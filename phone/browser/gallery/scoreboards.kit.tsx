@@ -1,12 +1,12 @@
 import { EventTypeId } from '#/config/sports/eventTypeId';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
-import { toBoardScore } from '#/event/scoreboard/scores/boardScore';
-import { getTeamsBySide } from '#/event/scoreboard/scores/boardTeams';
-import { GameBoard } from '#/event/scoreboard/GameBoard';
+import { toBoardScore } from '#/content-components/scoreboards/gamePage/scores/boardScore';
+import { getTeamsBySide } from '#/content-components/scoreboards/gamePage/scores/boardTeams';
+import { GameBoard } from '#/content-components/scoreboards/gamePage/GameBoard';
 import { EventSeparatorType } from '#/markets/model/layout/eventNames';
-import { CompetitorSeparator } from '#/markets/scoreboards/CompetitorSeparator';
-import { SportScoreboard } from '#/markets/scoreboards/SportScoreboard';
+import { CompetitorSeparator } from '#/content-components/scoreboards/otherSportsAndPlacedBets/CompetitorSeparator';
+import { SportScoreboard } from '#/content-components/scoreboards/otherSportsAndPlacedBets/SportScoreboard';
 import type { EventPageScore, HeaderScore } from '#/services/documents/live/scores';
 import type { SportDetails } from '#/services/documents/live/sportDetails';
 import type { GalleryKit } from './galleryTypes.ts';

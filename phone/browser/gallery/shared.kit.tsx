@@ -8,7 +8,7 @@ import { SportIconButton } from '#/navigation/quickLinks/SportIconButton';
 import { SelectorHeaderList } from '#/navigation/headers/SelectorHeaderList';
 import { ProgressDialogBox } from '#/design-system/shared/progress/ProgressDialogBox';
 import { QuickAction } from '#/design-system/sportsbook/cards/QuickAction';
-import { RedZoneTag } from '#/content-components/tags/RedZoneTag';
+import { RedZoneTag } from '#/content-components/scoreboards/otherSportsAndPlacedBets/RedZoneTag';
 import { RemoteUrlSvgIcon } from '#/design-system/shared/icons/RemoteUrlSvgIcon';
 import { SelectionLogoImages } from '#/content-components/players/SelectionLogoImages';
 import { SkeletonAnimatableView } from '#/design-system/shared/progress/SkeletonAnimatableView';

@@ -4,7 +4,7 @@ import { GeneralPossession } from '#/design-system/talvora/icon/generalIcons';
 import { MarketLabel } from './MarketLabel';
 import { getRowHeight } from './marketRowMeasures';
 import type { RunnerDetails } from './runnerDetails';
-import { ScoreList } from './ScoreList';
+import { ScoreList } from '../scoreboards/homeAndLive/ScoreList';
 
 interface MarketDetailsProps extends RunnerDetails {
   /** The same for all rows of a market. */

@@ -1,6 +1,6 @@
 import { fittingNameSize, fittingSizeBesidePrices } from './fittingNameSize';
 import type { RunnerDetails } from './runnerDetails';
-import { getScoresWidth } from './ScoreList';
+import { getScoresWidth } from '../scoreboards/homeAndLive/ScoreList';
 
 const ICON_WIDTH = 40;
 const PLAYER_WIDTH = 64;

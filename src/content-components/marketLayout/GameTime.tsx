@@ -1,6 +1,6 @@
 import { Box, Flex, Icon, LabelText } from '#/design-system/talvora';
 import { MediaVideoStreaming } from '#/design-system/talvora/icon/generalIcons';
-import { LiveTime, type LiveTimeProps } from '../clockAndScore/LiveTime';
+import { LiveTime, type LiveTimeProps } from '../scoreboards/homeAndLive/LiveTime';
 
 export interface GameTimeProps {
   type: 'live' | 'prelive' | 'upcoming';

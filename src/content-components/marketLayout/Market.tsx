@@ -8,7 +8,7 @@ import { MarketDetails } from '../marketDetails/MarketDetails';
 import type { RunnerDetails } from '../marketDetails/runnerDetails';
 import { getNameSize } from '../marketDetails/runnerNames';
 import { RunnerList } from '../marketDetails/RunnerList';
-import { getCurrentScoreWidth } from '../marketDetails/ScoreList';
+import { getCurrentScoreWidth } from '../scoreboards/homeAndLive/ScoreList';
 import { ODDS_BUTTON_DEFAULT_WIDTH } from '../oddsButton/oddsButtonSizes';
 import { GRID_GAP, ODDS_BUTTON_GRID_HEADER_HEIGHT } from '../oddsGrid/gridMeasures';
 import { MarketBlurb, type MarketBlurbProps } from './MarketBlurb';

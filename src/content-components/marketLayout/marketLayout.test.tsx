@@ -3,7 +3,7 @@ import { NativeModules } from 'react-native';
 import { expect, test, vi } from 'vitest';
 import { render } from 'vitest-browser-react';
 import type { RunnerDetails } from '../marketDetails/runnerDetails';
-import { getCurrentScoreWidth } from '../marketDetails/ScoreList';
+import { getCurrentScoreWidth } from '../scoreboards/homeAndLive/ScoreList';
 import type { GridButton } from '../oddsGrid/oddsButtonGridSchema';
 import { ComponentThemeProvider, ThemeOptions } from '../theme/ComponentThemeProvider';
 import { MarketHeader } from './MarketHeader';

@@ -1,5 +1,5 @@
 import { useLogContentLoadedWithParams } from '#/analytics';
-import { useOwnSelector } from '#/content-components/clockAndScore/useOwnSelector';
+import { useOwnSelector } from '#/store/useOwnSelector';
 import { createGetMediaTypes } from '#/live/model/liveRecordSelectors';
 import { MediaTypes } from '#/live/model/liveVocabulary';
 import { useStateSelector } from '#/store/useStateSelector';

@@ -1,4 +1,4 @@
-import { useOwnSelector } from '#/content-components/clockAndScore/useOwnSelector';
+import { useOwnSelector } from '#/store/useOwnSelector';
 import { useLiveVideoEligibility } from '#/content-components/streaming/useLiveVideoEligibility';
 import { createGetMediaTypes } from '#/live/model/liveRecordSelectors';
 import { filterDataVizTypes, getMediaTypes } from '#/live/model/mediaTypes';

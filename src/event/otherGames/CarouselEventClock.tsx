@@ -1,10 +1,10 @@
-import { GameClock } from '#/content-components/clockAndScore/GameClock';
-import { GameSituation } from '#/markets/scoreboards/GameSituation';
+import { GameClock } from '#/content-components/scoreboards/GameClock';
+import { GameSituation } from '#/content-components/scoreboards/otherSportsAndPlacedBets/GameSituation';
 import { LiveTag } from '#/design-system/shared/tags/LiveTag';
 import { LinkArrow } from '#/design-system/sportsbook/icons/LinkArrow';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { Text } from '#/design-system/sportsbook/text/Text';
-import type { EventDayTimeProps } from '#/markets/scoreboards/EventDayTime';
+import type { EventDayTimeProps } from '#/content-components/scoreboards/otherSportsAndPlacedBets/EventDayTime';
 
 interface CarouselEventClockProps extends EventDayTimeProps {
   eventId: number;

@@ -5,7 +5,7 @@ import { Row } from '#/design-system/sportsbook/layout/Row';
 import { CompetitorStyle } from '#/live/model/liveVocabulary';
 import { getSportDetails } from '#/live/model/scoreRecord';
 import { getCompetitorsByEventName } from '#/markets/model/layout/eventNames';
-import { TwoCompetitors } from '#/markets/scoreboards/TwoCompetitors';
+import { TwoCompetitors } from '#/content-components/scoreboards/otherSportsAndPlacedBets/TwoCompetitors';
 import type { EventRecord } from '#/store/content/contentRecords';
 import { useStateSelector } from '#/store/useStateSelector';
 import { CarouselEventClock } from './CarouselEventClock';

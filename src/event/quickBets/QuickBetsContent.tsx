@@ -1,6 +1,6 @@
 import { PageFailed } from '#/navigation/emptyStates/PageFailed';
 import { Column } from '#/design-system/sportsbook/layout/Column';
-import { GameScoreboard } from '#/live/scoreboards/GameScoreboard';
+import { GameScoreboard } from '#/live/scores/GameScoreboard';
 import { MarketListSkeleton } from '#/markets/list/MarketListSkeleton';
 import type { QuickBetsDocument } from '#/services/documents/live/quickBets';
 import { MinuteFilterBar } from './controls/MinuteFilterBar';

@@ -1,4 +1,4 @@
-import { EventSportScoreboard } from '#/live/scoreboards/EventSportScoreboard';
+import { EventSportScoreboard } from '#/live/scores/EventSportScoreboard';
 import { useGetEventStatus } from '#/live/scores/useGetEventStatus';
 import { getEventCMSContent } from '#/store/content/eventSelectors';
 import { useStateSelector } from '#/store/useStateSelector';

@@ -3,12 +3,12 @@ import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { getCompetitionName, getSportName } from '#/store/content/contentNames';
 import { getEventCMSContent } from '#/store/content/eventSelectors';
 import { useStateSelector } from '#/store/useStateSelector';
-import { createScoreTable } from './scores/scoreTable';
+import { createScoreTable } from '#/content-components/scoreboards/gamePage/scores/scoreTable';
+import { GameBoard, type GameBoardProps } from '#/content-components/scoreboards/gamePage/GameBoard';
+import { ScoreboardPages } from '#/content-components/scoreboards/gamePage/ScoreboardPages';
+import { ScoreTable } from '#/content-components/scoreboards/gamePage/ScoreTable';
 import { useEventScreenContext } from '../screen/EventScreenContext';
 import { hasHelmets, isCollegeGame } from './collegeGames';
-import { GameBoard, type GameBoardProps } from './GameBoard';
-import { ScoreboardPages } from './ScoreboardPages';
-import { ScoreTable } from './ScoreTable';
 
 interface LiveScoreboardProps extends Omit<GameBoardProps, 'eventTypeId' | 'hasHelmets'> {
   eventId: number;

@@ -1,13 +1,13 @@
 import { Column } from '#/design-system/sportsbook/layout/Column';
-import { ScoreAge } from '#/live/scoreboards/ScoreAge';
+import { ScoreAge } from '#/live/scores/ScoreAge';
 import { useGetEventStatus } from '#/live/scores/useGetEventStatus';
 import { getEventCMSContent } from '#/store/content/eventSelectors';
 import { useStateSelector } from '#/store/useStateSelector';
-import { toBoardScore, toFinalScore } from './scores/boardScore';
+import { toBoardScore, toFinalScore } from '#/content-components/scoreboards/gamePage/scores/boardScore';
+import { PreLiveScoreboard } from '#/content-components/scoreboards/gamePage/PreLiveScoreboard';
 import { useEventScreenContext } from '../screen/EventScreenContext';
 import { hasHelmets } from './collegeGames';
 import { LiveScoreboard } from './LiveScoreboard';
-import { PreLiveScoreboard } from './PreLiveScoreboard';
 import { useBoardTeams } from './useBoardTeams';
 import { useGetEventPageScore } from './useGetEventPageScore';
 

@@ -3,7 +3,11 @@ import type { LiveTeam } from '#/services/documents/live/teams';
 import { getEventCMSContent } from '#/store/content/eventSelectors';
 import { getMarket } from '#/store/content/marketSelectors';
 import { useStateSelector } from '#/store/useStateSelector';
-import { type BoardTeams, getTeamsBySide, isAmericanEventFormat } from './scores/boardTeams';
+import {
+  type BoardTeams,
+  getTeamsBySide,
+  isAmericanEventFormat,
+} from '#/content-components/scoreboards/gamePage/scores/boardTeams';
 import { useEventScreenContext } from '../screen/EventScreenContext';
 
 /** The teams as the page's document describes them; until it has come, as the event's name does. */

@@ -5,7 +5,7 @@ import { WrapperForResponsibleGamingMessageAndFooterMessage } from '#/navigation
 import type { LivePlayersDocument } from '#/services/documents/live/players';
 import type { TeamKey } from '#/services/documents/live/teams';
 import { findTeamKey } from '../model/teamKeys';
-import { GameScoreboard } from '../scoreboards/GameScoreboard';
+import { GameScoreboard } from '../scores/GameScoreboard';
 import { useGetEventStatus } from '../scores/useGetEventStatus';
 import { GameUnavailable } from '../screen/GameUnavailable';
 import { LiveTableSkeleton } from '../screen/LiveTableSkeleton';

@@ -6,7 +6,7 @@ import { Column } from '#/design-system/sportsbook/layout/Column';
 import { WrapperForResponsibleGamingMessageAndFooterMessage } from '#/navigation/responsibleGaming/WrapperForResponsibleGamingMessageAndFooterMessage';
 import { useGetPlayByPlayPlayerMarkets } from '../players/useGetPlayerMarkets';
 import { useGetPlayers } from '../players/useGetPlayers';
-import { GameScoreboard } from '../scoreboards/GameScoreboard';
+import { GameScoreboard } from '../scores/GameScoreboard';
 import { enrichDrives } from './data/enrichDrives';
 import { enrichInnings } from './data/enrichInnings';
 import { enrichPeriods } from './data/enrichPeriods';

@@ -6,7 +6,7 @@ import { HostType } from '#/config/environment/hostTypes';
 import { Flag } from '#/config/flags/flag';
 import { createTestFlags } from '#/config/flags/testFlags';
 import { renderInApp } from '#/testing/renderInApp';
-import { ScoreAge } from '../scoreboards/ScoreAge';
+import { ScoreAge } from './ScoreAge';
 import { useGetScore } from './useGetScore';
 
 function Score({ name, isEnabled }: { name: string; isEnabled?: boolean }) {

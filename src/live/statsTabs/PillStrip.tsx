@@ -1,6 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { ScrollView } from 'react-native';
-import { GradientWrapperX } from '#/content-components/clockAndScore/GradientWrapperX';
+import { GradientWrapperX } from '#/content-components/frames/GradientWrapperX';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 
 const content = { flexGrow: 1, justifyContent: 'center', paddingHorizontal: 6 } as const;

@@ -1,4 +1,4 @@
-import { StatsBox } from '#/content-components/clockAndScore/StatsBox';
+import { StatsBox } from '#/content-components/scoreboards/StatsBox';
 import { Box } from '#/design-system/sportsbook/layout/Box';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
@@ -6,7 +6,7 @@ import type { BoxStyleProps } from '#/design-system/sportsbook/styles/styleProps
 import { Text } from '#/design-system/sportsbook/text/Text';
 import { DEFAULT_ROW_HEIGHT, SELECTION_WIDTH } from '#/markets/model/layout/layoutKinds';
 import { Selection } from '#/markets/selections/cell/Selection';
-import { useIsNarrow } from './useIsNarrow';
+import { useIsNarrow } from '#/design-system/sportsbook/display/useIsNarrow';
 import { useMarketLineHeight } from './useMarketLineHeight';
 
 export interface MarketGroupRow {

@@ -1,6 +1,6 @@
 import { Flag } from '#/config/flags/flag';
 import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
-import { useOwnSelector } from '#/content-components/clockAndScore/useOwnSelector';
+import { useOwnSelector } from '#/store/useOwnSelector';
 import { createGetDelayedTennisEventIds } from '#/live/model/liveRecordSelectors';
 import type { CardDisplay } from '#/services/documents/records/cardRecords';
 

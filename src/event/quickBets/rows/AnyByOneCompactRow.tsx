@@ -1,4 +1,4 @@
-import { GradientWrapperX } from '#/content-components/clockAndScore/GradientWrapperX';
+import { GradientWrapperX } from '#/content-components/frames/GradientWrapperX';
 import { Box } from '#/design-system/sportsbook/layout/Box';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { ScrollView } from '#/design-system/sportsbook/lists/ScrollView';

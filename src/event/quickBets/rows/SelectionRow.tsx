@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { GradientWrapperX } from '#/content-components/clockAndScore/GradientWrapperX';
+import { GradientWrapperX } from '#/content-components/frames/GradientWrapperX';
 import { useStyleTheme } from '#/config/theme/sportsbook/useStyleTheme';
 import { Box } from '#/design-system/sportsbook/layout/Box';
 import { Column } from '#/design-system/sportsbook/layout/Column';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
-import { GradientWrapperX } from '#/content-components/clockAndScore/GradientWrapperX';
+import { GradientWrapperX } from '#/content-components/frames/GradientWrapperX';
 import { Box } from '#/design-system/sportsbook/layout/Box';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { ScrollView } from '#/design-system/sportsbook/lists/ScrollView';

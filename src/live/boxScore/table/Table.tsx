@@ -1,4 +1,4 @@
-import { GRADIENT_WRAPPER_Z_INDEX } from '#/content-components/clockAndScore/GradientWrapperX';
+import { GRADIENT_WRAPPER_Z_INDEX } from '#/content-components/frames/GradientWrapperX';
 import { isWeb } from '#/config/platform/platformChecks';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';

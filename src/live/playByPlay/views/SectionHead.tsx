@@ -5,8 +5,8 @@ import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Touchable } from '#/design-system/sportsbook/press/Touchable';
 import type { BoxStyleProps } from '#/design-system/sportsbook/styles/styleProps';
 import { Text } from '#/design-system/sportsbook/text/Text';
+import { useIsNarrow } from '#/design-system/sportsbook/display/useIsNarrow';
 import { LiveDot } from './LiveDot';
-import { useIsNarrow } from '../../widgets/useIsNarrow';
 import type { SectionTeam } from '../data/placeScore';
 
 export interface HeadProps {

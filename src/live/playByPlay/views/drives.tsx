@@ -1,4 +1,4 @@
-import { RedZoneTag } from '#/content-components/tags/RedZoneTag';
+import { RedZoneTag } from '#/content-components/scoreboards/otherSportsAndPlacedBets/RedZoneTag';
 import { Image } from '#/design-system/sportsbook/images/Image';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';

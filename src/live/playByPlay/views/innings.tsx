@@ -2,7 +2,7 @@ import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { ParseStringToStyledElements } from '#/design-system/sportsbook/text/ParseStringToStyledElements';
 import { Text } from '#/design-system/sportsbook/text/Text';
-import { CircleIndicators } from '../../widgets/CircleIndicators';
+import { CircleIndicators } from '#/content-components/scoreboards/bases/CircleIndicators';
 import { PlayerImage } from '../../widgets/PlayerImage';
 import type { RowType } from '../data/vocabulary';
 import type { RowView } from '../rows/rowRecords';

@@ -6,7 +6,7 @@ import { Box } from '#/design-system/sportsbook/layout/Box';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { Text } from '#/design-system/sportsbook/text/Text';
-import { BaseIndicators } from '../../widgets/BaseIndicators';
+import { BaseIndicators } from '#/content-components/scoreboards/bases/BaseIndicators';
 import type { RowType } from '../data/vocabulary';
 import type { RowView } from '../rows/rowRecords';
 import { EntryDivider } from './EntryDivider';

@@ -6,7 +6,7 @@ import { textScale } from '#/config/theme/textScale';
 import { BodyText, Box } from '#/design-system/talvora';
 import type { PlayerPastEvent } from '#/services/documents/live/playerProps';
 import { useStateSelector } from '#/store/useStateSelector';
-import { useIsNarrow } from '../../widgets/useIsNarrow';
+import { useIsNarrow } from '#/design-system/sportsbook/display/useIsNarrow';
 
 interface RecentGamesGraphProps {
   /** The latest first. */

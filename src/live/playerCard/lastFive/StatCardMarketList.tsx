@@ -1,4 +1,4 @@
-import { StatsBox } from '#/content-components/clockAndScore/StatsBox';
+import { StatsBox } from '#/content-components/scoreboards/StatsBox';
 import { BodyText, Box, Flex } from '#/design-system/talvora';
 import { SGPTag } from '#/markets/rows/footers/SGPTag';
 import { getCurrentStat } from '#/live/model/currentStat';

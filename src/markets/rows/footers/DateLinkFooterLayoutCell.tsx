@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { GameClock } from '#/content-components/clockAndScore/GameClock';
+import { GameClock } from '#/content-components/scoreboards/GameClock';
 import { useHasEligibleLiveVideo } from '#/content-components/streaming/useStreamingEligibility';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { isNative, isWeb } from '#/config/platform/platformChecks';

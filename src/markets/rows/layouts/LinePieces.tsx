@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { AVB_EVENT } from '#/services/documents/content';
 import { SelectionLogoImages } from '#/content-components/players/SelectionLogoImages';
-import { StatsBox } from '#/content-components/clockAndScore/StatsBox';
+import { StatsBox } from '#/content-components/scoreboards/StatsBox';
 import { Box } from '#/design-system/sportsbook/layout/Box';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { Text } from '#/design-system/sportsbook/text/Text';

@@ -11,7 +11,7 @@ import { Image } from '#/design-system/sportsbook/images/Image';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { Text } from '#/design-system/sportsbook/text/Text';
-import { SideScore } from './SideScore';
+import { SideScore } from '#/content-components/scoreboards/SideScore';
 
 const LOGO_SIZE = 20;
 const NAME_SIZE = 12;

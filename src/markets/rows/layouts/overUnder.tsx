@@ -12,7 +12,7 @@ import { getEventName } from '#/store/content/contentNames';
 import type { CachedMarket } from '#/store/content/contentRecords';
 import { useStateSelector } from '#/store/useStateSelector';
 import { SelectionLogoImages } from '#/content-components/players/SelectionLogoImages';
-import { StatsBox } from '#/content-components/clockAndScore/StatsBox';
+import { StatsBox } from '#/content-components/scoreboards/StatsBox';
 import { getCurrentStat } from '#/live/model/currentStat';
 import { DisplayEventDate, DisplayFullScreenWebMarketBottomBorder } from '../../model/layout/displayOptions';
 import type { ExternalDoublesLayout, ExternalDoublesListLayout } from '../../model/layout/layoutRecords';

@@ -3,6 +3,7 @@ import { Row } from '#/design-system/sportsbook/layout/Row';
 import { getEventName } from '#/store/content/contentNames';
 import { getIsMarketInPlay } from '#/store/content/marketSelectors';
 import { useStateSelector } from '#/store/useStateSelector';
+import { getSeparatorIconName } from '#/content-components/scoreboards/otherSportsAndPlacedBets/CompetitorSeparator';
 import { MAX_ENTITIES_LIMIT } from '../../model/layout/layoutKinds';
 import type { MarketLayoutDisplayConfig } from '../../model/layout/layoutDisplayConfig';
 import type {
@@ -17,7 +18,6 @@ import { getMarketLayoutSeparatorType } from '../../model/selectors/eventTitles'
 import { createMapMarketsToGameLines, type GameLine } from '../../model/selectors/gameLines';
 import { getStatsAnalyticsStatus } from '../../model/statistics/couponStats';
 import { getEventHasStats } from '../../model/statistics/statisticsSlices';
-import { getSeparatorIconName } from '../../scoreboards/CompetitorSeparator';
 import { createTeamAndMarketLabel, createTwoCompetitorsLabel } from '../../selections/cell/selectionLabels';
 import { CouponStats } from '../../statistics/CouponStats';
 import { WrapWebInLinkNativeInColumn } from '../parts/EventLink';

@@ -4,7 +4,7 @@ import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { Flag } from '#/config/flags/flag';
 import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
 import { useHasValueChanged } from '#/config/rendering/useHasValueChanged';
-import { useOwnSelector } from '#/content-components/clockAndScore/useOwnSelector';
+import { useOwnSelector } from '#/store/useOwnSelector';
 import { createGetOwnScore } from '#/live/model/scoreSelectors';
 import { useGetScore } from '#/live/scores/useGetScore';
 import { useStateSelector } from '#/store/useStateSelector';

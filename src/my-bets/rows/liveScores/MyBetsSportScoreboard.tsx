@@ -1,7 +1,7 @@
-import { useOwnSelector } from '#/content-components/clockAndScore/useOwnSelector';
+import { useOwnSelector } from '#/store/useOwnSelector';
 import { createGetSportType } from '#/live/model/scoreSelectors';
-import { SportScoreboard } from '#/markets/scoreboards/SportScoreboard';
-import type { ScoreboardSide } from '#/markets/scoreboards/TwoCompetitors';
+import { SportScoreboard } from '#/content-components/scoreboards/otherSportsAndPlacedBets/SportScoreboard';
+import type { ScoreboardSide } from '#/content-components/scoreboards/otherSportsAndPlacedBets/TwoCompetitors';
 import { useGetScore } from '#/live/scores/useGetScore';
 
 interface MyBetsSportScoreboardProps {

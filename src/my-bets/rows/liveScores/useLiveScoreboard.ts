@@ -1,4 +1,4 @@
-import { useOwnSelector } from '#/content-components/clockAndScore/useOwnSelector';
+import { useOwnSelector } from '#/store/useOwnSelector';
 import { createGetHasLiveSportDetails } from '#/live/model/scoreSelectors';
 import type { MyBetsScoreboard } from '../../model/rows/rowTypes';
 import { useMyBetsLiveBettingFeatures } from './useMyBetsLiveBettingFeatures';

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { EventCategories, EventLabel, EventNames, ModuleNames } from '#/analytics';
-import { GameClock } from '#/content-components/clockAndScore/GameClock';
+import { GameClock } from '#/content-components/scoreboards/GameClock';
 import { SportDetailsType } from '#/live/model/liveVocabulary';
 import { getSportDetails } from '#/live/model/scoreRecord';
 import { useDependencies } from '#/config/dependencies/DependencyContext';

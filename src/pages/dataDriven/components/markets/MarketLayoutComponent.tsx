@@ -14,10 +14,14 @@ import { useNavigation } from '#/navigation/router/useNavigation';
 import { useEventURLCreator } from '#/navigation/urls/urlCreatorHooks';
 import { getMarkets } from '#/store/content/marketSelectors';
 import { useStateSelector } from '#/store/useStateSelector';
+import {
+  describeCompetitor,
+  describeScoreline,
+  type Game,
+} from '#/content-components/scoreboards/homeAndLive/competitorRows';
 import { formatMarketLayoutToIncludeFullMarketModal } from './fullMarketModal';
 import { usePlayerCards } from './usePlayerCards';
 import { useTitleBarActions } from './useTitleBarActions';
-import { describeCompetitor, describeScoreline, type Game } from './competitorRows';
 import { PricedMarketLayout } from './PricedMarketLayout';
 import { getMarketLayoutTitleBarProps } from './titleBar';
 import { DataDrivenUiModalType } from '../../screenState/pageVocabulary';

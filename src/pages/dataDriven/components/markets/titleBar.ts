@@ -1,6 +1,6 @@
 import { formatAbsoluteDatesAbbreviated } from '#/config/dates/dateFormats';
 import type { SportDetails } from '#/services/documents/live/sportDetails';
-import { getLiveTimeProps } from './liveTime';
+import { getLiveTimeProps } from '#/content-components/scoreboards/homeAndLive/clockTexts';
 
 interface TitleBarRequest {
   eventName: string;

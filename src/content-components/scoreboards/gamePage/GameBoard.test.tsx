@@ -1,0 +1,38 @@
+import { expect, test } from 'vitest';
+import { EventTypeId } from '#/config/sports/eventTypeId';
+import { renderInApp } from '#/testing/renderInApp';
+import type { HeaderScore } from '#/services/documents/live/scores';
+import { GameBoard } from './GameBoard';
+import { toBoardScore } from './scores/boardScore';
+import { getTeamsBySide } from './scores/boardTeams';
+
+const teams = getTeamsBySide({ name: 'Harbors' }, { name: 'Otters', abbrName: 'OTT', logo: 'data:,' }, true);
+
+async function draw(eventTypeId: number, score: HeaderScore) {
+  const board = { ...teams, eventTypeId, isOver: false, hasHelmets: false };
+  const { screen } = await renderInApp(<GameBoard {...board} score={toBoardScore({ score })} />);
+  return screen;
+}
+
+test('before a kick-off, which has no place on the field, the board says who has the ball', async () => {
+  const screen = await draw(EventTypeId.AMERICAN_FOOTBALL, { possession: 'home', clock: 'Q1 15:00' });
+  await expect.element(screen.getByLabelText('has the ball')).toBeVisible();
+});
+
+test('a basketball game without a clock is said to be live, and what interrupts it', async () => {
+  const screen = await draw(EventTypeId.BASKETBALL, { break: { type: 'timeout', team: 'home', text: 'Timeout' } });
+  await expect.element(screen.getByText('LIVE')).toBeVisible();
+  await expect.element(screen.getByText('Timeout')).toBeVisible();
+});
+
+test('a basketball team’s badge stays where it is when the first fouls are told', async () => {
+  async function findBadge(score: HeaderScore) {
+    const screen = await draw(EventTypeId.BASKETBALL, score);
+    const startOf = (testID: string) => screen.getByTestId(testID).element().getBoundingClientRect().x;
+    const place = startOf('left-team-logo') - startOf('left-team');
+    await screen.unmount();
+    return place;
+  }
+  const fouls = { home: 3, away: 4 };
+  expect(await findBadge({})).toBe(await findBadge({ fouls }));
+});

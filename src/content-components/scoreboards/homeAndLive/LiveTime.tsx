@@ -1,0 +1,51 @@
+import { Box, Flex, Icon as KitIcon, LabelText, Tag } from '#/design-system/talvora';
+import { MediaVideoStreaming } from '#/design-system/talvora/icon/generalIcons';
+import { Icon } from '../../theme/Icon';
+import { useExtendedTheme } from '../../theme/useExtendedTheme';
+import { BaseballLive, type BaseballLiveProps } from '../bases/BaseballLive';
+import { RedZoneTag } from './RedZoneTag';
+
+export interface LiveTimeProps {
+  tagText: string;
+  /** The game clock, as the customer reads it. */
+  time?: string;
+  showVideoStream?: boolean;
+  footballTime?: {
+    redzone?: boolean;
+    /** "3rd & 8". */
+    downDescription?: string;
+  };
+  baseballData?: BaseballLiveProps;
+}
+
+/** Marks a game that is on: the live tag, the clock and where the game stands. */
+export function LiveTime({ tagText, time, showVideoStream, footballTime, baseballData }: LiveTimeProps) {
+  const { colors } = useExtendedTheme();
+  const hasDetails = baseballData ? baseballData.inningHalf : time;
+  return (
+    <Flex height={20} mt="space1">
+      <Flex height={20} align="center" bg="coreRed" borderRadius="borderRadius010" flexShrink={0}>
+        <Tag intent="important" bg="coreRed" borderColor="coreRed">
+          {tagText}
+        </Tag>
+        {showVideoStream && (
+          <Box pr="space1">
+            <KitIcon as={MediaVideoStreaming} color="contentOnDark" testID="video-stream-tag" />
+          </Box>
+        )}
+      </Flex>
+      {!!hasDetails && (
+        <Flex gap="space1" align="center" pr="space1">
+          <LabelText color="contentDefault" pl="space2">
+            {time}
+          </LabelText>
+          {!!baseballData?.inningHalf && <BaseballLive {...baseballData} />}
+          {footballTime?.redzone && <Icon srcType="component" src={<RedZoneTag color={colors.contentDefault} />} />}
+          {!!footballTime?.downDescription && (
+            <LabelText color="contentDefault">{footballTime.downDescription}</LabelText>
+          )}
+        </Flex>
+      )}
+    </Flex>
+  );
+}
