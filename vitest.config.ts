@@ -1,7 +1,7 @@
 import { playwright } from '@vitest/browser-playwright';
 import { defineConfig, mergeConfig, type TestProjectInlineConfiguration } from 'vitest/config';
 import { builtTests } from './tools/builtTests.ts';
-import { findChromium } from './tools/chromium.ts';
+import { findChromium, forShortRuns } from './tools/chromium.ts';
 import { sortTests } from './tools/sortTests.ts';
 import { reactNativeInBrowser } from './tools/viteShared.ts';
 
@@ -36,7 +36,7 @@ function screen(test: TestProjectInlineConfiguration['test']) {
         enabled: true,
         headless: true,
         screenshotFailures: false,
-        provider: playwright({ launchOptions: { executablePath: findChromium() } }),
+        provider: playwright({ launchOptions: { executablePath: findChromium(), args: [forShortRuns] } }),
         instances: [{ browser: 'chromium', viewport: { width: 390, height: 844 } }],
       },
       ...test,

@@ -1,11 +1,9 @@
-import { afterEach, beforeEach, expect, test } from 'vitest';
-import { openSport } from './openSport.ts';
+import { expect, test } from 'vitest';
+import { betInTurns, type SportPhone } from './openSport.ts';
+import { takeTime } from './takeTime.ts';
 
-let phone: Awaited<ReturnType<typeof openSport>>;
-beforeEach(async () => {
-  phone = await openSport('Soccer');
-});
-afterEach(() => phone.close());
+let phone: SportPhone;
+betInTurns('Soccer', (next) => (phone = next));
 
 test('a pressed price becomes a bet that costs what the button says, and stands under My Bets', async () => {
   await phone.betOnDraws(1);
@@ -53,6 +51,9 @@ test('a short swipe uncovers Delete and presses nothing, wherever it began', asy
   await phone.text('Betslip (3)').waitFor();
   await label.click();
   await phone.text('Betslip (2)').waitFor();
+  await takeTime();
+  await phone.text('Remove all selections').click();
+  await phone.text('Remove all selections').waitFor({ state: 'hidden' });
 });
 
 test('a bet that is kept for later leaves the betslip, and comes back from the saved ones', async () => {

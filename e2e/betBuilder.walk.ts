@@ -1,15 +1,14 @@
-import { afterEach, beforeEach, expect, test } from 'vitest';
-import { openSport } from './openSport.ts';
+import { beforeEach, expect, test } from 'vitest';
+import { betInTurns, type SportPhone } from './openSport.ts';
 
-let phone: Awaited<ReturnType<typeof openSport>>;
+let phone: SportPhone;
+betInTurns('Football', (next) => (phone = next));
 beforeEach(async () => {
-  phone = await openSport('Football');
   // A game that has not begun: its prices keep still.
   await phone.text(/\d+:\d\d [AP]M ET$/).click();
   await phone.tab(/Kelvora/).click();
   await phone.button('Start building').click();
 });
-afterEach(() => phone.close());
 
 const choice = (name: RegExp) => phone.screen.getByRole('button', { name }).filter({ visible: true }).first();
 

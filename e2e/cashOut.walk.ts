@@ -1,12 +1,9 @@
-import { afterEach, beforeEach, expect, test } from 'vitest';
+import { expect, test } from 'vitest';
 import { dollarFormatter } from '#/store/maths/money';
-import { openSport } from './openSport.ts';
+import { betInTurns, type SportPhone } from './openSport.ts';
 
-let phone: Awaited<ReturnType<typeof openSport>>;
-beforeEach(async () => {
-  phone = await openSport('Soccer');
-});
-afterEach(() => phone.close());
+let phone: SportPhone;
+betInTurns('Soccer', (next) => (phone = next));
 
 const advance = (minutes: number) => phone.standIn.post('/stand-in/clock', { advanceMs: minutes * 60_000 });
 

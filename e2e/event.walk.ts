@@ -1,14 +1,15 @@
-import { afterEach, test } from 'vitest';
-import { openLink } from './openLink.ts';
+import { test } from 'vitest';
+import { followLink, openLink } from './openLink.ts';
+import { takeTurns } from './takeTurns.ts';
 
 let phone: Awaited<ReturnType<typeof openLink>>;
-afterEach(() => phone.close());
+takeTurns({ open: () => openLink('/live') }, (next) => (phone = next));
 
 const tab = (name: string | RegExp) => phone.screen.getByRole('tab', { name }).filter({ visible: true }).first();
 
 /** The next game of the football page that has not begun. */
 async function openNextGame() {
-  phone = await openLink('/sports/football');
+  await followLink(phone, '/sports/football');
   await phone.text(/\d+:\d\d [AP]M ET$/).click();
   await tab('Game Lines').waitFor();
 }
@@ -39,7 +40,7 @@ test('a player’s markets name the player, and the name opens the player’s ca
 });
 
 test('the page of a league leads to the cards of its stars', async () => {
-  phone = await openLink('/navigation/meridian-football-league');
+  await followLink(phone, '/navigation/meridian-football-league');
   await phone.text('Featured Players').waitFor();
   await phone.screen.getByTestId('featured-player-icon').first().click();
   await phone.text('Season averages').waitFor();

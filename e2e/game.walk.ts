@@ -1,15 +1,16 @@
-import { afterEach, expect, test } from 'vitest';
+import { expect, test } from 'vitest';
 import { driveText, minutesAndSeconds, ordinal } from '../backend/world/eventTexts.ts';
 import { EventTypeId } from '../src/config/sports/eventTypeId.ts';
 import type { Side, SideName, SportEvent } from '../backend/world/worldTypes.ts';
-import { openLink } from './openLink.ts';
+import { followLink, openLink } from './openLink.ts';
+import { takeTurns } from './takeTurns.ts';
 
 const SECOND_IN_MS = 1000;
 const MINUTE_IN_MS = 60 * SECOND_IN_MS;
 const HOUR_IN_MS = 60 * MINUTE_IN_MS;
 
 let phone: Awaited<ReturnType<typeof openLink>>;
-afterEach(() => phone.close());
+takeTurns({ open: () => openLink('/live', false) }, (next) => (phone = next));
 
 const visible = { visible: true };
 const button = (name: string) => phone.screen.getByRole('button', { name, exact: true }).filter(visible);
@@ -102,7 +103,7 @@ function lineOf({ name, abbreviation }: Side) {
 
 test.each(sports)('a game of $path is told the same everywhere, from before its start to its end', async (sport) => {
   const { momentOf, figureOf = (score, side) => score[side], situationOf, hasTabs = true } = sport;
-  phone = await openLink(`/sports/${sport.path}`, false);
+  await followLink(phone, `/sports/${sport.path}`);
   const game = findNextGame(sport.eventTypeId);
   const { home, away, score } = game;
 

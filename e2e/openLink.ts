@@ -1,7 +1,17 @@
+import type { Frame } from 'playwright';
 import { openPhone } from '../phone/browser/openPhone.ts';
 
-/** The phone of somebody who follows a link: to a page of the site by its path, or to any address. */
+/** A page of the site by its path, or any address. */
+const addressOf = (link: string) => new URL(link, 'https://sportsbook.quorvel.example').href;
+
+/** The phone of somebody who starts the app by a link. */
 export function openLink(link: string, isClockRunning = true) {
-  const { href } = new URL(link, 'https://sportsbook.quorvel.example');
-  return openPhone(`/?region=NJ&launchUrl=${encodeURIComponent(href)}`, isClockRunning);
+  return openPhone(`/?region=NJ&launchUrl=${encodeURIComponent(addressOf(link))}`, isClockRunning);
+}
+
+/** While the app runs. */
+export async function followLink({ screen }: { screen: Frame }, link: string) {
+  // Before that the app hears of no link.
+  await screen.getByTestId('accountTab').waitFor({ state: 'attached' });
+  await screen.evaluate((address) => window.phone?.shell.openLink(address), addressOf(link));
 }

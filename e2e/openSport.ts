@@ -1,7 +1,9 @@
 import type { Locator } from 'playwright';
 import { openPhone } from '../phone/browser/openPhone.ts';
 import { logIn } from './logIn.ts';
+import { followLink } from './openLink.ts';
 import { takeTime } from './takeTime.ts';
+import { takeTurns } from './takeTurns.ts';
 
 type Words = string | RegExp;
 
@@ -36,8 +38,23 @@ export async function openSport(sport: string, region = 'NJ') {
     await text(amounts.wager).waitFor();
   }
 
+  let customers = 1;
+  /** To another customer, who has no bets yet and looks at the same games. */
+  async function welcomeNext() {
+    await phone.standIn.delete('/stand-in/faults');
+    customers += 1;
+    await screen.evaluate(
+      (email) => window.phone?.shell.account.logIn({ email, password: 'correct horse' }),
+      `customer${customers}@example.com`,
+    );
+    await followLink(phone, `/sports/${sport.toLowerCase()}`);
+    await screen.getByRole('heading', { name: sport, exact: true }).waitFor();
+    await text('$1,000.00').waitFor();
+  }
+
   return {
     ...phone,
+    welcomeNext,
     button,
     tab,
     draws,
@@ -64,4 +81,11 @@ export async function openSport(sport: string, region = 'NJ') {
       await findBet({ balance: '$990.00', wager: '$10.00' });
     },
   };
+}
+
+export type SportPhone = Awaited<ReturnType<typeof openSport>>;
+
+/** One after the other, customers look at the games of a sport and bet on them. */
+export function betInTurns(sport: string, take: (phone: SportPhone) => void, region?: string) {
+  takeTurns({ open: () => openSport(sport, region), passOn: (phone) => phone.welcomeNext() }, take);
 }

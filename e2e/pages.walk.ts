@@ -1,16 +1,16 @@
-import { afterEach, expect, test } from 'vitest';
+import { expect, test } from 'vitest';
 import { openPhone } from '../phone/browser/openPhone.ts';
-import { openLink } from './openLink.ts';
+import { followLink } from './openLink.ts';
+import { takeTurns } from './takeTurns.ts';
 
 let phone: Awaited<ReturnType<typeof openPhone>>;
-afterEach(() => phone.close());
+takeTurns({ open: () => openPhone() }, (next) => (phone = next));
 
 const price = /^[+-]\d{3,}$/;
 const clock = /^Q\d \d+:\d\d/;
 const back = () => phone.screen.getByLabel(/back/i).filter({ visible: true }).first().click();
 
 test('from the home page to a sport and one of its games, and back to where it began', async () => {
-  phone = await openPhone('/?region=NJ');
   await phone.text('Popular Parlays').waitFor();
   await phone.text(price).waitFor();
   await phone.screen.getByTestId('home-popnav-item-Soccer').click();
@@ -31,7 +31,7 @@ test('from the home page to a sport and one of its games, and back to where it b
 });
 
 test('the parlay hub groups parlays by the next games, and shows one sport alone', async () => {
-  phone = await openLink('/parlay-hub?tab=Popular');
+  await followLink(phone, '/parlay-hub?tab=Popular');
   await phone.screen.getByRole('tab', { name: 'Popular', selected: true }).waitFor();
   await phone.screen.getByRole('tab', { name: 'Next to start' }).click();
   await phone.text(/^\d+ Parlays$/).waitFor();
@@ -46,7 +46,7 @@ test('the parlay hub groups parlays by the next games, and shows one sport alone
 });
 
 test('the live page follows the games', async () => {
-  phone = await openLink('/live');
+  await followLink(phone, '/live');
   await phone.text(clock).waitFor();
   const before = await phone.text(clock).innerText();
   await phone.standIn.post('/stand-in/clock', { advanceMs: 60_000 });
@@ -54,7 +54,6 @@ test('the live page follows the games', async () => {
 });
 
 test('a home page that the service fails to lay out twice can be asked for again', async () => {
-  phone = await openPhone('/?region=NJ');
   // The page is asked for twice, and its tabs ahead of it.
   await phone.standIn.post('/stand-in/faults', {
     role: 'GATEWAY_BASE_URL',
@@ -70,7 +69,6 @@ test('a home page that the service fails to lay out twice can be asked for again
 });
 
 test('a page that was opened without a network shows itself once there is one; an unknown page is no failure', async () => {
-  phone = await openPhone('/?region=NJ');
   await phone.text('Popular Parlays').waitFor();
   const connect = (isConnected: boolean) =>
     phone.screen.evaluate((state) => window.phone?.shell.device.change(state), { isConnected });

@@ -1,12 +1,9 @@
-import { afterEach, beforeEach, expect, test } from 'vitest';
-import { openSport } from './openSport.ts';
+import { expect, test } from 'vitest';
+import { betInTurns, type SportPhone } from './openSport.ts';
 import { takeTime } from './takeTime.ts';
 
-let phone: Awaited<ReturnType<typeof openSport>>;
-beforeEach(async () => {
-  phone = await openSport('Soccer');
-});
-afterEach(() => phone.close());
+let phone: SportPhone;
+betInTurns('Soccer', (next) => (phone = next));
 
 const SOCCER = 1;
 const MINUTE_IN_MS = 60_000;
@@ -47,20 +44,6 @@ test('a bet whose answer is lost brings its receipt all the same, and costs one 
   await phone.findBet({ balance: '$995.00', wager: '$5.00' });
 });
 
-test('an app that ends over a bet finds out at its next start what has become of it', async () => {
-  await phone.betOnDraws(1);
-  await phone.wager('5');
-  await phone.standIn.post('/stand-in/faults', { role: 'SPB', kind: 'lost' });
-  await phone.button('Place $5 bet').click();
-  await phone.text(/^Placing your/).waitFor();
-  await phone.page.reload();
-  const restarted = phone.page.frameLocator('iframe');
-  await restarted.getByText('Straight bet placed!').waitFor();
-  await restarted.getByRole('button', { name: 'Done' }).click();
-  await restarted.getByText('$995.00').first().waitFor();
-  expect(await restarted.getByLabel('go to betslip').count()).toBe(0);
-});
-
 test('without network nothing is sent, and the customer can press again once it is back', async () => {
   await phone.betOnDraws(1);
   await phone.wager('5');
@@ -74,4 +57,18 @@ test('without network nothing is sent, and the customer can press again once it 
   await takeTime();
   await phone.button('Place $5 bet').click();
   await phone.text('Straight bet placed!').waitFor();
+});
+
+test('an app that ends over a bet finds out at its next start what has become of it', async () => {
+  await phone.betOnDraws(1);
+  await phone.wager('5');
+  await phone.standIn.post('/stand-in/faults', { role: 'SPB', kind: 'lost' });
+  await phone.button('Place $5 bet').click();
+  await phone.text(/^Placing your/).waitFor();
+  await phone.page.reload();
+  const restarted = phone.page.frameLocator('iframe');
+  await restarted.getByText('Straight bet placed!').waitFor();
+  await restarted.getByRole('button', { name: 'Done' }).click();
+  await restarted.getByText('$995.00').first().waitFor();
+  expect(await restarted.getByLabel('go to betslip').count()).toBe(0);
 });

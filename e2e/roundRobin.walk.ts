@@ -1,11 +1,8 @@
-import { afterEach, beforeEach, test } from 'vitest';
-import { openSport } from './openSport.ts';
+import { test } from 'vitest';
+import { betInTurns, type SportPhone } from './openSport.ts';
 
-let phone: Awaited<ReturnType<typeof openSport>>;
-beforeEach(async () => {
-  phone = await openSport('Soccer');
-});
-afterEach(() => phone.close());
+let phone: SportPhone;
+betInTurns('Soccer', (next) => (phone = next));
 
 test('the chosen selections make parlays by twos, each with its wager, and one receipt', async () => {
   await phone.betOnDraws(4);

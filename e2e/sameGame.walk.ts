@@ -1,11 +1,8 @@
-import { afterEach, beforeEach, expect, test } from 'vitest';
-import { openSport } from './openSport.ts';
+import { expect, test } from 'vitest';
+import { betInTurns, type SportPhone } from './openSport.ts';
 
-let phone: Awaited<ReturnType<typeof openSport>>;
-beforeEach(async () => {
-  phone = await openSport('Basketball');
-});
-afterEach(() => phone.close());
+let phone: SportPhone;
+betInTurns('Basketball', (next) => (phone = next));
 
 /** Of the first game that hasn't started: the spread of either side, and the total. */
 const spread = (side: number) => phone.screen.getByRole('button', { name: /^Label: [+-]/ }).nth(2 + side);

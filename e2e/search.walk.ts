@@ -1,10 +1,9 @@
-import { afterEach, expect, test } from 'vitest';
-import { openPhone } from '../phone/browser/openPhone.ts';
-import { openSport } from './openSport.ts';
+import { expect, test } from 'vitest';
+import { betInTurns, type SportPhone } from './openSport.ts';
 import { takeTime } from './takeTime.ts';
 
-let phone: Awaited<ReturnType<typeof openPhone>>;
-afterEach(() => phone.close());
+let phone: SportPhone;
+betInTurns('Football', (next) => (phone = next));
 
 const button = (name: string | RegExp) => phone.screen.getByRole('button', { name }).filter({ visible: true }).first();
 const link = (name: string) => phone.screen.getByLabel(name, { exact: true }).filter({ visible: true }).first();
@@ -13,17 +12,15 @@ const tab = (name: RegExp) => phone.screen.getByRole('tab', { name }).filter({ v
 const field = () => phone.screen.getByPlaceholder('Search');
 
 test('three letters lead to a placed bet, and are not asked for again at the next visit', async () => {
-  const customer = await openSport('Football');
-  phone = customer;
-  await customer.tab('Home').click();
+  await phone.tab('Home').click();
   await link('Search').click();
   await field().fill('por');
   await button(/^Search sportsbook for Port Alden/).click();
   await button(/Odds$/).click();
-  await customer.openBetslip();
-  await customer.wager('10');
-  await customer.button(/place/i).click();
-  await customer.button('Done').click();
+  await phone.openBetslip();
+  await phone.wager('10');
+  await phone.button(/place/i).click();
+  await phone.button('Done').click();
 
   // The results are still there.
   await button(/Odds$/).waitFor();
@@ -36,7 +33,7 @@ test('three letters lead to a placed bet, and are not asked for again at the nex
 });
 
 test('what was found stays when more of it can’t be had', async () => {
-  phone = await openPhone('/?region=NJ');
+  await phone.tab('Home').click();
   await link('Search').click();
   await field().fill('port alden');
   await field().press('Enter');
@@ -54,8 +51,6 @@ test('what was found stays when more of it can’t be had', async () => {
 });
 
 test('from a sport only its games are found, until the customer asks for all', async () => {
-  phone = await openPhone('/?region=NJ');
-  await phone.screen.getByTestId('home-popnav-item-Football').click();
   await text('Futures').waitFor();
   await link('Search').click();
   await text('Search in:').waitFor();

@@ -1,13 +1,14 @@
-import { afterEach, expect, test } from 'vitest';
+import { expect, test } from 'vitest';
 import { EventTypeId } from '../src/config/sports/eventTypeId.ts';
-import { openLink } from './openLink.ts';
+import { followLink, openLink } from './openLink.ts';
+import { takeTurns } from './takeTurns.ts';
 
 const SECOND_IN_MS = 1000;
 /** The tracker lets each play end before it shows the next one. */
 const patience = { timeout: 60_000 };
 
 let phone: Awaited<ReturnType<typeof openLink>>;
-afterEach(() => phone.close());
+takeTurns({ open: () => openLink('/live', false) }, (next) => (phone = next));
 
 const visible = { visible: true };
 const shown = (testID: string) => phone.screen.getByTestId(testID).filter(visible);
@@ -17,7 +18,7 @@ test.each([
   ['football', EventTypeId.AMERICAN_FOOTBALL],
   ['basketball', EventTypeId.BASKETBALL],
 ])('the tracker of a %s game tells the same plays as its play-by-play, play after play', async (sport, eventTypeId) => {
-  phone = await openLink(`/sports/${sport}`, false);
+  await followLink(phone, `/sports/${sport}`);
   const world = phone.server.world();
   const game = [...world.events.values()].find((event) => {
     const { phase, competitionId, score, plays } = event;

@@ -28,8 +28,8 @@ run(
   `node_modules/react-native/cli.js bundle --platform android --dev false --entry-file src/index.ts`
     .split(' ')
     .concat('--bundle-output', bundle, '--assets-dest', join(folder, 'assets'))
-    // Nobody downloads the headless one.
-    .concat(isHeadless ? ['--minify', 'false'] : []),
+    // Nobody downloads the headless one. It is built beside other checks: each further worker would cost them more than it helps.
+    .concat(isHeadless ? ['--minify', 'false', '--max-workers', '3'] : []),
   isHeadless ? { HEADLESS_PHONE: '1' } : {},
 );
 

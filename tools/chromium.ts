@@ -27,3 +27,6 @@ export function findChromium(): string | undefined {
   const folders = (process.env.PATH ?? '').split(delimiter);
   return folders.flatMap((folder) => names.map((name) => join(folder, name))).find(isExecutable);
 }
+
+/** For what is over before optimised code has earned back what it cost, such as a test. */
+export const forShortRuns = '--js-flags=--no-maglev --no-turbofan';

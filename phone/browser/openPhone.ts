@@ -1,6 +1,6 @@
 import { type Browser, type BrowserContext, chromium, type Page } from 'playwright';
 import { startServer } from '../../backend/server.ts';
-import { findChromium } from '../../tools/chromium.ts';
+import { findChromium, forShortRuns } from '../../tools/chromium.ts';
 import { StandInServer } from '../modules/standInServer.ts';
 
 /** Without a phone at the moment. What one asks of the back-end goes to its own port, whoever listens there. */
@@ -19,6 +19,7 @@ async function launchBrowser(port: number) {
       '--renderer-process-limit=1',
       '--in-process-gpu',
       '--num-raster-threads=1',
+      forShortRuns,
     ],
   });
   // The same for all phones: scripts that it has seen are compiled already.
