@@ -64,7 +64,7 @@ export default defineConfig({
           hookTimeout: 60_000,
           // Games go on while a walk looks at them: now and then a market closes under its finger.
           retry: 1,
-          maxWorkers: 5,
+          maxWorkers: 7,
           // So that they share a browser.
           isolate: false,
         },

@@ -48,6 +48,19 @@ test('a bet stands in its game’s own tab until it is cashed out, then among th
   await phone.text('CASHED OUT').waitFor();
 });
 
+test('bets stay in the region where they were placed, and are found from another one', async () => {
+  await betOnDraw();
+  const name = (await selection().textContent()) ?? '';
+  await phone.page.goto(`${phone.server.url}/?region=PA`);
+  const inPennsylvania = phone.page.frameLocator('iframe');
+  await inPennsylvania.getByRole('tab', { name: 'My Bets' }).click();
+  await inPennsylvania.getByText('No active bets').waitFor();
+  await inPennsylvania.getByRole('button', { name: 'PA', exact: true }).click();
+  await inPennsylvania.getByText('NJ', { exact: true }).click();
+  await inPennsylvania.getByText('NJ bets').waitFor();
+  await inPennsylvania.getByText(name, { exact: true }).filter({ visible: true }).first().waitFor();
+});
+
 test('the link to a shared bet brings its selection to the betslip of whoever follows it', async () => {
   await betOnDraw();
   const name = (await selection().textContent()) ?? '';
@@ -62,17 +75,4 @@ test('the link to a shared bet brings its selection to the betslip of whoever fo
   await phone.screen.evaluate((url) => window.phone?.shell.openedLinks.next(url), link);
   await phone.screen.getByText('Betslip (1)').waitFor();
   await phone.screen.getByText(name, { exact: true }).filter({ visible: true }).first().waitFor();
-});
-
-test('bets stay in the region where they were placed, and are found from another one', async () => {
-  await betOnDraw();
-  const name = (await selection().textContent()) ?? '';
-  await phone.page.goto(`${phone.server.url}/?region=PA`);
-  const inPennsylvania = phone.page.frameLocator('iframe');
-  await inPennsylvania.getByRole('tab', { name: 'My Bets' }).click();
-  await inPennsylvania.getByText('No active bets').waitFor();
-  await inPennsylvania.getByRole('button', { name: 'PA', exact: true }).click();
-  await inPennsylvania.getByText('NJ', { exact: true }).click();
-  await inPennsylvania.getByText('NJ bets').waitFor();
-  await inPennsylvania.getByText(name, { exact: true }).filter({ visible: true }).first().waitFor();
 });
