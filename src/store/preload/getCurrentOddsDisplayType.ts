@@ -1,9 +1,10 @@
 import { StorageKey } from '#/config/storage/storageKeys';
 import type { AppStorage } from '#/config/storage/storageTypes';
 import { OddsDisplayType } from '../maths/displayOdds';
+import { DEFAULT_ODDS_DISPLAY_TYPE } from '../session/sessionReducer';
 
-/** The customer's stored odds format; American odds while there is none. */
+/** The customer's stored odds format; the app's own choice while there is none. */
 export function getCurrentOddsDisplayType(storage: AppStorage): OddsDisplayType {
   const stored = storage.getItem(StorageKey.DISPLAY_ODDS_PREFERENCE);
-  return stored === OddsDisplayType.DECIMAL ? stored : OddsDisplayType.AMERICAN;
+  return Object.values(OddsDisplayType).find((type) => type === stored) ?? DEFAULT_ODDS_DISPLAY_TYPE;
 }
