@@ -1,3 +1,4 @@
+import { drawnBy } from '#/testing/drawnBy';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { createTestFlags } from '#/config/flags/testFlags';
@@ -5,10 +6,9 @@ import { ChoiceFailureCode, type QuoteAnswer } from '#/services/betBuilder/choic
 import { oddsOf } from '#/testing/marketRecords';
 import { renderInApp } from '#/testing/renderInApp';
 import { obpActions } from '../model/obpSlice';
+import { BetPrice } from './legs/BetPrice';
 import { OBPBetslipSelection } from './legs/OBPBetslipSelection';
 import OBPBetslipScreen from './OBPBetslipScreen';
-
-vi.mock('./legs/OBPBetslipSelection', { spy: true });
 
 beforeEach(() => page.viewport(390, 844));
 
@@ -109,10 +109,12 @@ test('a quote that moves the prices draws no selection anew', async () => {
     answer([...singles(...ids), bet(250, ['win', 'over']), bet(odds, ids, { features: ['SGM_MULTIPLES'] })]);
   const { store } = await open(ids, quoteAt(600));
   await expect.element(page.getByText('+600')).toBeVisible();
-  vi.mocked(OBPBetslipSelection).mockClear();
-  store.dispatch(obpActions.receiveCombinationQuote(quoteAt(620)));
-  await expect.element(page.getByText('+620')).toBeVisible();
-  expect(OBPBetslipSelection).not.toHaveBeenCalled();
+  const drawn = await drawnBy(async () => {
+    store.dispatch(obpActions.receiveCombinationQuote(quoteAt(620)));
+    await expect.element(page.getByText('+620')).toBeVisible();
+  });
+  expect(drawn).toContain(BetPrice.name);
+  expect(drawn).not.toContain(OBPBetslipSelection.name);
 });
 
 test('wager and winnings follow each other, and the button promises what the bet then wins', async () => {
