@@ -1,2 +1,9 @@
-/** A browser has no developer menu of the app's. */
-export const addDeveloperMenuItem = (_title: string, _onChosen: () => void) => undefined;
+import { nativeModule } from './bridge/nativeModule';
+
+interface DeveloperMenu {
+  addItem(title: string, onChosen: () => void): void;
+}
+
+/** A browser has none of the app's; a shell that is drawn in one may bring its own. */
+export const addDeveloperMenuItem = (title: string, onChosen: () => void) =>
+  nativeModule<DeveloperMenu>('DeveloperMenu')?.addItem(title, onChosen);

@@ -1,9 +1,10 @@
+import { NativeModules } from 'react-native';
 import { expect, test, vi } from 'vitest';
 import { renderInApp } from '#/testing/renderInApp';
 import { DataVizDebugOptions } from './DataVizDebugOptions';
 
-const addDeveloperMenuItem = vi.hoisted(() => vi.fn<(title: string, onChosen: () => void) => void>());
-vi.mock('#/shell/developerMenu', () => ({ addDeveloperMenuItem }));
+const addItem = vi.fn<(title: string, onChosen: () => void) => void>();
+NativeModules.DeveloperMenu = { addItem };
 
 const open = (target: string) => {
   const post = vi.fn();
@@ -16,11 +17,11 @@ const open = (target: string) => {
 
 test('developers, and nobody else, can play the messages of a player', async () => {
   await open('PROD');
-  expect(addDeveloperMenuItem).not.toHaveBeenCalled();
+  expect(addItem).not.toHaveBeenCalled();
 
   const { screen, post } = await open('MOCK');
   expect(screen.getByText('Trigger error').query()).toBeNull();
-  addDeveloperMenuItem.mock.lastCall?.[1]();
+  addItem.mock.lastCall?.[1]();
   await screen.getByRole('button', { name: 'Trigger error' }).click();
   await screen.getByText('error.not_logged_in').click();
   expect(post.mock.lastCall).toMatchObject([{ type: 'error', payload: { action: 'error.not_logged_in' } }]);
