@@ -1,3 +1,4 @@
+import '#/config/platform/testPhoneBrowser';
 import '#/testing/withPages';
 import { Text } from 'react-native';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
@@ -24,11 +25,6 @@ import type { NavigationItem } from './navigationItem';
 import { formatBalanceIntoDollarFormat } from '#/store/session/walletBalance';
 import { WebFrame } from './WebFrame';
 import { WebNavigation } from './WebNavigation';
-
-vi.mock('#/config/platform/platformChecks', async (original) => ({
-  ...(await original<object>()),
-  isMobileWeb: true,
-}));
 
 const sizes = {
   bottomTabBarHeight: 80,

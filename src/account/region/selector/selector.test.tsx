@@ -1,19 +1,21 @@
-import { beforeEach, expect, test, vi } from 'vitest';
+import { Linking, NativeModules } from 'react-native';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { page } from 'vitest/browser';
 import { render } from 'vitest-browser-react';
 import { createTestStorage } from '#/config/storage/testStorage';
-import { alertWindow } from '#/shell/alertWindow';
-import { openExternalUrl } from '#/shell/openExternalUrl';
-import { logEarlyAmplitude } from '#/analytics';
 import { ClientProduct, EnvironmentCountry } from '../regionModule';
 import { RegionListComponent } from './RegionListComponent';
 import { RegionSelectorComponent } from './RegionSelectorComponent';
 import { RegionSelectorScreenComponent } from './RegionSelectorScreenComponent';
 import { RSAnalyticsProvider } from './RSAnalyticsProvider';
 
-vi.mock('#/shell/alertWindow', () => ({ alertWindow: vi.fn() }));
-vi.mock('#/shell/openExternalUrl', () => ({ openExternalUrl: vi.fn(async () => undefined) }));
-vi.mock('#/analytics', async (original) => ({ ...(await original<object>()), logEarlyAmplitude: vi.fn() }));
+const openURL = vi.spyOn(Linking, 'openURL').mockResolvedValue(undefined);
+const logEventToVendor = vi.fn();
+NativeModules.NativeEventLogger = { logEventToVendor };
 beforeEach(() => vi.clearAllMocks());
+
+const alerts = page.getByRole('alertdialog');
+afterEach(() => alerts.elements().forEach((alert) => alert.remove()));
 
 const liveRegions = [
   { region: 'OH', regionName: 'Ohio', isAppUpdateRequired: false },
@@ -60,26 +62,27 @@ test('the region played in last comes first, the others by name; a press chooses
 });
 
 test('a region that needs a newer app leads to the store, again and again', async () => {
-  const { button, labels, setSelectedRegion } = await open();
+  const { screen, button, setSelectedRegion } = await open();
   await button('Select region Arizona').click();
-  expect(labels()).toEqual([]);
+  const update = alerts.getByRole('button', { name: 'Update' });
+  for (const times of [1, 2]) {
+    expect(screen.getByRole('button').elements()).toEqual([update.element()]);
+    await update.click();
+    expect(openURL.mock.calls).toEqual(Array(times).fill([appStoreUrl]));
+  }
   expect(setSelectedRegion).not.toHaveBeenCalled();
-  expect(alertWindow).toHaveBeenCalledOnce();
-
-  vi.mocked(alertWindow).mock.lastCall?.[2]?.[0]?.onPress?.();
-  expect(alertWindow).toHaveBeenCalledTimes(2);
-  expect(openExternalUrl).toHaveBeenCalledExactlyOnceWith(appStoreUrl);
 });
 
 test('in Missouri customers can join before bets are taken', async () => {
+  const echo = vi.spyOn(console, 'log');
   const { screen, button } = await open({ gpsRegion: 'MO' });
   await expect.element(screen.getByText(/when we go live in Missouri$/)).toBeVisible();
   await button('Join Quorvel button').click();
-  expect(logEarlyAmplitude).toHaveBeenCalledExactlyOnceWith({
-    event: 'Region Selector Join Button Clicked',
-    logToConsole: false,
-  });
-  expect(openExternalUrl).toHaveBeenCalledExactlyOnceWith(expect.stringMatching(/\/join\?p=$/));
+  expect(logEventToVendor.mock.calls.map(([vendor, event]) => [vendor, event])).toEqual([
+    ['Amplitude', 'Region Selector Join Button Clicked'],
+  ]);
+  expect(echo).not.toHaveBeenCalled();
+  expect(openURL).toHaveBeenCalledExactlyOnceWith(expect.stringMatching(/\/join\?p=$/));
 });
 
 test('until the regions are known there is nothing to press', async () => {
@@ -110,5 +113,5 @@ test('another product in Canada speaks for itself; a list alone ignores what nee
 
   await screen.getByRole('button', { name: 'Select region Arizona' }).click();
   expect(onRegionSelected).not.toHaveBeenCalled();
-  expect(alertWindow).not.toHaveBeenCalled();
+  expect(alerts.elements()).toEqual([]);
 });

@@ -1,27 +1,25 @@
+import { Linking } from 'react-native';
 import { expect, test, vi } from 'vitest';
-import { openExternalUrl } from '#/shell/openExternalUrl';
 import { rootReducer, type RootState } from '#/app/store/rootReducer';
 import { renderInApp } from '#/testing/renderInApp';
 import { LicenceAndRegulatoryLogo } from './LicenceAndRegulatoryLogo';
 
-vi.mock('#/config/session/sessionSelectors', async (original) => ({
-  ...(await original<object>()),
-  getSportsbookRegion: () => 'NJ',
-}));
-vi.mock('#/shell/openExternalUrl', () => ({ openExternalUrl: vi.fn() }));
-
+const openURL = vi.spyOn(Linking, 'openURL').mockResolvedValue(undefined);
 const pixel = 'data:image/gif;base64,R0lGODlhAQABAAAAACwAAAAAAQABAAA=';
 
 function inRegionWith(licenceAndRegulatoryInfo: object | undefined): Partial<RootState> {
-  const { static: siteData } = rootReducer(undefined, { type: 'start' });
-  return { static: { ...siteData, states: { NJ: { licenceAndRegulatoryInfo } } } as unknown as RootState['static'] };
+  const { session, static: siteData } = rootReducer(undefined, { type: 'start' });
+  return {
+    session: { ...session, sportsbookRegion: 'NJ' },
+    static: { ...siteData, states: { NJ: { licenceAndRegulatoryInfo } } } as unknown as RootState['static'],
+  };
 }
 
 test.each([
-  ['opens the authority’s page', 'https://regulator.example/', 1],
-  ['has nowhere to lead', undefined, 0],
-])('a logo keeps its shape and %s', async (_name, href, opened) => {
-  vi.mocked(openExternalUrl).mockClear();
+  ['opens the authority’s page', 'https://regulator.example/'],
+  ['has nowhere to lead', undefined],
+])('a logo keeps its shape and %s', async (_name, href) => {
+  openURL.mockClear();
   const logo = { 'url@1x': pixel, width: 200, height: 100 };
   const state = inRegionWith({ href, logo });
   const { screen } = await renderInApp(<LicenceAndRegulatoryLogo iconHeight={36} />, { state });
@@ -29,7 +27,7 @@ test.each([
   const { width, height } = image.element().getBoundingClientRect();
   expect([width, height]).toEqual([72, 36]);
   await image.click();
-  expect(openExternalUrl).toHaveBeenCalledTimes(opened);
+  expect(openURL.mock.calls).toEqual(href ? [[href]] : []);
 });
 
 test('a region without a licence record shows nothing', async () => {

@@ -4,10 +4,15 @@ import { CorePx } from '../corePx';
 import type { PxEvent } from '../pxEvents';
 import { getAppId } from './application';
 import { corePxHandler } from './corePxHandler';
-import { injectJsScript, loadPxScript } from './pageScripts';
 import { pxGlobals } from './pxGlobals';
 
-vi.mock('./pageScripts', () => ({ injectJsScript: vi.fn(async () => {}), loadPxScript: vi.fn(async () => {}) }));
+/** What the page has been given to run. It comes at once, unless the customer is offline, and does nothing. */
+const scripts: string[] = [];
+let isOffline = false;
+vi.spyOn(document.head, 'append').mockImplementation((script) => {
+  scripts.push((script as HTMLScriptElement).getAttribute('src') ?? '');
+  (script as HTMLScriptElement).dispatchEvent(new Event(isOffline ? 'error' : 'load'));
+});
 
 const description = {
   appId: 'app',
@@ -63,7 +68,8 @@ const endCaptcha = async (isPassed: boolean) => {
 
 beforeEach(() => {
   pxGlobals._pxOnCaptchaSuccess = undefined;
-  vi.mocked(injectJsScript).mockClear();
+  scripts.length = 0;
+  isOffline = false;
 });
 afterEach(() => localStorage.clear());
 
@@ -79,12 +85,12 @@ test('requests refused at once share one captcha, which is shown until it is pas
   expect(findModal()).toBeNull();
   expect(sent.map(({ url }) => url)).toEqual(['/a', '/b', '/a', '/b']);
   expect(events).toEqual(['captcha-requested', 'captcha-fail', 'captcha-fail', 'captcha-success', 'captcha-closed']);
-  expect(injectJsScript).toHaveBeenCalledExactlyOnceWith('/app/captcha.js');
+  expect(scripts).toEqual(['/app/captcha.js']);
 
   const next = client.get('/c');
   await endCaptcha(true);
   await next;
-  expect(injectJsScript).toHaveBeenCalledTimes(2);
+  expect(scripts).toEqual(['/app/captcha.js', '/app/captcha.js']);
 });
 
 test('a captcha that the app asks for itself stays no longer than until it is passed, either', async () => {
@@ -103,12 +109,12 @@ test.each([
   const sentBody = Object.fromEntries(Object.entries(body).filter(([field]) => !missing.includes(field)));
   const { client, events } = createDefendedClient(sentBody);
   await expect(client.get('/a')).rejects.toThrow('refused');
-  expect([events, findModal(), vi.mocked(injectJsScript).mock.calls]).toEqual([[], null, []]);
+  expect([events, findModal(), scripts]).toEqual([[], null, []]);
 });
 
 test('a captcha that can not be loaded gives the page back, and the caller its refusal', async () => {
   vi.spyOn(console, 'error').mockImplementationOnce(() => {});
-  vi.mocked(injectJsScript).mockRejectedValueOnce(new Error('offline'));
+  isOffline = true;
   const { client } = createDefendedClient();
   await expect(client.get('/a')).rejects.toThrow('refused');
   expect(findModal()).toBeNull();
@@ -129,7 +135,7 @@ test('a request carries the cookies that bot defence has asked for, those of the
 test('starts the client script of the product and environment, and registers once', async () => {
   const container = createContainer();
   await corePxHandler(container).initialize();
-  expect(loadPxScript).toHaveBeenCalledExactlyOnceWith('Rq4NwZ7e', '');
+  expect([scripts, pxGlobals._pxAppId]).toEqual([['/Rq4NwZ7e/init.js'], 'Rq4NwZ7e']);
   await expect(corePxHandler(container).initialize()).rejects.toThrow('CorePx already initialized');
 
   expect(['prod', 'cert', 'qa'].map((type) => getAppId('racing', type))).toEqual(['Vd6GmQ3a', 'Wn8KpF5t', 'Zc3RjH7v']);
