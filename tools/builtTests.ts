@@ -21,7 +21,8 @@ export function buildScreenTests(files: readonly string[]) {
         outDir: folder,
         emptyOutDir: true,
         target: 'esnext',
-        minify: false,
+        // Every file reads it anew. What fails here says more when it runs alone, from its source.
+        minify: true,
         modulePreload: false,
         cssCodeSplit: false,
         reportCompressedSize: false,
