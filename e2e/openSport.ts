@@ -1,6 +1,5 @@
 import type { Locator } from 'playwright';
 import { openPhone } from '../phone/browser/openPhone.ts';
-import { logIn } from './logIn.ts';
 import { followLink } from './openLink.ts';
 import { takeTime } from './takeTime.ts';
 import { takeTurns } from './takeTurns.ts';
@@ -14,9 +13,6 @@ export async function openSport(sport: string, region = 'NJ') {
   const button = (name: Words) => screen.getByRole('button', { name }).filter({ visible: true }).last();
   const tab = (name: Words) => screen.getByRole('tab', { name });
 
-  await logIn(screen);
-  await tab('Home').click();
-  await screen.getByTestId(`home-popnav-item-${sport}`).click();
   /** Of soccer games. Those that are under way come first. */
   const draws = () => screen.getByRole('button', { name: /Tie/ }).filter({ visible: true });
   /** They share no game and so make a parlay. */
@@ -38,9 +34,9 @@ export async function openSport(sport: string, region = 'NJ') {
     await text(amounts.wager).waitFor();
   }
 
-  let customers = 1;
-  /** To another customer, who has no bets yet and looks at the same games. */
-  async function welcomeNext() {
+  let customers = 0;
+  /** A new customer, who has no bets yet, logs in and looks at the games. */
+  async function welcome() {
     await phone.standIn.delete('/stand-in/faults');
     customers += 1;
     await screen.evaluate(
@@ -51,10 +47,11 @@ export async function openSport(sport: string, region = 'NJ') {
     await screen.getByRole('heading', { name: sport, exact: true }).waitFor();
     await text('$1,000.00').waitFor();
   }
+  await welcome();
 
   return {
     ...phone,
-    welcomeNext,
+    welcome,
     button,
     tab,
     draws,
@@ -87,5 +84,5 @@ export type SportPhone = Awaited<ReturnType<typeof openSport>>;
 
 /** One after the other, customers look at the games of a sport and bet on them. */
 export function betInTurns(sport: string, take: (phone: SportPhone) => void, region?: string) {
-  takeTurns({ open: () => openSport(sport, region), passOn: (phone) => phone.welcomeNext() }, take);
+  takeTurns({ open: () => openSport(sport, region), passOn: (phone) => phone.welcome() }, take);
 }
