@@ -21,8 +21,7 @@ export function buildScreenTests(files: readonly string[]) {
         outDir: folder,
         emptyOutDir: true,
         target: 'esnext',
-        // Every file reads it anew. What fails here says more when it runs alone, from its source.
-        minify: true,
+        minify: false,
         modulePreload: false,
         cssCodeSplit: false,
         reportCompressedSize: false,

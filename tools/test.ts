@@ -119,12 +119,10 @@ const screenTestsBuild = buildScreenTests(sortTests('.test.tsx').plain).then(
 
 const phoneInBrowser = check('phone in the browser builds', 'vite build --logLevel warn');
 const androidBundle = check('Android bundle builds', 'tsx tools/buildAndroid.ts --headless');
-// One after the other: side by side they wait for each other, and all of them take longer.
 const unitTests = tests({ name: 'unit', project: 'unit' });
-const screenTests = Promise.all([screenTestsBuild, unitTests]).then(([areBuilt]) =>
-  tests({ name: 'screen', project: 'screen', areBuilt }),
-);
-const walks = Promise.all([phoneInBrowser, screenTests]).then(() =>
+const screenTests = screenTestsBuild.then((areBuilt) => tests({ name: 'screen', project: 'screen', areBuilt }));
+// After the others: side by side they would wait for each other, and all of them take longer.
+const walks = Promise.all([phoneInBrowser, unitTests, screenTests]).then(() =>
   tests({ name: 'walks', project: 'walks', skippedFiles: ['phone/headless/**'] }),
 );
 
