@@ -2,6 +2,8 @@ import type { OddsRecord } from '#/services/documents/odds';
 
 export const OddsDisplayType = { AMERICAN: 'AMERICAN_ODDS', DECIMAL: 'DECIMAL_ODDS' } as const;
 export type OddsDisplayType = (typeof OddsDisplayType)[keyof typeof OddsDisplayType];
+/** Until the customer chooses one. */
+export const DEFAULT_ODDS_DISPLAY_TYPE: OddsDisplayType = OddsDisplayType.AMERICAN;
 
 /** The price as the customer reads it; nothing when there is no price in that format. */
 export function getRunnerDisplayOdds(

@@ -1,7 +1,6 @@
 import { StorageKey } from '#/config/storage/storageKeys';
 import type { AppStorage } from '#/config/storage/storageTypes';
-import { OddsDisplayType } from '../maths/displayOdds';
-import { DEFAULT_ODDS_DISPLAY_TYPE } from '../session/sessionReducer';
+import { DEFAULT_ODDS_DISPLAY_TYPE, OddsDisplayType } from '../maths/displayOdds';
 
 /** The customer's stored odds format; the app's own choice while there is none. */
 export function getCurrentOddsDisplayType(storage: AppStorage): OddsDisplayType {

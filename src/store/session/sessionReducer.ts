@@ -4,7 +4,7 @@ import { walletActions } from '#/account/model/walletsSlice';
 import type { UserDetails } from '#/account/model/managerTypes';
 import { DEFAULT_SPORTSBOOK_REGION } from '#/config/environment/regions';
 import { createReducer } from '../core/createReducer';
-import { OddsDisplayType } from '../maths/displayOdds';
+import { DEFAULT_ODDS_DISPLAY_TYPE, type OddsDisplayType } from '../maths/displayOdds';
 import {
   DISMISS_SMART_BANNER,
   HIDE_BALANCE,
@@ -19,7 +19,6 @@ import {
   type WalletLocation,
 } from './sessionActions';
 
-export const DEFAULT_ODDS_DISPLAY_TYPE: OddsDisplayType = OddsDisplayType.AMERICAN;
 export const DEFAULT_SELECTIONS_LIMIT = 25;
 export const DEFAULT_SPORTSBOOK_COUNTRY = 'US';
 export const Currency = { QVP: 'QVP', USD: 'USD' } as const;
