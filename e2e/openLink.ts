@@ -9,9 +9,9 @@ export function openLink(link: string, isClockRunning = true) {
   return openPhone(`/?region=NJ&launchUrl=${encodeURIComponent(addressOf(link))}`, isClockRunning);
 }
 
-/** While the app runs. */
+/** Opens a link while the app runs. */
 export async function followLink({ screen }: { screen: Frame }, link: string) {
-  // Before that the app hears of no link.
+  // Until its tabs are there, the app hears of no link.
   await screen.getByTestId('accountTab').waitFor({ state: 'attached' });
   await screen.evaluate((address) => window.phone?.shell.openLink(address), addressOf(link));
 }

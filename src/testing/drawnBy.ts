@@ -14,7 +14,7 @@ let drawn: string[] = [];
 function record({ child }: Drawing) {
   for (let part = child; part; part = part.sibling) {
     if (typeof part.type === 'function' && part.flags & HAS_RUN) drawn.push(part.type.name);
-    // What is below has been left as it was.
+    // The same child as before: nothing below has been drawn.
     if (part.child !== part.alternate?.child) record(part);
   }
 }

@@ -6,6 +6,7 @@ import type { CasinoViews, CasinoViewState } from '../../modules/casinoViews.ts'
 import { useValue } from '../useValue.ts';
 
 const dollars = new Intl.NumberFormat('en-US', { style: 'currency', currency: 'USD' });
+
 export function useViewState(name: keyof CasinoViews): CasinoViewState {
   const shell = window.phone?.shell;
   if (!shell) throw new Error('The phone has not started');
