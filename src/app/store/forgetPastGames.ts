@@ -3,8 +3,11 @@ import { topLevelLiveStatsActions, topLevelLiveStatsReducer } from '#/live/model
 import { forgetPastGames } from '#/store/content/contentActions';
 import type { RootState } from '#/store/storeTypes';
 
-/** What goes on for days is brought back by the next document that names it. */
-const LONGEST_GAME_IN_MS = 12 * 3_600_000;
+/**
+ * A golf tournament goes on for days, as does a game of cricket: who looks at another app meanwhile finds it on all tabs
+ * of the page. What takes even longer is brought back by the next document that names it.
+ */
+const LONGEST_GAME_IN_MS = 5 * 24 * 3_600_000;
 
 type Kept = (id: string) => boolean;
 

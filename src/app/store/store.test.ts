@@ -163,8 +163,8 @@ test('an app that is never ended forgets the games of the past, but none that is
   vi.stubGlobal('QVFeatureFlags', { get: () => true });
   const store = createStore();
   const now = Date.now();
-  const openDate = new Date(now - 13 * 3_600_000).toISOString();
-  const open = (eventId: number, isLeft: boolean) => {
+  const open = (eventId: number, isLeft: boolean, daysAgo = 6) => {
+    const openDate = new Date(now - daysAgo * 24 * 3_600_000).toISOString();
     const markets = { [`${eventId}.1`]: { ...market(`${eventId}.1`, 2), eventId } };
     const page = { eventId, events: { [eventId]: { eventId, openDate } }, markets, tabs: {}, tabsDisplayOrder: [] };
     store.dispatch(eventContentReceived({ incrementMountCount: true })({ ...page, page, marketBlurbs: {} }));
@@ -182,16 +182,18 @@ test('an app that is never ended forgets the games of the past, but none that is
   open(6, false);
   open(7, true);
   open(8, true);
+  const tournament = 9;
+  open(tournament, true, 3);
   store.dispatch(betslipActions.addToBetslip({ newSelections: [{ marketId: '7.1', selectionId: 1 }] }));
   store.dispatch(interestedPollingDataActions.addMarkets({ home: ['8.1'] }));
   store.dispatch(forgetPastGames(now));
 
   const { cache, liveStats, obp } = store.getState();
   const left = [cache.cmsContent.events, cache.eventRecords, liveStats.records, obp.experiencesV2];
-  for (const records of left) expect(Object.keys(records)).toEqual(['6', '7', '8']);
-  expect(Object.keys(cache.cmsContent.markets)).toEqual(['6.1', '7.1', '8.1']);
-  expect(Object.keys(cache.runnerInfos)).toEqual(['6.1-1', '7.1-1', '8.1-1']);
-  expect(Object.keys(obp.choices)).toEqual(['choice6', 'choice7', 'choice8']);
+  for (const records of left) expect(Object.keys(records)).toEqual(['6', '7', '8', '9']);
+  expect(Object.keys(cache.cmsContent.markets)).toEqual(['6.1', '7.1', '8.1', '9.1']);
+  expect(Object.keys(cache.runnerInfos)).toEqual(['6.1-1', '7.1-1', '8.1-1', '9.1-1']);
+  expect(Object.keys(obp.choices)).toEqual(['choice6', 'choice7', 'choice8', 'choice9']);
   vi.unstubAllGlobals();
 });
 

@@ -81,6 +81,13 @@ test.each([
   expect(screen.getByRole('button', { name: /Widget Button/ }).query()).toBeNull();
 });
 
+test('a hub that is closed before its games have come leaves those known that the customer has seen', async () => {
+  casinoHttpClient.defaults.adapter = () => new Promise(() => undefined);
+  const { screen, storage } = await open({ stored: { vantro_hub_seen_games_key: '["dice"]' } });
+  await screen.unmount();
+  expect(storage.getItem('vantro_hub_seen_games_key')).toBe('["dice"]');
+});
+
 test('a hub without a game that can be played says so', async () => {
   answer(items.slice(0, 1));
   const { screen } = await open();

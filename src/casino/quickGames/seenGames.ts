@@ -25,9 +25,9 @@ export function useUnseenGames(games: readonly HubGame[]) {
   const ids = games.map(({ id }) => id);
   return {
     unseen: hasNotifications ? ids.filter((id) => !seen.includes(id)) : [],
-    /** A game that is gone by then is new again when it returns. */
+    /** A game that is gone by then is new again when it returns. While there are none, they may only not have come yet. */
     clearNotifications() {
-      if (hasNotifications) storage.setItem(VANTRO_HUB_SEEN_GAMES_KEY, JSON.stringify(ids));
+      if (hasNotifications && ids.length > 0) storage.setItem(VANTRO_HUB_SEEN_GAMES_KEY, JSON.stringify(ids));
     },
   };
 }

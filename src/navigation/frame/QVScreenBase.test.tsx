@@ -36,6 +36,20 @@ test('a screen is its header above its body, on the ground that the frame says',
   expect(getComputedStyle(frame).backgroundColor).toBe('rgba(255, 255, 255, 0)');
 });
 
+test('a ground that the app shines through lies there once', async () => {
+  const { screen } = await renderInApp(
+    <QVScreenBase backgroundColor="textHighlightOverlay" testID="frame">
+      <QVScreenBaseBody>
+        <Text>body</Text>
+      </QVScreenBaseBody>
+    </QVScreenBase>,
+  );
+  const frame = screen.getByTestId('frame').element();
+  const { backgroundColor } = getComputedStyle(frame);
+  const parts = [...frame.querySelectorAll('*')];
+  expect(parts.filter((part) => getComputedStyle(part).backgroundColor === backgroundColor)).toEqual([]);
+});
+
 test('with a bet in the making, the badge tells of a location check and for a moment of its success', async () => {
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
   const { screen, store } = await renderInApp(<QVScreenBase />, { state: withSelection });

@@ -23,7 +23,7 @@ export function QVScreenBaseBody({ children }: SlotProps) {
 }
 
 /** In a wide browser window, what a row begins with and what it ends with stay near each other. */
-function BodyColumn({ backgroundColor, children }: SlotProps & { backgroundColor: BackgroundColor }) {
+function BodyColumn({ backgroundColor, children }: SlotProps & { backgroundColor: BackgroundColor | undefined }) {
   const width = useListColumnWidth();
   return (
     <Column fill width={width} alignSelf={width ? 'center' : undefined} backgroundColor={backgroundColor}>
@@ -74,6 +74,8 @@ export function QVScreenBase({
   const isInColumn = isWeb && !spansWindow && !isTransparent;
   // The ground around a white column is that of any page.
   const ground = isInColumn && backgroundColor === 'content' ? 'screen' : backgroundColor;
+  // The same ground twice would be darker where the app shines through it.
+  const columnColor = backgroundColor === ground ? undefined : backgroundColor;
 
   return (
     <Column
@@ -88,7 +90,7 @@ export function QVScreenBase({
       {!hideGeoComply && <LocationBanner />}
       <CoveredEndContext value={setCoveredHeight}>
         <BodyInset value={paddingBottom}>
-          {isInColumn ? <BodyColumn backgroundColor={backgroundColor}>{body}</BodyColumn> : body}
+          {isInColumn ? <BodyColumn backgroundColor={columnColor}>{body}</BodyColumn> : body}
         </BodyInset>
       </CoveredEndContext>
       {!hideGeoComply && <OptionallyShowGeoComplyPopup bottomOffset={geocomplyPopupOffset ?? coveredHeight} />}

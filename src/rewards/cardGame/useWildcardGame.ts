@@ -7,6 +7,7 @@ import { useWhenOpened } from '#/config/rendering/useWhenOpened';
 import { isServiceResponse } from '#/services/http/answers';
 import { askUntilAnswered } from '#/services/http/askUntilAnswered';
 import { useAnswerFor } from '#/services/http/hooks/useAnswerFor';
+import { withTimeLimit } from '#/services/http/withTimeLimit';
 import type { WildcardGameState } from '#/services/promotions/promotionDocuments';
 import { promotionsActions } from '../model/promotionsSlice';
 
@@ -61,7 +62,7 @@ export function useWildcardGame() {
     const played = await askUntilAnswered(
       async () => {
         try {
-          const answer = await service.wildcardPerformAction.fetch(cardId).promise;
+          const answer = await withTimeLimit(service.wildcardPerformAction.fetch(cardId), end - Date.now());
           if (answer.rewardsGiven?.length) return answer;
           throw new Error('No reward under the card');
         } catch (error) {

@@ -33,6 +33,15 @@ test('a card that is picked stays picked while its answer is lost, and turns onc
   expect(pick.mock.calls).toEqual([[2], [2]]);
 });
 
+test('a pick that nobody answers ends the game after a while', async () => {
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout', 'Date'] });
+  const { screen } = await openGame({ cards, rewardsGiven: [] }, () => new Promise(() => undefined));
+  await screen.getByRole('button', { name: 'Card 2' }).click();
+  await vi.advanceTimersByTimeAsync(31_000);
+  vi.useRealTimers();
+  await expect.element(screen.getByRole('button', { name: 'Close game' })).toBeVisible();
+});
+
 test('a game that has been played opens with its reward', async () => {
   const pick = vi.fn();
   const { screen, log } = await openGame(played, pick);
