@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react';
+import type { ReactNode } from 'react';
 import { selectMultipleRewards } from '#/rewards/model/betRewardSelectors';
 import { generosityIconMap } from '#/rewards/model/rewardVocabulary';
 import type { BetKey } from '#/store/maths/betInput';
@@ -10,15 +10,21 @@ import { getRewardDetailsProperties } from './getRewardDetailsProperties';
 import { MultipleRewardsCTA } from './pills/MultipleRewardsCTA';
 import { RewardAppliedCTA } from './pills/RewardAppliedCTA';
 
+interface MultipleRewardsProps {
+  betKey: BetKey;
+  runnerDetails?: ReactNode;
+  isDrawerOpen: boolean;
+  setIsDrawerOpen: (isOpen: boolean) => void;
+}
+
 /** Says which reward the bet has, or how many it could have, and leads to all of them. */
-export function MultipleRewards({ betKey, runnerDetails }: { betKey: BetKey; runnerDetails?: ReactNode }) {
+export function MultipleRewards({ betKey, runnerDetails, isDrawerOpen, setIsDrawerOpen }: MultipleRewardsProps) {
   const { availableRewards, selectedReward } = useStateSelector(selectMultipleRewards(betKey));
   const wager = useStateSelector(getWagerValueFromBetKey(betKey));
-  const [isOpen, setIsOpen] = useState(false);
   function open() {
     // The drawer remembers the bet as it is now.
     flushAmounts();
-    setIsOpen(true);
+    setIsDrawerOpen(true);
   }
   const { title, value } = selectedReward ? getRewardDetailsProperties(selectedReward, wager) : {};
   return (
@@ -44,7 +50,9 @@ export function MultipleRewards({ betKey, runnerDetails }: { betKey: BetKey; run
           onTapTouchable={open}
         />
       )}
-      {isOpen && <RewardsDrawer betKey={betKey} runnerDetails={runnerDetails} onClosed={() => setIsOpen(false)} />}
+      {isDrawerOpen && (
+        <RewardsDrawer betKey={betKey} runnerDetails={runnerDetails} onClosed={() => setIsDrawerOpen(false)} />
+      )}
     </>
   );
 }

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { selectBetRewardIds } from '#/rewards/model/betRewardSelectors';
 import type { BetKey } from '#/store/maths/betInput';
@@ -16,11 +16,18 @@ interface RewardsProps {
 /** The rewards that the customer can add to the bet; nothing when none fits it. */
 export function Rewards({ betKey, runnerDetails }: RewardsProps) {
   const [first, ...others] = useStateSelector(selectBetRewardIds(betKey));
-  if (first === undefined) return null;
+  // The drawer stays until the customer has decided, also when the others have ended meanwhile.
+  const [isDrawerOpen, setIsDrawerOpen] = useState(false);
+  if (first === undefined && !isDrawerOpen) return null;
   return (
     <Column gap="siblingSpace">
-      {others.length > 0 ? (
-        <MultipleRewards betKey={betKey} runnerDetails={runnerDetails} />
+      {first === undefined || others.length > 0 || isDrawerOpen ? (
+        <MultipleRewards
+          betKey={betKey}
+          runnerDetails={runnerDetails}
+          isDrawerOpen={isDrawerOpen}
+          setIsDrawerOpen={setIsDrawerOpen}
+        />
       ) : (
         <SingleReward betKey={betKey} rewardId={first} />
       )}

@@ -121,6 +121,19 @@ test('a price that moves while the rewards are looked at counts for what the bet
   await expect.element(page.getByLabelText('Parlay, To win')).toHaveValue('10.00');
 });
 
+test('a reward that ends while the rewards are looked at takes no choice from the customer', async () => {
+  const { store, getBet } = await open(boost, bonusBet);
+  await press(/^2 rewards available/);
+  await choose(/Profit Boost/);
+  const parlay = combinationOf(legs, 3, { rewardData: { rewards: { 1: boost }, profitBoosts: ['1'] } });
+  store.dispatch(betslipActions.implyBetsDataReceived(documentOf(legs, { parlay })));
+  await expect.element(page.getByRole('radio', { name: /Bonus Bet/ })).not.toBeInTheDocument();
+  expect(getBet()).toEqual(['1', undefined]);
+  await userEvent.keyboard('{Escape}');
+  await expect.poll(getBet).toEqual([undefined, undefined]);
+  await press('50% Profit Boost available.');
+});
+
 test('an early win is for one leg, which the customer chooses', async () => {
   const { getBet, getLeg } = await open(earlyWin);
   await page.getByRole('switch').click();

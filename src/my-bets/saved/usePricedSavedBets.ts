@@ -17,7 +17,7 @@ export function usePricedSavedBets() {
   const { data, error, isErrored, isSuccess, makeRequest, cancelRequest } = useAPI<Record<string, SavedBetRow[]>>();
   const isEmpty = Object.keys(savedContent).length === 0;
 
-  /** After a restart the app knows the selections by their ids only. */
+  /** Of a game that began long ago the app may know no more than the ids of its selections. */
   async function fetchNames() {
     const marketIds = Object.values(savedContent).flatMap(({ betLegs }) =>
       betLegs.flatMap(({ betRunners }) => betRunners.map(({ runner }) => runner.marketId)),

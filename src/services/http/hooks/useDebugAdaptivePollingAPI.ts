@@ -4,7 +4,10 @@ import { AdaptivePollingLog } from './adaptivePollingLog';
 import type { StartRequest } from './requestState';
 import { useAdaptivePollingAPI } from './useAdaptivePollingAPI';
 
-/** For developers who tune a page's polling: takes the place of `useAdaptivePollingAPI` and tells each step. */
+/**
+ * For developers who tune a page's polling: takes the place of `useAdaptivePollingAPI` and tells each step. The log is
+ * named after what the other calls its subject.
+ */
 export function useDebugAdaptivePollingAPI<Result>(
   start: StartRequest<Result>,
   config: AdaptivePollingConfig,
@@ -35,5 +38,5 @@ export function useDebugAdaptivePollingAPI<Result>(
     });
     return { ...handle, promise };
   }
-  return useAdaptivePollingAPI(startWithLog, config, run);
+  return useAdaptivePollingAPI(startWithLog, config, run, name);
 }
