@@ -1,7 +1,9 @@
 import { useState } from 'react';
+import { BetStateId } from '#/store/maths/betInput';
 import { useStateSelector } from '#/store/useStateSelector';
 import { ListOverFooter } from '../frame/ListOverFooter';
 import { BetNowSource } from '../../model/betNowSource';
+import { getIsPricingFromBetKey } from '../../model/selectors/betKeySelectors';
 import { getNumberOfSelectionsInBetslip } from '../../model/selectors/betslipSelectors';
 import { getFirstGroupId } from '../../model/selectors/teaserSelectors';
 import { BetslipNotice } from '../../notices/BetslipNotice';
@@ -33,13 +35,15 @@ function useHasBeenFilled(isFilled: boolean): boolean {
 }
 
 const skeleton: TeaserItem[] = [{ type: VM.BetSkeleton }];
+const getIsPricing = getIsPricingFromBetKey({ id: BetStateId.TEASER, groupId: 0 });
 
 /** The teasers that the selections make, league by league, and the button that places them. */
 export function TeasersBody() {
   const items = useStateSelector(listItemGenerator);
   const isPinned = useStateSelector(getShowPinnedTeaserInputs);
   const hasSelections = useStateSelector(getNumberOfSelectionsInBetslip) > 0;
-  const isLoading = !useHasBeenFilled(items.length > 0) && hasSelections;
+  const isPricing = useStateSelector(getIsPricing);
+  const isLoading = !useHasBeenFilled(items.length > 0) && hasSelections && isPricing;
   if (items.length === 0 && !isLoading) return <EmptyBetslip view="teasers" />;
   return (
     <ListOverFooter

@@ -1,11 +1,13 @@
 import { expect, test } from 'vitest';
 import { createTestFlags } from '#/config/flags/testFlags';
 import type { EdgeOffer } from '#/rewards/model/edges';
+import { SCOPE } from '#/services/documents/implyBets';
 import { OddsChange } from '#/store/prices/movement';
 import type { RootState } from '#/store/storeTypes';
 import { renderInApp } from '#/testing/renderInApp';
-import { INITIAL_BETSLIP_STATE } from '../../model/betslipSlice';
+import { betslipActions, INITIAL_BETSLIP_STATE } from '../../model/betslipSlice';
 import type { TeaserGroup } from '../../model/betslipTypes';
+import { documentOf } from '../../model/document/testDocument';
 import { multipleOf, openRunner, singleOf, wagered } from '../../model/selectors/testBetslipState';
 import TeasersScreen from './TeasersScreen';
 
@@ -78,4 +80,23 @@ test('a selection that nobody can bet on at the moment says so in place of its l
   await expect.element(screen.getByText('+10')).toBeVisible();
   await expect.element(screen.getByText('Suspended')).toBeVisible();
   expect(screen.getByText('+2.5').query()).toBeNull();
+});
+
+test('where the games of a teaser have begun before its price comes, nobody waits for it any longer', async () => {
+  const { screen, store } = await renderInApp(<TeasersScreen />, {
+    dependencies: { featureFlags: createTestFlags() },
+    state: {
+      betslip: {
+        ...INITIAL_BETSLIP_STATE,
+        selections: { 'a-1': singleOf('a-1', { name: 'Jets' }) },
+        selectionCount: 1,
+        requestingBetslipBets: true,
+      },
+    },
+  });
+  const hint = screen.getByText('Add 2 or more selections to place a Teaser');
+  expect(hint.query()).toBeNull();
+  const answer = documentOf([{ marketId: 'a', selectionId: 1 }]);
+  store.dispatch(betslipActions.implyBetsDataReceived({ ...answer, scope: SCOPE.TEASER }));
+  await expect.element(hint).toBeVisible();
 });
