@@ -147,6 +147,16 @@ test('an early win is for one leg, which the customer chooses', async () => {
   expect(getLeg()).toEqual(legs[1]);
 });
 
+test('an early win that ends while its leg is chosen makes room for the other rewards', async () => {
+  const { store } = await open(earlyWin, bonusBet);
+  await press(/^2 rewards available/);
+  await choose(/Early Win/);
+  await expect.element(page.getByRole('button', { name: 'Confirm' })).toBeVisible();
+  const parlay = combinationOf(legs, 3, { rewardData: { rewards: { 2: bonusBet }, bonusBets: ['2'] } });
+  store.dispatch(betslipActions.implyBetsDataReceived(documentOf(legs, { parlay })));
+  await expect.element(page.getByRole('radio', { name: /Bonus Bet/ })).toBeVisible();
+});
+
 test('who tries another leg or reward and leaves gets the early win back on its leg', async () => {
   const { getBet, getLeg } = await open(earlyWin, bonusBet);
   await press(/^2 rewards available/);

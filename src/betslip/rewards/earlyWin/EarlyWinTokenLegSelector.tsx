@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView } from 'react-native';
 import { RadioButton } from '#/design-system/shared/selection/RadioButton';
 import { Button } from '#/design-system/sportsbook/buttons/Button';
@@ -64,7 +64,13 @@ interface EarlyWinTokenLegSelectorProps {
 export function EarlyWinTokenLegSelector({ betKey, rewardId, onCancel, onConfirm }: EarlyWinTokenLegSelectorProps) {
   const reward = useStateSelector(selectBetRewardFromId(betKey, rewardId));
   const [chosenId, setChosenId] = useState(reward?.selectedRunnerId);
-  if (!isEarlyWinReward(reward)) return null;
+  const isOnOffer = isEarlyWinReward(reward);
+  const leave = useEffectEvent(onCancel);
+  // It may end while the customer chooses.
+  useEffect(() => {
+    if (!isOnOffer) leave();
+  }, [isOnOffer]);
+  if (!isOnOffer) return null;
   const copy = QVLocalisedString('generosity.EARLY_WIN.betslip.legSelector');
   return (
     <>
