@@ -1,13 +1,22 @@
 import type { Reducer, UnknownAction } from '@reduxjs/toolkit';
 import { topLevelLiveStatsActions, topLevelLiveStatsReducer } from '#/live/model/liveStatsSlice';
+import { EventTypeId } from '#/config/sports/eventTypeId';
 import { forgetPastGames } from '#/store/content/contentActions';
 import type { RootState } from '#/store/storeTypes';
 
+const HOUR_IN_MS = 3_600_000;
+
 /**
- * A golf tournament goes on for days, as does a game of cricket: who looks at another app meanwhile finds it on all tabs
- * of the page. What takes even longer is brought back by the next document that names it.
+ * Who looks at another app while a tournament goes on finds it on all tabs of the page. What takes even longer is brought
+ * back by the next document that names it.
  */
-const LONGEST_GAME_IN_MS = 5 * 24 * 3_600_000;
+const sportsOfSeveralDays: readonly (number | undefined)[] = [
+  EventTypeId.GOLF,
+  EventTypeId.CRICKET,
+  EventTypeId.MOTOR_SPORT,
+  EventTypeId.CYCLING,
+];
+const longestOf = (eventTypeId?: number) => (sportsOfSeveralDays.includes(eventTypeId) ? 5 * 24 : 12) * HOUR_IN_MS;
 
 type Kept = (id: string) => boolean;
 
@@ -39,12 +48,17 @@ function findEventsInUse(state: RootState): Set<string> {
 function withoutPastGames(state: RootState, now: number): RootState {
   const { cache, liveStats, obp } = state;
   const inUse = findEventsInUse(state);
-  const isPast = (startsAt: number) => startsAt < now - LONGEST_GAME_IN_MS;
-  const startTimes = [
-    ...Object.values(cache.cmsContent.events).map((event) => [event?.eventId, Date.parse(event?.openDate ?? '')]),
-    ...Object.values(obp.activeExperiences.events).map((event) => [event.sportexEventId, Number(event.eventStartTime)]),
-  ] as const;
-  const past = new Set(startTimes.flatMap(([id, startsAt]) => (isPast(Number(startsAt)) ? String(id) : [])));
+  const games = [
+    ...Object.values(cache.cmsContent.events).map((event) => ({
+      id: event?.eventId,
+      latestEnd: Date.parse(event?.openDate ?? '') + longestOf(event?.eventTypeId),
+    })),
+    ...Object.values(obp.activeExperiences.events).map(({ sportexEventId, eventStartTime }) => ({
+      id: sportexEventId,
+      latestEnd: Number(eventStartTime) + longestOf(),
+    })),
+  ];
+  const past = new Set(games.flatMap(({ id, latestEnd }) => (latestEnd < now ? String(id) : [])));
   for (const eventId of inUse) past.delete(eventId);
   if (past.size === 0) return state;
 

@@ -20,6 +20,7 @@ import {
   receiveMarkets,
   ReceiveMarketSource,
 } from '#/store/content/contentActions';
+import { EventTypeId } from '#/config/sports/eventTypeId';
 import { interestedPollingDataActions } from '#/store/polling/interestedPollingDataSlice';
 import { createAppStore } from './createAppStore';
 import { setPersistedState } from '#/store/preload/persistedState';
@@ -163,10 +164,16 @@ test('an app that is never ended forgets the games of the past, but none that is
   vi.stubGlobal('QVFeatureFlags', { get: () => true });
   const store = createStore();
   const now = Date.now();
-  const open = (eventId: number, isLeft: boolean, daysAgo = 6) => {
-    const openDate = new Date(now - daysAgo * 24 * 3_600_000).toISOString();
+  const openDate = new Date(now - 13 * 3_600_000).toISOString();
+  const open = (eventId: number, isLeft: boolean, eventTypeId: number = EventTypeId.FOOTBALL) => {
     const markets = { [`${eventId}.1`]: { ...market(`${eventId}.1`, 2), eventId } };
-    const page = { eventId, events: { [eventId]: { eventId, openDate } }, markets, tabs: {}, tabsDisplayOrder: [] };
+    const page = {
+      eventId,
+      events: { [eventId]: { eventId, eventTypeId, openDate } },
+      markets,
+      tabs: {},
+      tabsDisplayOrder: [],
+    };
     store.dispatch(eventContentReceived({ incrementMountCount: true })({ ...page, page, marketBlurbs: {} }));
     store.dispatch(
       topLevelLiveStatsActions.receiveLiveStats({
@@ -182,8 +189,7 @@ test('an app that is never ended forgets the games of the past, but none that is
   open(6, false);
   open(7, true);
   open(8, true);
-  const tournament = 9;
-  open(tournament, true, 3);
+  open(9, true, EventTypeId.GOLF);
   store.dispatch(betslipActions.addToBetslip({ newSelections: [{ marketId: '7.1', selectionId: 1 }] }));
   store.dispatch(interestedPollingDataActions.addMarkets({ home: ['8.1'] }));
   store.dispatch(forgetPastGames(now));
