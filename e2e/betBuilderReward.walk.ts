@@ -1,7 +1,7 @@
 import { afterEach, test } from 'vitest';
 import { EventTypeId } from '../src/config/sports/eventTypeId.ts';
 import { logIn } from './logIn.ts';
-import { openLink } from './openLink.ts';
+import { followLink, openLink } from './openLink.ts';
 import { takeTime } from './takeTime.ts';
 
 let phone: Awaited<ReturnType<typeof openLink>>;
@@ -19,10 +19,7 @@ test('a profit boost is worth the same on the bet builder’s betslip, its recei
       eventTypeId === EventTypeId.AMERICAN_FOOTBALL && phase === 'upcoming' && competitionId % 100 === 1,
   );
   if (!game) throw new Error('No game is ahead');
-  await screen.evaluate(
-    (address) => window.phone?.shell.openLink(address),
-    `https://sportsbook.quorvel.example/kelvora?eventId=${game.eventId}`,
-  );
+  await followLink(phone, `/kelvora?eventId=${game.eventId}`);
   await button(new RegExp(`^${game.home.name}, .*[+-]\\d+$`)).click();
   await button(/^Both Teams, Over .*[+-]\d+$/).click();
   await button(/^2 selections on your/).click();

@@ -1,6 +1,6 @@
 import { afterEach, expect, test } from 'vitest';
 import { EventTypeId } from '../src/config/sports/eventTypeId.ts';
-import { openLink } from './openLink.ts';
+import { followLink, openLink } from './openLink.ts';
 
 let phone: Awaited<ReturnType<typeof openLink>>;
 afterEach(() => phone.close());
@@ -16,14 +16,8 @@ async function openFilledBetslip() {
       eventTypeId === EventTypeId.AMERICAN_FOOTBALL && phase === 'upcoming' && competitionId % 100 === 1,
   );
   if (!game || !other) throw new Error('Too few games are ahead');
-  const open = ({ eventId }: typeof game) =>
-    phone.screen.evaluate(
-      (address) => window.phone?.shell.openLink(address),
-      `https://sportsbook.quorvel.example/kelvora?eventId=${eventId}`,
-    );
+  const open = ({ eventId }: typeof game) => followLink(phone, `/kelvora?eventId=${eventId}`);
 
-  // Before that the app hears of no link.
-  await phone.screen.getByRole('tab', { name: 'Account' }).waitFor();
   await open(game);
   await button(new RegExp(`^${game.home.name}, .*[+-]\\d+$`)).click();
   await button(/^Both Teams, Over .*[+-]\d+$/).click();

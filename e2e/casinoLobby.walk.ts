@@ -1,14 +1,14 @@
 import { afterEach, expect, test } from 'vitest';
 import { openPhone } from '../phone/browser/openPhone.ts';
 import { fillLogIn } from './logIn.ts';
+import { startBy } from './openLink.ts';
 import { takeTime } from './takeTime.ts';
 
 let phone: Awaited<ReturnType<typeof openPhone>>;
 afterEach(() => phone.close());
 
 test('a link leads a stranger into the lobby, where they log in, play and go back to the sportsbook', async () => {
-  const link = encodeURIComponent('https://sportsbook.quorvel.example/casino');
-  phone = await openPhone(`/?region=PA&launchUrl=${link}`);
+  phone = await openPhone(startBy('/casino', 'PA'));
   const { screen, text } = phone;
   const button = (name: string) => screen.getByRole('button', { name, exact: true }).filter({ visible: true }).last();
   await text('Casino lobby').waitFor();

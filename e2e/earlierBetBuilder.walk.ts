@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
+import { startBy } from './openLink.ts';
 import { openSport } from './openSport.ts';
 
 let phone: Awaited<ReturnType<typeof openSport>>;
@@ -8,8 +9,7 @@ afterEach(() => phone.close());
 test('where the app itself puts the choices together, they make a bet as well', async () => {
   await phone.standIn.post('/stand-in/experiments', { ZEP_USE_CHAPI: false });
   // The next game of the football league.
-  const launchUrl = encodeURIComponent('https://sportsbook.quorvel.example/kelvora?competitionId=12101');
-  await phone.page.goto(`${phone.server.url}/?region=NJ&launchUrl=${launchUrl}`);
+  await phone.page.goto(phone.server.url + startBy('/kelvora?competitionId=12101'));
   const screen = phone.page.frameLocator('iframe');
   const button = (name: string | RegExp) => screen.getByRole('button', { name }).filter({ visible: true }).first();
   const text = (words: RegExp) => screen.getByText(words).filter({ visible: true }).first();

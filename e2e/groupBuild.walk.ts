@@ -2,6 +2,7 @@ import type { Frame } from 'playwright';
 import { afterEach, expect, test } from 'vitest';
 import { openPhone } from '../phone/browser/openPhone.ts';
 import { fillLogIn, logIn } from './logIn.ts';
+import { startBy } from './openLink.ts';
 import { takeTime } from './takeTime.ts';
 
 let ann: Awaited<ReturnType<typeof openPhone>>;
@@ -47,7 +48,7 @@ test('two friends build one bet, each on their own phone, and each can place it'
   const link = await copyLink();
   await addDraws(ann, 1);
 
-  const bob = await ann.openAnother(`/?region=NJ&launchUrl=${encodeURIComponent(link)}`);
+  const bob = await ann.openAnother(startBy(link));
   await buttons(bob.screen, /Log in/)
     .last()
     .click();

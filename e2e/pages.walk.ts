@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { openPhone } from '../phone/browser/openPhone.ts';
-import { followLink } from './openLink.ts';
+import { followLink, startBy } from './openLink.ts';
 import { takeTurns } from './takeTurns.ts';
 
 let phone: Awaited<ReturnType<typeof openPhone>>;
@@ -78,7 +78,6 @@ test('a page that was opened without a network shows itself once there is one; a
   await connect(true);
   await phone.text(clock).waitFor();
 
-  const link = (path: string) => `/?region=NJ&launchUrl=https://sportsbook.quorvel.example${path}`;
-  await phone.page.goto(new URL(link('/navigation/nonsense'), phone.server.url).href);
+  await phone.page.goto(phone.server.url + startBy('/navigation/nonsense'));
   await phone.page.frameLocator('iframe').getByText('Page not found').waitFor();
 });
