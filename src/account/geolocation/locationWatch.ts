@@ -1,4 +1,5 @@
 import { distinctUntilChanged, filter, skip } from 'rxjs';
+import { ageOf } from '#/config/dates/pastTime';
 import { Product } from '#/config/environment/product';
 import { getCurrentProduct } from '#/config/session/sessionSelectors';
 import { QVAppStateStatus } from '#/navigation/model/appStateSlice';
@@ -56,7 +57,7 @@ export function watchLocation(store: AppStore, checkAgain: (reason: GeolocationT
       filter((status) => status === QVAppStateStatus.ACTIVE),
     )
     .subscribe(() => {
-      const reason = isWatched() && findReturnReason(store.getState(), Date.now() - lastCheckAt);
+      const reason = isWatched() && findReturnReason(store.getState(), ageOf(lastCheckAt));
       if (reason) check(reason);
     });
 

@@ -1,4 +1,5 @@
 import type { UserCoordinates } from '#/analytics/vendors/userCoordinates';
+import { ageOf } from '#/config/dates/pastTime';
 import type { Position } from '#/shell/device/positionService';
 import { getDevicePosition } from './devicePosition';
 
@@ -33,7 +34,7 @@ export function createUserCoordinates(getPosition = getDevicePosition): UserCoor
   void setUserCoordinates();
   return {
     getUserCoordinates(maximumAgeInMs: number = DEFAULT_LOCATION_REFRESH_MS) {
-      if (Date.now() - entry.timestamp > maximumAgeInMs) void setUserCoordinates();
+      if (ageOf(entry.timestamp) > maximumAgeInMs) void setUserCoordinates();
       return entry.coordinates ?? DEFAULT_COORDINATES;
     },
   };

@@ -13,6 +13,7 @@ import { UseClearUserQueriesOrchestration } from './useClearUserQueries';
 import { PromotionsScreenOrchestration } from '#/rewards/tasks/useInitialiseCasinoTab';
 import { InterestedMarketsChangeOrchestration } from '#/markets/prices/useInterestedMarketsChange';
 import { MonitorNetworkStatusOrchestration } from '#/navigation/appState/useMonitorNetworkStatus';
+import { ServerTimeOrchestration } from '#/navigation/responsibleGaming/useServerTimeRefresh';
 import {
   SendNativeSMPNetworkDetailsOrchestration,
   UpdateNativeOddsDisplayOrchestration,
@@ -26,6 +27,7 @@ export function AppOrchestration() {
   return (
     <>
       <MonitorNetworkStatusOrchestration />
+      <ServerTimeOrchestration />
       <BetPlacementFailureOrchestration />
       <GetWalletLocationsOrchestration />
       <PlaceBetOrchestration />

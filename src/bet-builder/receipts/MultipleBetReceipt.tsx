@@ -3,6 +3,7 @@ import { LayoutAnimation } from 'react-native';
 import { BetReceiptHeader } from '#/betslip/receipts/rows/BetReceiptHeader';
 import { ToggleSelections } from '#/betslip/receipts/rows/ToggleSelections';
 import LocalisedString from '#/config/copy/LocalisedString';
+import { ageOf } from '#/config/dates/pastTime';
 import { RowDivider } from '#/design-system/shared/page/RowDivider';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { ScrollView } from '#/design-system/sportsbook/lists/ScrollView';
@@ -17,12 +18,12 @@ const animation = LayoutAnimation.Presets.easeInEaseOut;
 export function MultipleBetReceipt({ receipt }: { receipt: MultiBetReceiptRecord }) {
   const { content, betRows, betId, date } = receipt;
   const [expanded, setExpanded] = useState(false);
-  const endOfAnimation = useRef(0);
+  const startOfAnimation = useRef(0);
 
   function toggle() {
     // The platform doesn't always tell when its animation has ended: the clock does.
-    if (Date.now() < endOfAnimation.current) return;
-    endOfAnimation.current = Date.now() + (animation.duration ?? 0);
+    if (ageOf(startOfAnimation.current) < (animation.duration ?? 0)) return;
+    startOfAnimation.current = Date.now();
     LayoutAnimation.configureNext(animation);
     setExpanded(!expanded);
   }

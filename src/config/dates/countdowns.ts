@@ -2,7 +2,7 @@ import { formatDuration } from 'date-fns/formatDuration';
 import { formatAbsoluteDatesAbbreviated } from './dateFormats';
 import { splitTime, twoDigits } from './timeParts';
 
-const timeUntil = (instant: string | undefined) => Date.parse(instant ?? '') - Date.now();
+const timeUntil = (instant: string | undefined, now = Date.now()) => Date.parse(instant ?? '') - now;
 
 /** "02:15:42", more than a day ahead "3d 02:15:42". It is the same everywhere; callers pass the region as to every date. */
 export function createCountDownString(instant: string | undefined, _region?: string): string {
@@ -29,8 +29,8 @@ export function formatAbsoluteDatesAbbreviatedWith24HourCountdown(
 }
 
 /** For a reward's last day: "05H 09M", in the last hour "05M 09S"; spoken "5 hours 9 minutes". */
-export function buildExpiryString(instant: string, isPadded: boolean) {
-  const { totalHours, minutes, seconds } = splitTime(timeUntil(instant) || 0);
+export function buildExpiryString(instant: string, isPadded: boolean, now = Date.now()) {
+  const { totalHours, minutes, seconds } = splitTime(timeUntil(instant, now) || 0);
   const digits = isPadded ? twoDigits : String;
   return totalHours > 0
     ? {

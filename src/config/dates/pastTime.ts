@@ -1,5 +1,11 @@
 const DAY_IN_MS = 24 * 60 * 60 * 1000;
 
+/**
+ * How long ago that was, in milliseconds. A clock that was set back since makes it look as if it were to come: that is
+ * just as far from now.
+ */
+export const ageOf = (instant: number): number => Math.abs(Date.now() - instant);
+
 /** By the device's clock. A date that cannot be read counts as long past. */
 export function isDateTimeOlderThan24Hrs(dateTime: string | undefined): boolean {
   const time = Date.parse(dateTime ?? '');

@@ -1,7 +1,8 @@
+import { ageOf } from '#/config/dates/pastTime';
 import type { StoredKey } from './storageKeys';
 import type { AppStorage } from './storageTypes';
 
-const secondsSince = (storage: AppStorage, key: string) => (Date.now() - Number(storage.getItem(key))) / 1000;
+const secondsSince = (storage: AppStorage, key: string) => ageOf(Number(storage.getItem(key))) / 1000;
 
 /** Remembers under the key that something has happened now. */
 export const recordTimestamp = (storage: AppStorage, key: StoredKey) => storage.setItem(key, String(Date.now()));

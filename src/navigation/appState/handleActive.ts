@@ -1,3 +1,5 @@
+import { ageOf } from '#/config/dates/pastTime';
+
 const BACKGROUND_LIMIT_IN_MS = 60 * 60 * 1000;
 
 interface ReturnToForeground {
@@ -10,6 +12,6 @@ interface ReturnToForeground {
 
 /** After more than an hour the customer may have travelled: the region is found out anew. Before, the session goes on. */
 export function handleActive({ backgroundTimestamp, isInBackground, setAppRegion, checkAppData }: ReturnToForeground) {
-  if (backgroundTimestamp !== null && Date.now() - backgroundTimestamp > BACKGROUND_LIMIT_IN_MS) setAppRegion(null);
+  if (backgroundTimestamp !== null && ageOf(backgroundTimestamp) > BACKGROUND_LIMIT_IN_MS) setAppRegion(null);
   else if (isInBackground) void checkAppData(false);
 }

@@ -11,6 +11,7 @@ import { Text } from '#/design-system/sportsbook/text/Text';
 import { appStateActions, QVAppStateStatus } from '../model/appStateSlice';
 import { ResponsibleGamingHeader } from './ResponsibleGamingHeader';
 import { ResponsibleGamingListFooter } from './ResponsibleGamingListFooter';
+import { ServerTimeOrchestration } from './useServerTimeRefresh';
 import { useSessionDuration } from './useSessionDuration';
 
 const NOON = '2026-09-10T12:00:00.000Z';
@@ -54,7 +55,12 @@ function surroundings(flags: string[] = [], serverTime?: string) {
   return { dependencies, fetch, updateServerTime };
 }
 
-const Clock = () => <Text testID="clock">{useSessionDuration()}</Text>;
+const Clock = () => (
+  <>
+    <ServerTimeOrchestration />
+    <Text testID="clock">{useSessionDuration()}</Text>
+  </>
+);
 
 beforeEach(() => {
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout', 'setInterval', 'clearInterval'] });

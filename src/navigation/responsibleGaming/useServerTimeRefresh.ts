@@ -1,5 +1,8 @@
 import { useEffect, useRef } from 'react';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
+import { Flag } from '#/config/flags/flag';
+import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
+import { isLoggedIn } from '#/config/session/sessionSelectors';
 import { useStateSelector } from '#/store/useStateSelector';
 import { QVAppStateStatus } from '../model/appStateSlice';
 import { useServerTimeUpdater } from './useServerTimeUpdater';
@@ -7,15 +10,16 @@ import { useServerTimeUpdater } from './useServerTimeUpdater';
 const REFRESH_EVERY_MS = 60_000;
 
 /** Gives the function that asks the shell's account module or, by default, the account service. */
-function useRefresh(asksAccountModule: boolean) {
+function useRefresh() {
   const { accountManager } = useDependencies();
+  const asksAccountModule = useFeatureFlag(Flag.FERNOS_NEW_SERVER_TIME);
   const updateServerTime = useServerTimeUpdater();
   return asksAccountModule ? accountManager.updateServerTime : updateServerTime;
 }
 
 /** Asks for the server's time once a minute. */
-export function useServerTimeRefresh(asksAccountModule: boolean) {
-  const refresh = useRefresh(asksAccountModule);
+export function useServerTimeRefresh() {
+  const refresh = useRefresh();
 
   useEffect(() => {
     const timer = setInterval(refresh, REFRESH_EVERY_MS);
@@ -23,15 +27,17 @@ export function useServerTimeRefresh(asksAccountModule: boolean) {
   }, [refresh]);
 }
 
-/** Asks as soon as the app comes back into view: its clock has stood still. */
-export function useVisibilityServerTimeUpdate(asksAccountModule: boolean) {
-  const refresh = useRefresh(asksAccountModule);
+/** Asks as soon as a customer comes back to the app: meanwhile the phone's clock may have been set. */
+export function ServerTimeOrchestration() {
+  const refresh = useRefresh();
+  const hasCustomer = useStateSelector(isLoggedIn);
   const isActive = useStateSelector(({ appState }) => appState.status === QVAppStateStatus.ACTIVE);
   const wasActive = useRef(isActive);
 
   useEffect(() => {
     const hasComeBack = isActive && !wasActive.current;
     wasActive.current = isActive;
-    if (hasComeBack) refresh();
-  }, [isActive, refresh]);
+    if (hasComeBack && hasCustomer) refresh();
+  }, [isActive, hasCustomer, refresh]);
+  return null;
 }

@@ -1,12 +1,10 @@
 import { useEffect, useState } from 'react';
 import { formatSessionTime } from '#/config/dates/countdowns';
-import { Flag } from '#/config/flags';
-import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
 import { getSessionCreatedDate } from '#/config/session/sessionSelectors';
 import { getServerTime, getSessionServerTimeOffset } from '#/store/session/sessionSelectors';
 import { useStateSelector } from '#/store/useStateSelector';
 import { QVAppStateStatus } from '../model/appStateSlice';
-import { useServerTimeRefresh, useVisibilityServerTimeUpdate } from './useServerTimeRefresh';
+import { useServerTimeRefresh } from './useServerTimeRefresh';
 
 const TICK_MS = 1000;
 
@@ -45,8 +43,6 @@ function useServerClock(isRunning: boolean): number {
 export function useSessionDuration(): string | undefined {
   const sessionStart = useSessionStart();
   const now = useServerClock(Boolean(sessionStart));
-  const asksAccountModule = useFeatureFlag(Flag.FERNOS_NEW_SERVER_TIME);
-  useServerTimeRefresh(asksAccountModule);
-  useVisibilityServerTimeUpdate(asksAccountModule);
+  useServerTimeRefresh();
   return sessionStart && now ? formatSessionTime(sessionStart.getTime() - now) : undefined;
 }

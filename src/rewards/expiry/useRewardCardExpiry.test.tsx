@@ -1,5 +1,6 @@
 import { afterEach, expect, test, vi } from 'vitest';
-import { render } from 'vitest-browser-react';
+import { setServerTime } from '#/store/session/sessionActions';
+import { renderInApp } from '#/testing/renderInApp';
 import { useRewardCardExpiry } from './useRewardCardExpiry';
 
 function Expiry({ of: expiry }: { of: string }) {
@@ -10,22 +11,31 @@ function Expiry({ of: expiry }: { of: string }) {
 afterEach(() => vi.useRealTimers());
 
 test('a reward names its last day, then counts down by itself until it is over', async () => {
+  const end = new Date(2025, 2, 7, 13).getTime();
   vi.useFakeTimers({ now: new Date(2025, 2, 6, 12), toFake: ['Date', 'setTimeout', 'clearTimeout'] });
-  const { getByRole } = await render(<Expiry of={new Date(2025, 2, 7, 13).toISOString()} />);
-  const text = getByRole('paragraph');
+  const { screen } = await renderInApp(<Expiry of={new Date(end).toISOString()} />);
+  const text = screen.getByRole('paragraph');
   await expect.element(text).toHaveTextContent('expires: 03/07/2025');
   const steps = [
-    [90, /^23H \d\dM, soon$/],
-    [23 * 60, /^\d\dM \d\dS, soon$/],
-    [60, /^00M 00S, over$/],
+    [25 * 60, 60, '24H 00M, soon'],
+    [31, 1, '30M 00S, soon'],
+    [0, 1, '00M 00S, over'],
   ] as const;
-  for (const [minutes, expected] of steps) {
-    await vi.advanceTimersByTimeAsync(minutes * 60_000);
+  for (const [minutesLeft, wait, expected] of steps) {
+    vi.setSystemTime(end - minutesLeft * 60_000);
+    await vi.advanceTimersByTimeAsync(wait * 60_000);
     await expect.element(text).toHaveTextContent(expected);
   }
 });
 
+test('on a phone whose clock is wrong a reward ends when the service says so', async () => {
+  const { screen, store } = await renderInApp(<Expiry of={new Date(Date.now() - 3_600_000).toISOString()} />);
+  await expect.element(screen.getByRole('paragraph')).toHaveTextContent('00M 00S, over');
+  store.dispatch(setServerTime(new Date(Date.now() - 3 * 3_600_000).toISOString()));
+  await expect.element(screen.getByRole('paragraph')).toHaveTextContent(/^(02H 00M|01H 59M), soon$/);
+});
+
 test('a reward without an end has none to show', async () => {
-  const { getByRole } = await render(<Expiry of="" />);
-  await expect.element(getByRole('paragraph')).toHaveTextContent('never');
+  const { screen } = await renderInApp(<Expiry of="" />);
+  await expect.element(screen.getByRole('paragraph')).toHaveTextContent('never');
 });

@@ -1,6 +1,8 @@
 import { format, isValid, parseISO } from 'date-fns';
 import { useEffect, useState } from 'react';
 import { buildExpiryString } from '#/config/dates/countdowns';
+import { getSessionServerTimeOffset } from '#/store/session/sessionSelectors';
+import { useStateSelector } from '#/store/useStateSelector';
 
 const HOUR_IN_MS = 3_600_000;
 const DAY_IN_MS = 24 * HOUR_IN_MS;
@@ -34,7 +36,7 @@ function describe(expiry: string, end: Date, left: number): RewardCardExpiry {
     const text = sayExpiry(format(end, 'MM/dd/yyyy'));
     return { expiryString: text, accessibilityLabel: text, isExpiringSoon: false, isExpired: false };
   }
-  const { expiryText, accessibilityLabel } = buildExpiryString(expiry, true);
+  const { expiryText, accessibilityLabel } = buildExpiryString(expiry, true, end.getTime() - left);
   return {
     expiryString: expiryText,
     accessibilityLabel: sayExpiry(accessibilityLabel),
@@ -43,11 +45,12 @@ function describe(expiry: string, end: Date, left: number): RewardCardExpiry {
   };
 }
 
-/** When a reward ends: a date and, on its last day, a countdown. */
+/** When a reward ends: a date and, on its last day, a countdown. By the service's clock, which ends it. */
 export function useRewardCardExpiry(expiry = '') {
   const [now, setNow] = useState(Date.now);
+  const serverTimeOffset = useStateSelector(getSessionServerTimeOffset) ?? 0;
   const end = parseISO(expiry);
-  const left = end.getTime() - now;
+  const left = end.getTime() - (now + serverTimeOffset);
   const pause = getPause(left);
   useEffect(() => {
     if (pause === undefined) return undefined;

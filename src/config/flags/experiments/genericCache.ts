@@ -1,3 +1,4 @@
+import { ageOf } from '#/config/dates/pastTime';
 import type { AppStorage } from '#/config/storage/storageTypes';
 
 const KEY_PREFIX = 'cache/';
@@ -69,9 +70,7 @@ export function createGenericCacheManager(storage: AppStorage, { expirySeconds, 
       { backgroundRefresh }: { backgroundRefresh: boolean },
     ): Promise<Data> {
       const entry = parseEntry(storage.getItem(key));
-      const ageInMs = entry ? Date.now() - entry.storedAt : Infinity;
-      // A clock set back makes an entry look newer than now: then it is not to be trusted either.
-      if (!entry || ageInMs < 0 || ageInMs >= lifetimeInMs) return refresh(key, fetcher);
+      if (!entry || ageOf(entry.storedAt) >= lifetimeInMs) return refresh(key, fetcher);
       if (backgroundRefresh) refresh(key, fetcher).catch(() => undefined);
       return entry.data as Data;
     },

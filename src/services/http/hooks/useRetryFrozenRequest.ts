@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { AppState } from 'react-native';
+import { ageOf } from '#/config/dates/pastTime';
 import { Flag } from '#/config/flags/flag';
 import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
 
@@ -22,7 +23,7 @@ export function useRetryFrozenRequest({
   const waitInMs = step * WAIT_IN_MS;
 
   const retry = useEffectEvent(() => {
-    if (!isFetching || startedAt.current === undefined || Date.now() - startedAt.current < waitInMs) return;
+    if (!isFetching || startedAt.current === undefined || ageOf(startedAt.current) < waitInMs) return;
     void makeRequest();
     setStep(Math.min(step + 1, LONGEST_STEP));
   });
@@ -35,7 +36,7 @@ export function useRetryFrozenRequest({
       subscription = AppState.addEventListener('change', (state) => state === 'active' && retry());
     }, waitInMs);
     return () => {
-      if (startedAt.current !== undefined && Date.now() - startedAt.current < waitInMs) {
+      if (startedAt.current !== undefined && ageOf(startedAt.current) < waitInMs) {
         startedAt.current = undefined;
         setStep(1);
       }
