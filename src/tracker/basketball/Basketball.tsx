@@ -8,11 +8,10 @@ import { isEnumValue } from '../model/isEnumValue';
 import { THEME } from '../model/looks';
 import type { Size } from '../model/perspective';
 import { FreeThrow } from '../model/playKinds';
-import type { PlayAction, SequenceItem, TeamReference } from '../model/response';
+import type { DatavizResponse, PlayAction, SequenceItem, TeamReference } from '../model/response';
 import { basketTiming } from './basketTiming';
 import { BasketCompetition, CourtSide, Features } from '../model/vocabulary';
-import { useLinearAnimationSequence } from '../sequence/useLinearAnimationSequence';
-import { useSequenceQueue } from '../sequence/useSequenceQueue';
+import { usePlayOnScreen } from '../sequence/usePlayOnScreen';
 import { BasketballAction } from './BasketballAction';
 import { CourtDrawing } from './CourtDrawing';
 import { COURT_DRAWING, measureCourt } from './courtGeometry';
@@ -20,33 +19,27 @@ import { FreeThrowPOVAnimation } from './FreeThrowPOVAnimation';
 import { PossessionArrowOverlay } from './PossessionArrowOverlay';
 
 const noPlays: readonly SequenceItem[] = [];
+const listBasketballPlays = ({ sequence = noPlays }: DatavizResponse) => sequence;
+
+/** Whoever does this has the ball then. */
+const givesBall: readonly string[] = ['PossessionSwitch', 'Steal', 'Rebound'];
 
 type FreeThrowAction = PlayAction & { type: keyof typeof FreeThrow };
 
 /** The court with what happens on it, and the play in words below. */
 export function Basketball() {
-  const { comp, backgroundColor, supportedAnimations, isFeatureEnabled } = useConfigContext();
-  const { datavizResponse, getTeamDetails } = useGameDataContext();
-  const { teamPositions, gameState, sequence = noPlays } = datavizResponse ?? {};
-  const { sequenceItem, isSequenceFinished, isShowingEmptyState, moveSequenceForward } = useSequenceQueue({
-    newSequence: sequence,
-    gameStateType: gameState?.type,
-    supportedAnimations,
-  });
-  const steps = useLinearAnimationSequence(sequenceItem, moveSequenceForward);
+  const { comp, backgroundColor, isFeatureEnabled } = useConfigContext();
+  const { getTeamDetails } = useGameDataContext();
+  const onScreen = usePlayOnScreen(listBasketballPlays);
+  const { play, steps, begun, gameBreak, left, right } = onScreen;
   const [courtSize, setCourtSize] = useState<Size>();
   const court = measureCourt(courtSize);
 
-  const left = getTeamDetails(teamPositions?.left);
-  const right = getTeamDetails(teamPositions?.right);
   const fallback = THEME.colors.fieldFallbacks.BASKET;
   const sideOf = (team: TeamReference | undefined): CourtSide =>
     getTeamDetails(team)?.side === left?.side ? CourtSide.Left : CourtSide.Right;
 
-  const play = sequenceItem?.play;
-  /** Who has the ball: during a play its side, afterwards whoever made its last step. */
-  const holder = isSequenceFinished ? (play?.actions.at(-1)?.team ?? play?.possession) : play?.possession;
-  const isPlaying = !isShowingEmptyState;
+  const holder = begun.findLast(({ type }) => givesBall.includes(type))?.team ?? play?.possession;
   /** Without that view a free throw is a shot like others. */
   const isSeenFromLine = (action: PlayAction): action is FreeThrowAction =>
     isFeatureEnabled(Features.FreeThrowPOV) && isEnumValue(FreeThrow, action.type);
@@ -65,7 +58,7 @@ export function Basketball() {
           leftTeamColor={left?.color ?? fallback.Home}
           rightTeamColor={right?.color ?? fallback.Away}
         />
-        {isPlaying && holder && <PossessionArrowOverlay possession={sideOf(holder)} />}
+        {!gameBreak && holder && <PossessionArrowOverlay possession={sideOf(holder)} />}
         {steps.map(
           ({ action, led, key }) =>
             !isSeenFromLine(action) && (
@@ -73,11 +66,7 @@ export function Basketball() {
             ),
         )}
       </View>
-      <ContentCard
-        play={play}
-        stateDescription={isShowingEmptyState ? gameState?.description : undefined}
-        response={datavizResponse}
-      />
+      <ContentCard {...onScreen} />
       {steps.map(
         ({ action, led, key }) =>
           isSeenFromLine(action) && (

@@ -24,6 +24,11 @@ export function Carousel({ slides }: CarouselProps) {
   const list = useRef<ScrollView>(null);
   const [width, setWidth] = useState(0);
   const [index, setIndex] = useState(0);
+  /** A slide is the current one as soon as 60 % of it show. */
+  function follow(offset: number) {
+    const nearest = Math.round(offset);
+    if (Math.abs(offset - nearest) <= 0.4) setIndex(nearest);
+  }
   const scrollTo = (next: number) => list.current?.scrollTo({ x: next * width, animated: true });
   return (
     <View style={styles.frame} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
@@ -34,11 +39,11 @@ export function Carousel({ slides }: CarouselProps) {
         bounces={false}
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={50}
-        onScroll={({ nativeEvent }) => width > 0 && setIndex(Math.round(nativeEvent.contentOffset.x / width))}
+        onScroll={({ nativeEvent }) => width > 0 && follow(nativeEvent.contentOffset.x / width)}
         testID="carousel"
       >
         {slides.map(({ id, content }) => (
-          <View key={id} style={{ width }}>
+          <View key={id} style={{ width, height: '100%' }}>
             {content}
           </View>
         ))}
@@ -49,6 +54,7 @@ export function Carousel({ slides }: CarouselProps) {
           accessibilityRole="button"
           accessibilityLabel="Previous Slide"
           onPress={() => scrollTo(index - 1)}
+          testID="previousSlide"
         >
           <Arrow />
         </Pressable>
@@ -59,6 +65,7 @@ export function Carousel({ slides }: CarouselProps) {
           accessibilityRole="button"
           accessibilityLabel="Next Slide"
           onPress={() => scrollTo(index + 1)}
+          testID="nextSlide"
         >
           <Arrow />
         </Pressable>

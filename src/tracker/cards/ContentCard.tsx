@@ -1,21 +1,15 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { Icon } from '#/design-system/sportsbook/icons/Icon';
 import { useConfigContext } from '../data/ConfigProvider';
 import { THEME } from '../model/looks';
-import type { DatavizPlay, DatavizResponse } from '../model/response';
 import { ContentCardTabType } from '../model/vocabulary';
+import type { PlayOnScreen } from '../sequence/usePlayOnScreen';
 import { CurrentPlay } from './CurrentPlay';
 import { Players } from './Players';
 
-/** What is on screen, in words. */
-export interface CardContent {
-  /** The play that the field shows. */
-  play?: DatavizPlay;
-  /** In a break its own words take the place of the play's. */
-  stateDescription?: string;
-  response?: DatavizResponse;
-}
+/** Until then nothing is wrong with a game that hasn't been heard of, in ms. */
+const PATIENCE = 8000;
 
 const tabs = {
   [ContentCardTabType.CurrentPlayTab]: { icon: 'betslip', label: 'Current play' },
@@ -23,9 +17,14 @@ const tabs = {
 } as const;
 
 /** The strip under field and court: the play in words, or the players who made it. */
-export function ContentCard(content: CardContent) {
+export function ContentCard(onScreen: PlayOnScreen) {
   const { cardColor, cardTabs } = useConfigContext();
   const [chosen, setChosen] = useState<ContentCardTabType>();
+  const [isLate, setIsLate] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsLate(true), PATIENCE);
+    return () => clearTimeout(timer);
+  }, []);
   const selected = (
     cardTabs.find(({ type }) => type === chosen) ??
     cardTabs.find(({ isDefault }) => isDefault) ??
@@ -33,13 +32,12 @@ export function ContentCard(content: CardContent) {
   )?.type;
   if (!selected) return null;
   const card = [styles.card, { backgroundColor: cardColor }];
-  // Nothing is wrong before the first answer.
-  if (!content.response) return <View style={card} />;
+  if (onScreen.isAwaited && !isLate) return <View style={card} />;
   return (
     <View style={card}>
       {cardTabs.length > 1 && (
-        <View style={styles.tabs} accessibilityRole="tablist">
-          {cardTabs.map(({ type }) => {
+        <View style={styles.tabs} accessibilityRole="tablist" testID="IconsTabsId">
+          {cardTabs.map(({ type }, index) => {
             const isSelected = type === selected;
             return (
               <Pressable
@@ -49,15 +47,16 @@ export function ContentCard(content: CardContent) {
                 accessibilityLabel={tabs[type].label}
                 accessibilityState={{ selected: isSelected }}
                 onPress={() => setChosen(type)}
+                testID={`${type}-${index}`}
               >
-                <Icon name={tabs[type].icon} size={16} fill="copyDarkBackground" />
+                <Icon name={tabs[type].icon} size={15} fill="copyDarkBackground" />
               </Pressable>
             );
           })}
         </View>
       )}
       <View style={styles.content}>
-        {selected === ContentCardTabType.PlayersTab ? <Players {...content} /> : <CurrentPlay {...content} />}
+        {selected === ContentCardTabType.PlayersTab ? <Players {...onScreen} /> : <CurrentPlay {...onScreen} />}
       </View>
     </View>
   );

@@ -1,10 +1,12 @@
+import { useState } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { DrawnText } from '../DrawnText';
 import { useConfigContext } from '../data/ConfigProvider';
 import { useGameDataContext } from '../data/GameDataProvider';
 import { FONTS, THEME } from '../model/looks';
+import type { DatavizPlay } from '../model/response';
 import { Sport } from '../model/vocabulary';
-import type { CardContent } from './ContentCard';
+import type { PlayOnScreen } from '../sequence/usePlayOnScreen';
 import { EmptySlide } from './EmptySlide';
 
 const errorTitles = { [Sport.FOOTBALL]: 'Oops! We fumbled', [Sport.BASKET]: 'Oops! We missed' };
@@ -26,11 +28,34 @@ const DescriptionCardHeader = ({ location, drive }: { location?: string; drive?:
   </View>
 );
 
-/** The play that the field shows, in words. */
-export function CurrentPlay({ play, stateDescription }: CardContent) {
+interface DescriptionProps {
+  text: string;
+  /** How many letters there is room for. */
+  room: number;
+  isCentred: boolean;
+}
+
+/** A long text ends with its last whole word that has room, until the customer asks for the rest. */
+function Description({ text, room, isCentred }: DescriptionProps) {
+  const [isOpen, setIsOpen] = useState(false);
+  const style = [styles.description, isCentred && styles.centred];
+  if (text.length <= room) return <DrawnText style={style}>{text}</DrawnText>;
+  return (
+    <DrawnText style={style} onPress={() => setIsOpen(!isOpen)}>
+      {isOpen ? text : `${text.slice(0, text.lastIndexOf(' ', room))}…`}{' '}
+      <DrawnText style={styles.more} accessibilityRole="button" testID="seeLessMoreId">
+        {isOpen ? 'See less' : 'See more'}
+      </DrawnText>
+    </DrawnText>
+  );
+}
+
+/** The play that the field shows, in words. In a break its own words take their place. */
+export function CurrentPlay({ play, gameBreak }: PlayOnScreen) {
   const { sport } = useConfigContext();
   const { getTeamDetails } = useGameDataContext();
-  const description = stateDescription ?? play?.description;
+  const { description, location, driveAccumulated, descriptionCardTeam, possession }: DatavizPlay =
+    (gameBreak?.description ? gameBreak : play) ?? {};
   if (!description) {
     return (
       <EmptySlide
@@ -39,15 +64,14 @@ export function CurrentPlay({ play, stateDescription }: CardContent) {
       />
     );
   }
-  const logo = stateDescription ? undefined : getTeamDetails(play?.descriptionCardTeam ?? play?.possession)?.logo;
-  const { location, driveAccumulated: drive } = play ?? {};
+  const logo = getTeamDetails(descriptionCardTeam ?? possession)?.logo;
+  const hasHeader = Boolean(location || driveAccumulated);
   return (
     <View style={styles.card} testID="CurrentPlay" accessibilityLiveRegion="polite">
-      {!stateDescription && (location || drive) && <DescriptionCardHeader location={location} drive={drive} />}
-      {/* A long description can be scrolled. */}
+      {hasHeader && <DescriptionCardHeader location={location} drive={driveAccumulated} />}
       <ScrollView contentContainerStyle={styles.body}>
         {logo && <Image source={{ uri: logo }} style={styles.logo} resizeMode="contain" />}
-        <DrawnText style={[styles.description, !logo && styles.centred]}>{description}</DrawnText>
+        <Description key={description} text={description} room={hasHeader ? 70 : 110} isCentred={!logo} />
       </ScrollView>
     </View>
   );
@@ -72,4 +96,5 @@ const styles = StyleSheet.create({
   logo: { width: 34, height: 34 },
   description: { flex: 1, color: white, fontFamily: FONTS.bold, fontSize: 14, lineHeight: 17.5 },
   centred: { textAlign: 'center' },
+  more: { textDecorationLine: 'underline' },
 });

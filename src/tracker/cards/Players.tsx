@@ -5,8 +5,8 @@ import { type PlayerDetails, useGameDataContext } from '../data/GameDataProvider
 import { FONTS, THEME } from '../model/looks';
 import type { PlayerStatistic } from '../model/response';
 import { Features, Sport } from '../model/vocabulary';
+import type { PlayOnScreen } from '../sequence/usePlayOnScreen';
 import { Carousel } from './Carousel';
-import type { CardContent } from './ContentCard';
 import { EmptySlide } from './EmptySlide';
 
 interface PlayerSlideProps {
@@ -17,28 +17,31 @@ interface PlayerSlideProps {
 }
 
 function PlayerSlide({ player, stats, hasHeadshot, tagline }: PlayerSlideProps) {
-  const { name, number, position, image, teamLogo, teamColor } = player;
+  const { playerId, name, number, position, image, teamLogo, teamColor } = player;
   const picture = hasHeadshot ? image : teamLogo;
   return (
-    <View style={styles.slide}>
+    <View style={styles.slide} testID={`${playerId}-stats`}>
       {picture && (
         <Image
           source={{ uri: picture }}
           style={[styles.picture, hasHeadshot && { borderRadius: 17, borderWidth: 2, borderColor: teamColor }]}
           resizeMode="contain"
+          testID="image"
         />
       )}
       <View style={styles.words}>
         {tagline && <DrawnText style={styles.tagline}>{tagline}</DrawnText>}
-        <View style={styles.row}>
+        <View style={styles.row} testID="PlayerData">
           <DrawnText style={styles.name} numberOfLines={1}>
             {name}
           </DrawnText>
-          <DrawnText style={styles.label} numberOfLines={1}>{`#${number} | ${position}`}</DrawnText>
+          <DrawnText style={styles.label} numberOfLines={1}>
+            {[number !== undefined && `#${number}`, position].filter(Boolean).join(' | ')}
+          </DrawnText>
         </View>
-        <View style={styles.row}>
+        <View style={[styles.row, styles.statistics]} testID="StatsLine">
           {stats.map(({ label, value }) => (
-            <View key={label} style={styles.statistic}>
+            <View key={label} style={styles.statistic} testID={`${playerId}/${label}`}>
               <DrawnText style={styles.name}>{value}</DrawnText>
               <DrawnText style={styles.label}>{label}</DrawnText>
             </View>
@@ -50,18 +53,17 @@ function PlayerSlide({ player, stats, hasHeadshot, tagline }: PlayerSlideProps) 
 }
 
 /** Who made the play, and how they have done so far. */
-export function Players({ stateDescription, response }: CardContent) {
+export function Players({ gameBreak, playerStats = [] }: PlayOnScreen) {
   const { sport, isFeatureEnabled } = useConfigContext();
   const { getPlayerDetails } = useGameDataContext();
-  if (!response) return null;
-  if (stateDescription) {
+  if (gameBreak?.description) {
     return (
       <DrawnText style={styles.state} testID="emptyStateDescId">
-        {stateDescription}
+        {gameBreak.description}
       </DrawnText>
     );
   }
-  const shown = isFeatureEnabled(Features.PlayerStats) ? (response.playerStats ?? []) : [];
+  const shown = isFeatureEnabled(Features.PlayerStats) ? playerStats : [];
   const slides = shown.flatMap(({ playerId, stats }) => {
     const player = getPlayerDetails(playerId);
     if (!player) return [];
@@ -81,14 +83,22 @@ export function Players({ stateDescription, response }: CardContent) {
 
 const white = THEME.colors.whiteContent;
 const styles = StyleSheet.create({
-  slide: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 10, paddingHorizontal: 20 },
+  slide: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 10,
+    paddingHorizontal: 20,
+  },
   picture: { width: 34, height: 34 },
-  words: { flex: 1 },
+  words: { flexShrink: 1 },
   tagline: { color: white, fontFamily: FONTS.condensed, fontSize: 10, lineHeight: 13, letterSpacing: 1 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 10, overflow: 'hidden' },
   name: { color: white, fontFamily: FONTS.bold, fontSize: 14, lineHeight: 17.5, flexShrink: 1 },
   label: { color: white, fontFamily: FONTS.regular, fontSize: 12, lineHeight: 15 },
-  statistic: { flexDirection: 'row', alignItems: 'baseline', gap: 3 },
+  statistics: { gap: 15 },
+  statistic: { alignItems: 'center' },
   state: {
     flex: 1,
     color: THEME.colors.cardDescription,

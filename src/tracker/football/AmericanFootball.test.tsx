@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { render } from 'vitest-browser-react';
 import { Dataviz } from '../Dataviz';
-import type { DatavizPlay, DatavizResponse, PlayAction } from '../model/response';
+import type { DatavizPlay, DatavizResponse, PlayAction, TeamReference } from '../model/response';
 
 // The steps go by the clock; what they draw moves by itself.
 beforeEach(() => vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] }));
@@ -20,16 +20,17 @@ const action = (type: PlayAction['type'], more: Partial<PlayAction> = {}): PlayA
   ...more,
 });
 
+const Game = ({ play }: { play: DatavizPlay }) => (
+  <Dataviz
+    source={{ mode: 'props', datavizResponse: answer(play), teams }}
+    sport="FOOTBALL"
+    comp="NFL"
+    backgroundColor="#000000"
+    cardColor="#111111"
+  />
+);
+
 test('the steps of a play follow each other, and the next play waits for them', async () => {
-  const Game = ({ play }: { play: DatavizPlay }) => (
-    <Dataviz
-      source={{ mode: 'props', datavizResponse: answer(play), teams }}
-      sport="FOOTBALL"
-      comp="NFL"
-      backgroundColor="#000000"
-      cardColor="#111111"
-    />
-  );
   const catchAndRun = {
     key: '1',
     description: 'a long catch',
@@ -59,4 +60,26 @@ test('the steps of a play follow each other, and the next play waits for them', 
   await expect.element(screen.getByText('a long catch')).toBeVisible();
   await vi.advanceTimersByTimeAsync(2500);
   await expect.element(screen.getByText('a short run')).toBeVisible();
+});
+
+test.each<[defending: TeamReference, end: 'left' | 'right']>([
+  ['Away', 'left'],
+  ['Home', 'right'],
+])('near the goal of %s the field glows at its %s end', async (redZone, end) => {
+  const screen = await render(<Game play={{ key: '1', redZone }} />);
+  const middleOf = (element: Element) => {
+    const { left, right } = element.getBoundingClientRect();
+    return (left + right) / 2;
+  };
+  const band = screen.getByTestId(`redzone-overlay-${redZone}`).element().querySelector('path');
+  const field = screen.getByTestId('football-field').element();
+  expect(band && middleOf(band) < middleOf(field) ? 'left' : 'right').toBe(end);
+});
+
+test('a long description is cut at a word until the customer asks for the rest', async () => {
+  const screen = await render(<Game play={{ key: '1', description: `${'running '.repeat(30)}and a fall` }} />);
+  const words = screen.getByTestId('CurrentPlay');
+  await expect.element(words).toHaveTextContent(/ running… See more$/);
+  await screen.getByRole('button', { name: 'See more' }).click();
+  await expect.element(words).toHaveTextContent(/ and a fall See less$/);
 });

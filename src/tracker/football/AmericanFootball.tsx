@@ -1,4 +1,4 @@
-import { useMemo, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { TrackerFrame } from '../TrackerFrame';
 import { ContentCard } from '../cards/ContentCard';
@@ -18,8 +18,7 @@ import {
   RedZoneAnimation,
 } from '../model/playKinds';
 import { CourtSide, TeamSide } from '../model/vocabulary';
-import { useLinearAnimationSequence } from '../sequence/useLinearAnimationSequence';
-import { useSequenceQueue } from '../sequence/useSequenceQueue';
+import { usePlayOnScreen } from '../sequence/usePlayOnScreen';
 import { FieldDrawing } from './FieldDrawing';
 import { FIELD_DRAWING, measureField } from './fieldGeometry';
 import { FieldMarkersAnimation } from './FieldMarkersAnimation';
@@ -30,25 +29,17 @@ import { RedZoneOverlay } from './RedZoneOverlay';
 /** The field with what happens on it, and the play in words below. */
 export function AmericanFootball() {
   const { supportedAnimations } = useConfigContext();
-  const { datavizResponse, getTeamDetails } = useGameDataContext();
-  const { play: newest, gameState, teamPositions } = datavizResponse ?? {};
-  // Each new list is taken for news.
-  const newSequence = useMemo(() => listFootballPlays(newest), [newest]);
-  const { sequenceItem, isShowingEmptyState, moveSequenceForward } = useSequenceQueue({
-    newSequence,
-    gameStateType: gameState?.type,
-    supportedAnimations,
-  });
-  const steps = useLinearAnimationSequence(sequenceItem, moveSequenceForward);
+  const { getTeamDetails } = useGameDataContext();
+  const onScreen = usePlayOnScreen(listFootballPlays);
+  const { play, steps, gameBreak } = onScreen;
   const [fieldSize, setFieldSize] = useState<Size>();
   const field = measureField(fieldSize);
-  const play = sequenceItem?.play;
 
   const fallback = THEME.colors.fieldFallbacks.FOOTBALL;
-  const left = getTeamDetails(teamPositions?.left) ?? { color: fallback.Home, side: TeamSide.Home };
-  const right = getTeamDetails(teamPositions?.right) ?? { color: fallback.Away, side: TeamSide.Away };
+  const left = onScreen.left ?? { color: fallback.Home, side: TeamSide.Home };
+  const right = onScreen.right ?? { color: fallback.Away, side: TeamSide.Away };
   const defending = play?.redZone === 'None' ? undefined : getTeamDetails(play?.redZone)?.side;
-  const isDownOn = !isShowingEmptyState || getUiStateFromGameState(gameState?.type).isWithMarkersState;
+  const isDownOn = getUiStateFromGameState(gameBreak?.type).isWithMarkersState;
   const lines = steps.find(({ action }) => isEnumValue(LineMarkers, action.type));
 
   const drawActions = (kinds: Readonly<Record<string, string>>, testID: string, place?: ViewStyle) => (
@@ -92,11 +83,7 @@ export function AmericanFootball() {
         {drawActions(HighlightField, 'highlight-overlay', styles.beyondField)}
         {drawActions(FieldBannerType, 'banner-overlay')}
       </View>
-      <ContentCard
-        play={play}
-        stateDescription={isShowingEmptyState ? gameState?.description : undefined}
-        response={datavizResponse}
-      />
+      <ContentCard {...onScreen} />
       {drawActions(FieldTransition, 'content-overlay')}
     </TrackerFrame>
   );

@@ -1,6 +1,6 @@
 import { isEnumValue } from '../model/isEnumValue';
 import { FEShape, LineMarkers } from '../model/playKinds';
-import type { DatavizPlay, PlayAction } from '../model/response';
+import type { DatavizPlay, DatavizResponse, PlayAction } from '../model/response';
 import type { QueuedPlay } from '../sequence/playQueue';
 
 /** A football play with both lines, or without any. */
@@ -17,12 +17,8 @@ function isDrawn(action: PlayAction, position: number, play: DatavizPlay): boole
   return isFirst && hasMarkers(play) && (scrimmageMarker !== undefined || yardMarker !== undefined);
 }
 
-export interface FootballPlay extends QueuedPlay {
-  play: DatavizPlay & QueuedPlay['play'];
-}
-
 /** The service tells of one play at a time. */
-export function listFootballPlays(play: DatavizPlay | undefined): FootballPlay[] {
+export function listFootballPlays({ play }: DatavizResponse): QueuedPlay[] {
   if (!play?.key) return [];
   const actions = (play.actions ?? []).filter((action, position) => isDrawn(action, position, play));
   return [{ play: { ...play, key: play.key, actions }, animateActionsHash: JSON.stringify(actions) }];

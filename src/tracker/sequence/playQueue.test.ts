@@ -3,12 +3,11 @@ import type { PlayAction } from '../model/response';
 import {
   currentPlayOf,
   emptyQueue,
-  isShowingEmptyState,
   mergePlaySequence,
   moveForward,
-  type PlayQueueState,
   type QueuedPlay,
   receivePlays,
+  shownBreakOf,
   validateSequenceItem,
 } from './playQueue';
 
@@ -44,24 +43,36 @@ test('what can’t be drawn is left out', () => {
   expect(actions).toEqual([foul]);
 });
 
-test('plays follow each other, breaks wait for their end and hold back what came late', () => {
-  let state: PlayQueueState<QueuedPlay> = emptyQueue;
-  const look = () => [currentPlayOf(state)?.play.key, state.isSequenceFinished, isShowingEmptyState(state)];
-  state = receivePlays(state, list('ab'), 'InPlay');
-  expect(look()).toEqual(['b', false, false]);
-  state = receivePlays(state, list('abc'), 'Break');
-  expect(look()).toEqual(['b', false, false]);
-  state = moveForward(state);
-  expect(look()).toEqual(['c', false, false]);
-  state = moveForward(state);
-  expect(look()).toEqual(['c', true, true]);
-  state = receivePlays(state, list('cd'), 'Break');
-  expect(look()).toEqual(['d', true, true]);
-  state = receivePlays(state, list('cde'), 'InPlay');
-  expect(look()).toEqual(['e', false, false]);
+test('what an answer tells of its newest play holds on when a newer one comes', () => {
+  const [told] = mergePlaySequence([], [{ ...play('a'), playerStats: [{ playerId: 7, stats: [] }] }], undefined);
+  const [current, next] = mergePlaySequence(told ? [told] : [], list('ab'), 'a');
+  expect([current?.playerStats?.[0]?.playerId, next?.playerStats]).toEqual([7, undefined]);
 });
 
-test('a tracker that is opened in a break shows the last play as over', () => {
-  const state = receivePlays<QueuedPlay>(emptyQueue, list('ab'), 'Finished');
-  expect([currentPlayOf(state)?.play.key, state.isSequenceFinished]).toEqual(['b', true]);
+test('plays follow each other, breaks wait for their end and hold back what came late', () => {
+  let state = emptyQueue;
+  /** The play on screen, the one that was last played, and the break. */
+  const look = () => [currentPlayOf(state)?.play.key, state.startedPlayKey, shownBreakOf(state)?.type];
+  const receive = (keys: string, type: string) => (state = receivePlays(state, list(keys), { type }));
+  receive('ab', 'InPlay');
+  expect(look()).toEqual(['b', 'b', undefined]);
+  receive('abc', 'Break');
+  expect(look()).toEqual(['b', 'b', undefined]);
+  state = moveForward(state);
+  expect(look()).toEqual(['c', 'c', undefined]);
+  state = moveForward(state);
+  expect(look()).toEqual(['c', 'c', 'Break']);
+  receive('cd', 'Break');
+  expect(look()).toEqual(['d', 'c', 'Break']);
+  receive('cde', 'InPlay');
+  expect(look()).toEqual(['e', 'e', undefined]);
+});
+
+test('a tracker that is opened in a break shows the last play as over, and doesn’t play it', () => {
+  const state = receivePlays(emptyQueue, list('ab'), { type: 'Finished' });
+  expect([currentPlayOf(state)?.play.key, state.isSequenceFinished, state.startedPlayKey]).toEqual([
+    'b',
+    true,
+    undefined,
+  ]);
 });

@@ -1,11 +1,11 @@
 import { areBothEmptyState, getUiStateFromGameState } from '../model/gameState';
 import { isEnumValue } from '../model/isEnumValue';
 import { BasketShape } from '../model/playKinds';
-import type { PlayAction } from '../model/response';
+import type { DatavizGameState, DatavizPlay, DatavizResponse, PlayAction } from '../model/response';
 
 /** A play that waits to be shown, is on, or was the last one. */
-export interface QueuedPlay {
-  play: { key: string; actions: readonly PlayAction[] };
+export interface QueuedPlay extends Pick<DatavizResponse, 'playerStats' | 'teamPositions'> {
+  play: DatavizPlay & { key: string; actions: readonly PlayAction[] };
   /** The same as long as the actions look the same. */
   animateActionsHash: string;
 }
@@ -17,15 +17,12 @@ const MOST_WAITING = 3;
 export const isValidPlayAction = ({ type, coordX, coordY }: PlayAction) =>
   !isEnumValue(BasketShape, type) || (Number.isFinite(coordX) && Number.isFinite(coordY));
 
-export function validateSequenceItem<Play extends QueuedPlay>(
-  item: Play,
-  supportedAnimations: readonly string[],
-): Play {
+export function validateSequenceItem(item: QueuedPlay, supportedAnimations: readonly string[]): QueuedPlay {
   const isShown = (action: PlayAction) => supportedAnimations.includes(action.type) && isValidPlayAction(action);
   return { ...item, play: { ...item.play, actions: item.play.actions.filter(isShown) } };
 }
 
-const startingAt = <Play extends QueuedPlay>(plays: readonly Play[], key: string) =>
+const startingAt = (plays: readonly QueuedPlay[], key: string) =>
   plays.slice(
     Math.max(
       plays.findIndex(({ play }) => play.key === key),
@@ -34,22 +31,25 @@ const startingAt = <Play extends QueuedPlay>(plays: readonly Play[], key: string
   );
 
 /** The play that is on keeps its actions while they look the same: their animations run on. */
-const renew = <Play extends QueuedPlay>(known: Play | undefined, item: Play): Play =>
+const renew = (known: QueuedPlay | undefined, item: QueuedPlay): QueuedPlay =>
   known?.animateActionsHash === item.animateActionsHash
     ? { ...item, play: { ...item.play, actions: known.play.actions } }
     : item;
 
 /** Each play once, in the order in which they were first heard of. Before the first one only the newest counts. */
-export function mergePlaySequence<Play extends QueuedPlay>(
-  queue: readonly Play[],
-  incoming: readonly Play[],
+export function mergePlaySequence(
+  queue: readonly QueuedPlay[],
+  incoming: readonly QueuedPlay[],
   currentPlayKey: string | undefined,
-): Play[] {
+): QueuedPlay[] {
   if (currentPlayKey === undefined) return incoming.slice(-1);
   const plays = new Map(startingAt(queue, currentPlayKey).map((item) => [item.play.key, item]));
   for (const item of startingAt(incoming, currentPlayKey)) {
     const { key } = item.play;
-    plays.set(key, key === currentPlayKey ? renew(plays.get(key), item) : item);
+    const known = plays.get(key);
+    // What was told of it while it was the newest holds on.
+    const told = { ...known, ...item };
+    plays.set(key, key === currentPlayKey ? renew(known, told) : told);
   }
   const merged = [...plays.values()];
   const [current, ...waiting] = merged;
@@ -58,42 +58,46 @@ export function mergePlaySequence<Play extends QueuedPlay>(
     : merged.slice(-MOST_WAITING);
 }
 
-export interface PlayQueueState<Play extends QueuedPlay> {
-  queue: readonly Play[];
+export interface PlayQueueState {
+  queue: readonly QueuedPlay[];
   currentPlayKey?: string;
   /** The current play is over, and none has followed yet. */
   isSequenceFinished: boolean;
-  gameStateType?: string;
+  /** The last play that was played: one that is first heard of in a break only stands there. */
+  startedPlayKey?: string;
+  gameState?: DatavizGameState;
 }
 
-export const emptyQueue = { queue: [], isSequenceFinished: true };
+export const emptyQueue: PlayQueueState = { queue: [], isSequenceFinished: true };
 
 /** Nothing follows: the state's flag says so. */
-export function moveForward<Play extends QueuedPlay>(state: PlayQueueState<Play>): PlayQueueState<Play> {
+export function moveForward(state: PlayQueueState): PlayQueueState {
   const next = state.queue[state.queue.findIndex(({ play }) => play.key === state.currentPlayKey) + 1];
-  return next
-    ? { ...state, currentPlayKey: next.play.key, isSequenceFinished: false }
-    : { ...state, isSequenceFinished: true };
+  if (!next) return { ...state, isSequenceFinished: true };
+  const { key } = next.play;
+  return { ...state, currentPlayKey: key, startedPlayKey: key, isSequenceFinished: false };
 }
 
 /** What has happened in the game since the last answer. It never interrupts the play that is on. */
-export function receivePlays<Play extends QueuedPlay>(
-  state: PlayQueueState<Play>,
-  plays: readonly Play[],
-  gameStateType: string | undefined,
-): PlayQueueState<Play> {
+export function receivePlays(
+  state: PlayQueueState,
+  plays: readonly QueuedPlay[],
+  gameState: DatavizGameState | undefined,
+): PlayQueueState {
   const queue = mergePlaySequence(state.queue, plays, state.currentPlayKey);
-  const received = { ...state, queue, gameStateType };
+  const received = { ...state, queue, gameState };
   if (!state.isSequenceFinished || queue.length === 0) return received;
   // During a break nothing is played: its last play stands there as over.
-  const wasBreak = state.currentPlayKey === undefined ? gameStateType : state.gameStateType;
-  if (areBothEmptyState(wasBreak, gameStateType)) return { ...received, currentPlayKey: queue.at(-1)?.play.key };
+  const before = state.currentPlayKey === undefined ? gameState : state.gameState;
+  if (areBothEmptyState(before?.type, gameState?.type)) {
+    return { ...received, currentPlayKey: queue.at(-1)?.play.key };
+  }
   return moveForward(received);
 }
 
-export const currentPlayOf = <Play extends QueuedPlay>({ queue, currentPlayKey }: PlayQueueState<Play>) =>
+export const currentPlayOf = ({ queue, currentPlayKey }: PlayQueueState) =>
   queue.find(({ play }) => play.key === currentPlayKey);
 
-/** A break's own words wait until the last play is over. */
-export const isShowingEmptyState = ({ gameStateType, isSequenceFinished }: PlayQueueState<QueuedPlay>) =>
-  isSequenceFinished && getUiStateFromGameState(gameStateType).isEmptyState;
+/** The break that the game has, once its last play is over. */
+export const shownBreakOf = ({ gameState, isSequenceFinished }: PlayQueueState) =>
+  isSequenceFinished && getUiStateFromGameState(gameState?.type).isEmptyState ? gameState : undefined;

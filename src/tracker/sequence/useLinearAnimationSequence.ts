@@ -17,11 +17,9 @@ const noActions: readonly PlayAction[] = [];
  * Runs the animations of the play that is on. Each action needs one element that registers its handle and reports its
  * end: hand over only plays whose actions will all be drawn.
  */
-export function useLinearAnimationSequence(
-  item: QueuedPlay | undefined,
-  moveSequenceForward: () => boolean,
-): PlayStep[] {
+export function useLinearAnimationSequence(item: QueuedPlay | undefined, moveSequenceForward: () => boolean) {
   const [sequence] = useState(createLinearSequence);
+  const [begunKey, setBegunKey] = useState<string>();
   const playId = item ? `${item.play.key} ${item.animateActionsHash}` : '';
   const actions = item?.play.actions ?? noActions;
   const { length } = actions;
@@ -29,14 +27,25 @@ export function useLinearAnimationSequence(
     sequence.show(playId ? { id: playId, length } : undefined, moveSequenceForward);
   }, [sequence, playId, length, moveSequenceForward]);
   useEffect(() => sequence.stop, [sequence]);
-  return actions.map((action, position) => ({
-    key: `${playId} ${action.key}`,
-    action,
-    led: {
-      ref(handle) {
-        if (handle) sequence.setCurrentPlayRef(playId, position, { ref: handle, name: action.type });
+
+  const steps = actions.map((action, position): PlayStep => {
+    const key = `${playId} ${action.key}`;
+    return {
+      key,
+      action,
+      led: {
+        ref(handle) {
+          if (!handle) return;
+          const animate = () => {
+            setBegunKey(key);
+            handle.animate();
+          };
+          sequence.setCurrentPlayRef(playId, position, { ref: { ...handle, animate }, name: action.type });
+        },
+        onEnd: () => sequence.onAnimationEnd(playId, position),
       },
-      onEnd: () => sequence.onAnimationEnd(playId, position),
-    },
-  }));
+    };
+  });
+  /** The position of the step that began last; -1 before the first. */
+  return { steps, lastBegun: steps.findIndex(({ key }) => key === begunKey) };
 }

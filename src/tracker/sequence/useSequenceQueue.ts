@@ -1,19 +1,11 @@
 import { useEffect, useState, useSyncExternalStore } from 'react';
-import {
-  currentPlayOf,
-  emptyQueue,
-  isShowingEmptyState,
-  moveForward,
-  type PlayQueueState,
-  type QueuedPlay,
-  receivePlays,
-  validateSequenceItem,
-} from './playQueue';
+import type { DatavizResponse } from '../model/response';
+import { emptyQueue, moveForward, type QueuedPlay, receivePlays, validateSequenceItem } from './playQueue';
 
-function createPlayQueue<Play extends QueuedPlay>() {
-  let state: PlayQueueState<Play> = emptyQueue;
+function createPlayQueue() {
+  let state = emptyQueue;
   const listeners = new Set<() => void>();
-  function change(next: PlayQueueState<Play>) {
+  function change(next: typeof state) {
     state = next;
     listeners.forEach((listener) => listener());
   }
@@ -23,8 +15,7 @@ function createPlayQueue<Play extends QueuedPlay>() {
       listeners.add(listener);
       return () => listeners.delete(listener);
     },
-    receive: (plays: readonly Play[], gameStateType: string | undefined) =>
-      change(receivePlays(state, plays, gameStateType)),
+    receive: (...news: [readonly QueuedPlay[], DatavizResponse['gameState']]) => change(receivePlays(state, ...news)),
     /** Whether there was a next play. */
     moveSequenceForward() {
       change(moveForward(state));
@@ -33,26 +24,27 @@ function createPlayQueue<Play extends QueuedPlay>() {
   };
 }
 
-interface PlaySequence<Play extends QueuedPlay> {
-  /** The last plays that the service tells of, newest last. The same list as long as there is no other. */
-  newSequence: readonly Play[];
-  gameStateType: string | undefined;
-  supportedAnimations: readonly string[];
-}
+/** The last plays that an answer tells of, newest last. */
+export type ListPlays = (answer: DatavizResponse) => readonly QueuedPlay[];
 
-/** Which play is to be shown: one after the other, in the order of the game. */
-export function useSequenceQueue<Play extends QueuedPlay>(sequence: PlaySequence<Play>) {
-  const { newSequence, gameStateType, supportedAnimations } = sequence;
-  const [queue] = useState(() => createPlayQueue<Play>());
+/** The queue that decides which play is to be shown: one after the other, in the order of the game. */
+export function useSequenceQueue(
+  answer: DatavizResponse | undefined,
+  listPlays: ListPlays,
+  supportedAnimations: readonly string[],
+) {
+  const [queue] = useState(createPlayQueue);
   const state = useSyncExternalStore(queue.subscribe, queue.getState);
   useEffect(() => {
-    const plays = newSequence.map((item) => validateSequenceItem(item, supportedAnimations));
-    queue.receive(plays, gameStateType);
-  }, [queue, newSequence, gameStateType, supportedAnimations]);
-  return {
-    sequenceItem: currentPlayOf(state),
-    isSequenceFinished: state.isSequenceFinished,
-    isShowingEmptyState: isShowingEmptyState(state),
-    moveSequenceForward: queue.moveSequenceForward,
-  };
+    if (!answer) return;
+    const { teamPositions, playerStats, gameState } = answer;
+    const plays = listPlays(answer).map((item, index, { length }) => ({
+      ...validateSequenceItem(item, supportedAnimations),
+      teamPositions,
+      // They are about the newest one.
+      ...(index === length - 1 && { playerStats }),
+    }));
+    queue.receive(plays, gameState);
+  }, [queue, answer, listPlays, supportedAnimations]);
+  return { state, moveSequenceForward: queue.moveSequenceForward };
 }

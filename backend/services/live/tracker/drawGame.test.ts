@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { isValidPlayAction, mergePlaySequence } from '#/tracker/sequence/playQueue';
+import { isValidPlayAction, mergePlaySequence, type QueuedPlay } from '#/tracker/sequence/playQueue';
 import { COMPETITIONS } from '../../../world/data/competitions.ts';
 import { createWorld } from '../../../world/world.ts';
 import { createPlayByPlay } from '../playByPlay.ts';
@@ -48,7 +48,7 @@ test('a football drive moves over the field as the play-by-play tells it', () =>
 test('basketball’s plays look the same in every answer, and none is missed between two', () => {
   const { game, answers } = follow('NBA');
   const looks = new Map<string, string>();
-  let queue = answers[0]?.sequence ?? [];
+  let queue: readonly QueuedPlay[] = answers[0]?.sequence ?? [];
   const seen = new Set<number>();
   for (const { sequence = [] } of answers) {
     for (const { play } of sequence) {
