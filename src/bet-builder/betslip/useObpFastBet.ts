@@ -20,6 +20,9 @@ function getEventKey({ eventName, eventId }: Record<string, unknown>): string {
   );
 }
 
+/** While its own bet is placed, or a dialog lies over the page, the panel can be seen below. */
+const screensOverPanel: readonly string[] = [RouteNames.OBP_BET_PLACEMENT, RouteNames.NATIVE_MODAL];
+
 /** Where a page offers the bet builder, the bar above the tabs shows the bet builder's bet. */
 export function useObpFastBet() {
   const dispatch = useStoreDispatch();
@@ -38,9 +41,8 @@ export function useObpFastBet() {
     if (isObpFastBet) dispatch(betslipActions.setQuickActionMode(QuickActionMode.OBP_FAST_BET));
   }, [isObpFastBet, eventKey, dispatch]);
 
-  // Elsewhere it ends, also when a screen that closes brings it back. Any other mode is its own screen's to end. While its
-  // own bet is placed, its panel can be seen below.
-  const isStillSeen = isObpFastBet || name === RouteNames.OBP_BET_PLACEMENT;
+  // Elsewhere it ends, also when a screen that closes brings it back. Any other mode is its own screen's to end.
+  const isStillSeen = isObpFastBet || screensOverPanel.includes(name);
   const isLeftOver = useStateSelector(getQuickActionMode) === QuickActionMode.OBP_FAST_BET && !isStillSeen;
   useEffect(() => {
     if (isLeftOver) dispatch(betslipActions.setQuickActionMode(QuickActionMode.FAST_BET));

@@ -13,7 +13,7 @@ function InnerHandler() {
   const dispatch = useStoreDispatch();
   const responsibleGamingMessage = useStateSelector(getResponsibleGamingMessageSimple);
   useBetSlipErrorHandling({
-    status: useStateSelector(getOBPBetPlacementStatus),
+    getStatus: getOBPBetPlacementStatus,
     errorDialogIds: ObpBetPlacementErrorDialogIds,
     priceChangeDialogId: ObpDialogConstants.OBP_DIALOG_ID_BET_PLACEMENT_PRICE_CHANGE,
     clearBetPlacementError: () => dispatch(obpActions.notPlacingObpBet()),

@@ -5,7 +5,6 @@ import type { Dependencies } from '#/app/dependencies';
 import { getBetFailureErrorCode } from '#/betslip/placement/getBetFailureErrorCode';
 import { createPlacementFollower, type RefusedRequest } from '#/betslip/placement/inquiry/createPlacementFollower';
 import type { Outcome } from '#/betslip/placement/inquiry/inquiry';
-import { obpBetSlipErrorDialog } from '#/betslip/placement/refusals/betErrorDialogs';
 import { ClientRefusal } from '#/betslip/placement/refusals/clientRefusal';
 import { isPlacedIn } from '#/betslip/placement/separatePlacedBets';
 import { HostType } from '#/config/environment/hostTypes';
@@ -15,7 +14,7 @@ import { alertActions } from '#/navigation/model/alertSlice';
 import { GeoComplyDialogs } from '#/navigation/model/DialogConstants';
 import { type ChoiceBetAnswer, type ChoiceBetDefinition, ChoiceBetRespCode } from '#/services/betBuilder/choiceBets';
 import type { Choice } from '#/services/betBuilder/choiceDocuments';
-import { PlaceBetRespCode, PlaceBetResultCode } from '#/services/documents/betting';
+import { PlaceBetResultCode } from '#/services/documents/betting';
 import { type CardPlace, logBetBetslipFailedThunk, logBetslipSuccess } from '../analytics/placementEvents';
 import type { ObpBetKey } from '../model/bets/betIds';
 import { obpActions } from '../model/obpSlice';
@@ -120,6 +119,5 @@ export const { sendBets: sendChoiceBets, followEarlierBets: followEarlierChoiceB
   nameBets: ({ betDefinitions }) => betDefinitions.map(nameDefinition),
   isPlacing: (state) => getOBPBetPlacementStatus(state).type === OBPBetPlacementStatusType.PLACING_BET,
   letGo: ({ store }) => void store.dispatch(obpActions.notPlacingObpBet()),
-  explainSilence: () => obpBetSlipErrorDialog(PlaceBetRespCode.NETWORK_FAILURE),
   tell,
 });

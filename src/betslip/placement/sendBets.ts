@@ -2,13 +2,12 @@ import type { Dependencies } from '#/app/dependencies';
 import { Flag } from '#/config/flags/flag';
 import { RouteNames } from '#/config/routes/routeNames';
 import type { PlaceBetDocument } from '#/services/betting/placeBetDocument';
-import { PlaceBetRespCode, PlaceBetResultCode, RunnerFailureCode } from '#/services/documents/betting';
+import { PlaceBetResultCode, RunnerFailureCode } from '#/services/documents/betting';
 import { getCurrentDisplayOddsType } from '#/store/session/sessionSelectors';
 import { logBetPlacementSuccessThunk, toBetPlacementSuccessThunkPayload } from '../analytics/placementSuccess';
 import { betslipActions } from '../model/betslipSlice';
 import { getPlacingBetStatus, getSingles } from '../model/selectors/betslipSelectors';
 import { ClientRefusal } from './refusals/clientRefusal';
-import { betSlipErrorDialog } from './refusals/betErrorDialogs';
 import { findInListedBets } from './findInListedBets';
 import { getBetFailureErrorCode } from './getBetFailureErrorCode';
 import { createPlacementFollower, type RefusedRequest } from './inquiry/createPlacementFollower';
@@ -106,6 +105,5 @@ export const { sendBets, followEarlierBets } = createPlacementFollower<Placement
   nameBets: ({ betDefinitions }) => betDefinitions.map(nameBet),
   isPlacing: (state) => getPlacingBetStatus(state).type === 'PlacingBet',
   letGo: ({ store }) => void store.dispatch(betslipActions.resetPlacingBetStatus()),
-  explainSilence: () => betSlipErrorDialog(PlaceBetRespCode.NETWORK_FAILURE),
   tell,
 });

@@ -1,3 +1,4 @@
+import { AxiosError, type AxiosResponse } from 'axios';
 import { expect, test } from 'vitest';
 import type { Reward } from '#/rewards/model/rewardKinds';
 import { getPlaceBetDocument } from './placeBetDocument';
@@ -18,6 +19,12 @@ test.each([
 ])('an answer with %s is read', async (_name, data, expected) => {
   const { placeBet } = spbMethods({ post: async () => ({ status: 200, data }) } as never);
   expect(await placeBet.fetch([], false, false, {}, 'reference', {}).promise).toMatchObject(expected);
+});
+
+test('a refusal of bot defence is no silence: nothing was placed', async () => {
+  const refusal = new AxiosError('refused', undefined, undefined, undefined, { status: 403 } as AxiosResponse);
+  const { placeBet } = spbMethods({ post: async () => refusal } as never);
+  await expect(placeBet.fetch([], false, false, {}, 'reference', {}).promise).rejects.toMatchObject({ status: 403 });
 });
 
 test('the receipt knows which rewards are exclusive or of the membership', () => {

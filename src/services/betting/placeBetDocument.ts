@@ -70,8 +70,7 @@ const parseOddsInLeg = ({ leg = {}, winOdds }: Partial<PlacedLeg>): PlacedLeg =>
 });
 
 interface Placement {
-  /** Without data: the request never reached the service. */
-  result?: { data?: PlaceBetAnswer };
+  result: { data?: PlaceBetAnswer };
   liveProfitBoostMap: readonly number[];
   rewardBrandingMap: ReceiptMarks['brandingMap'];
   exclusivityMap: ReceiptMarks['exclusivityMap'];
@@ -85,7 +84,7 @@ export function getPlaceBetDocument({
   exclusivityMap,
   adaptiveTags = {},
 }: Placement): PlaceBetDocument {
-  const answer = result?.data ?? {};
+  const answer = result.data ?? {};
   const { respCode = PlaceBetRespCode.NETWORK_FAILURE, failureReason, result: results = [] } = answer;
   return {
     success: respCode === PlaceBetRespCode.SUCCESS,

@@ -30,14 +30,6 @@ export function spbMethods(api: HttpClient) {
         const { transformedBetDefinitions, liveProfitBoostMap } = transformProfitBoostForSBPPayload(betDefinitions);
         const { brandingMap, exclusivityMap } = mapReceiptBrandingAndExclusivity(betDefinitions, rewards, qvProEnabled);
         const adaptiveTags = listAdaptiveTags(betDefinitions, rewards);
-        const toDocument = (result?: { data?: PlaceBetAnswer }) =>
-          getPlaceBetDocument({
-            result,
-            liveProfitBoostMap,
-            rewardBrandingMap: brandingMap,
-            exclusivityMap,
-            adaptiveTags,
-          });
         return post(
           '/api/sports/fixedodds/transactional/v1/placeBet',
           {
@@ -47,8 +39,15 @@ export function spbMethods(api: HttpClient) {
             dryRun: false,
             betDefinitions: transformedBetDefinitions,
           },
-          { source, answerRefusal: () => toDocument() },
-          (result: ServiceResponse<PlaceBetAnswer>) => toDocument(result),
+          { source },
+          (result: ServiceResponse<PlaceBetAnswer>) =>
+            getPlaceBetDocument({
+              result,
+              liveProfitBoostMap,
+              rewardBrandingMap: brandingMap,
+              exclusivityMap,
+              adaptiveTags,
+            }),
         );
       },
     },

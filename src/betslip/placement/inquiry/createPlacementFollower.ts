@@ -2,8 +2,9 @@ import type { Dependencies } from '#/app/dependencies';
 import { getOBPBetPlacementStatus } from '#/bet-builder/model/selectors/betslipSelectors';
 import { getSportsbookRegion, getUserId } from '#/config/session/sessionSelectors';
 import type { StoredKey } from '#/config/storage/storageKeys';
-import { type DialogConfig, alertActions } from '#/navigation/model/alertSlice';
+import { alertActions } from '#/navigation/model/alertSlice';
 import { QVAppStateStatus } from '#/navigation/model/appStateSlice';
+import { DialogConstants } from '#/navigation/model/DialogConstants';
 import type { MyBetDetails } from '#/services/documents/myBetRecords';
 import type { OperationHandle } from '#/services/http/httpTypes';
 import { withTimeLimit } from '#/services/http/withTimeLimit';
@@ -13,6 +14,7 @@ import { getSessionServerTimeOffset } from '#/store/session/sessionSelectors';
 import type { RootState } from '#/store/storeTypes';
 import { betslipActions } from '../../model/betslipSlice';
 import { isNotNotPlacingBet } from '../../model/selectors/betslipSelectors';
+import { buildUnansweredBetDialog } from '../refusals/betErrorDialogs';
 import { type Attempt, createAttemptNotes } from './attemptNotes';
 import { findOutcome, type SentBets } from './findOutcome';
 import { afterReturn, atPress, type Finding, type Inquiry, LONGEST_WAIT_IN_MS, type Outcome } from './inquiry';
@@ -34,8 +36,6 @@ interface BetslipPlacement<Bets, Answer> {
   isPlacing(state: RootState): boolean;
   /** Without an answer the customer goes on. */
   letGo(dependencies: Dependencies): void;
-  /** That nobody knows yet whether the bets have arrived. */
-  explainSilence(): DialogConfig;
   tell(dependencies: Dependencies, bets: Bets, outcome: Outcome<Answer | RefusedRequest>, isLate: boolean): void;
 }
 
@@ -103,11 +103,11 @@ export function createPlacementFollower<Bets, Answer>(betslip: BetslipPlacement<
     const outcome = await findOutcome(createSentBets(dependencies, attempt), start);
     const isLate = customerRef in store.getState().betslip.unansweredBets;
     if (outcome && isLate) await until(store, (state) => !isAnyPlacementOnScreen(state));
+    store.dispatch(alertActions.removeAlertId(DialogConstants.DIALOG_ID_BET_UNANSWERED));
     // Who has only been logged out is still to know what became of their bets.
     const isSameCustomer = String(getUserId(store.getState()) ?? customerId) === customerId;
     if (!outcome || !isSameCustomer) return void refs.delete(customerRef);
 
-    store.dispatch(alertActions.removeAlertId(betslip.explainSilence().id));
     try {
       betslip.tell(dependencies, bets, outcome, isLate);
     } catch (error) {
@@ -131,7 +131,7 @@ export function createPlacementFollower<Bets, Answer>(betslip: BetslipPlacement<
       if (!betslip.isPlacing(store.getState())) return;
       awaitOutcome(dependencies, attempt);
       betslip.letGo(dependencies);
-      store.dispatch(alertActions.showAlert(betslip.explainSilence()));
+      store.dispatch(alertActions.showAlert(buildUnansweredBetDialog()));
     },
     /** The app has ended, or the customer has gone, before they knew what became of their bets. */
     followEarlierBets(dependencies: Dependencies, customerId: string) {

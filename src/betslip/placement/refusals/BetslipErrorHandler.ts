@@ -27,7 +27,7 @@ export function BetslipErrorHandler() {
     dispatch(betslipActions.resetPlacingBetStatus());
   }
   useBetSlipErrorHandling({
-    status,
+    getStatus: getPlacingBetStatus,
     errorDialogIds: BetPlacementErrorDialogIds,
     priceChangeDialogId: DialogConstants.DIALOG_ID_BET_PLACEMENT_PRICE_CHANGE,
     clearBetPlacementError,

@@ -112,9 +112,6 @@ function explain(
       const { buttonText, dismissButtonText } = copy.loggedOut;
       return plain(copy.loggedOut, positive(buttonText, RouteNames.LOGIN), negative(dismissButtonText));
     }
-    // Nobody knows yet whether the bet has arrived.
-    case PlaceBetRespCode.NETWORK_FAILURE:
-      return plain(copy.unanswered);
     case ClientRefusal.OFFLINE:
       return plain(copy.offline);
     case ClientRefusal.UNSEEN_FEE:
@@ -165,4 +162,16 @@ export function obpBetSlipErrorDialog(code: string, responsibleGamingMessage?: s
         ObpDialogConstants.OBP_DIALOG_ID_BET_PLACEMENT_ERROR,
         explain(code, responsibleGamingMessage, 'rewards', reason),
       );
+}
+
+/** It is drawn by the app: it has to go when the outcome comes, and a window of the platform stays. */
+export function buildUnansweredBetDialog(): DialogConfig {
+  const { unanswered, generalError } = QVLocalisedString('betslipErrorDialog');
+  return {
+    id: DialogConstants.DIALOG_ID_BET_UNANSWERED,
+    contentStyle: DialogContentStyle.Modal,
+    title: unanswered.heading,
+    message: unanswered.body,
+    buttons: [positive(generalError.buttonText)],
+  };
 }

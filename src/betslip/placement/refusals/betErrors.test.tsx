@@ -40,8 +40,15 @@ test('any other failure has one dialog, any button of which ends the placement; 
   );
   await expect.poll(() => store.getState().alert.dialogQueue[0]?.title).toBe('New Terms of Use');
   expect(store.getState().betslip.checkingOdds).toBe(true);
-  store.dispatch(alertActions.actionAlert({ dialogId: 'DIALOG_ID_BET_PLACEMENT_ERROR', buttonId: 'close' }));
+  const press = () =>
+    store.dispatch(alertActions.actionAlert({ dialogId: 'DIALOG_ID_BET_PLACEMENT_ERROR', buttonId: 'close' }));
+  press();
   expect(store.getState().betslip.placingBetStatus.type).toBe('NotPlacingBet');
+
+  // The window of a refusal that is over ends nothing that has begun since.
+  store.dispatch(betslipActions.placeBet({}));
+  press();
+  expect(store.getState().betslip.placingBetStatus.type).toBe('PlacingBet');
 });
 
 test('a bet that needs a log-in offers it once, though the ended session has a dialog of its own', async () => {
@@ -56,16 +63,10 @@ test('a bet that needs a log-in offers it once, though the ended session has a d
 });
 
 test('dialogs name the cause', () => {
-  const titles = ['INSUFFICIENT_FUNDS', 'MARKET_SUSPENDED', 'NETWORK_FAILURE', 'OFFLINE', 'unheard of'].map(
+  const titles = ['INSUFFICIENT_FUNDS', 'MARKET_SUSPENDED', 'OFFLINE', 'unheard of'].map(
     (code) => betSlipErrorDialog(code).title,
   );
-  expect(titles).toEqual([
-    'Not enough funds',
-    'Bet not placed',
-    'Still checking your bet',
-    'Youʼre offline',
-    'Something went wrong',
-  ]);
+  expect(titles).toEqual(['Not enough funds', 'Bet not placed', 'Youʼre offline', 'Something went wrong']);
   expect(betSlipErrorDialog('UNAUTHORIZED').buttons?.[0]?.link?.details).toEqual({ route: 'login' });
   expect(betSlipErrorDialog('REWARD_EXPIRED', undefined, getRewardErrorCopyKey(false, true)).message).toContain(
     'boosts',

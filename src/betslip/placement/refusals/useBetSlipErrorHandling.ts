@@ -4,6 +4,8 @@ import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { alertActions, type DialogConfig } from '#/navigation/model/alertSlice';
 import { useAlert, useAlerts } from '#/navigation/dialogs/useAlerts';
 import { PlaceBetResultCode, RunnerFailureCode } from '#/services/documents/betting';
+import type { RootState } from '#/store/storeTypes';
+import { useStateSelector } from '#/store/useStateSelector';
 import { betslipActions } from '../../model/betslipSlice';
 
 interface PlacementStatus {
@@ -13,7 +15,7 @@ interface PlacementStatus {
 }
 
 interface BetSlipErrorHandling<Status extends PlacementStatus> {
-  status: Status;
+  getStatus(state: RootState): Status;
   errorDialogIds: readonly string[];
   priceChangeDialogId: string;
   /** Ends the placement: its screen closes. */
@@ -27,8 +29,14 @@ const buttonIds = ['positive', 'neutral', 'negative', 'close'];
 
 /** Tells the customer why a bet was not placed, whatever screen is showing. Both betslips share the odds setting. */
 export function useBetSlipErrorHandling<Status extends PlacementStatus>(handling: BetSlipErrorHandling<Status>) {
-  const { status, errorDialogIds, priceChangeDialogId, clearBetPlacementError } = handling;
+  const { getStatus, errorDialogIds, priceChangeDialogId } = handling;
   const { store, analytics } = useDependencies();
+  const status = useStateSelector(getStatus);
+
+  /** A window of the platform stays until it is pressed: by then another placement may be under way, or its receipt open. */
+  function clearBetPlacementError() {
+    if (getStatus(store.getState()).type === 'Error') handling.clearBetPlacementError();
+  }
 
   function choose(acceptsLowerOdds: boolean) {
     store.dispatch(betslipActions.setAcceptLowerOdds(acceptsLowerOdds));
