@@ -1,7 +1,6 @@
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { RouteNames } from '#/config/routes/routeNames';
 import { getUserId } from '#/config/session/sessionSelectors';
-import { useCheckForActiveGeolocationBanner } from '#/navigation/banners/useCheckForActiveGeolocationBanner';
 import { QVScreenBase, QVScreenBaseBody } from '#/navigation/frame/QVScreenBase';
 import { openExternalUrl } from '#/shell/openExternalUrl';
 import { useStateSelector } from '#/store/useStateSelector';
@@ -12,7 +11,6 @@ import { AppStateContext } from './host/AppStateContext';
 export default function BrazeInboxScreen() {
   const { analytics, router } = useDependencies();
   const userId = useStateSelector(getUserId);
-  const hasBanner = useCheckForActiveGeolocationBanner();
 
   function handleClickOfCard(link: string, openURLInWebView: boolean) {
     const page = router.internalNavigationForUrl(link);
@@ -21,7 +19,7 @@ export default function BrazeInboxScreen() {
     else void openExternalUrl(link);
   }
   return (
-    <QVScreenBase hideGeoComply={hasBanner}>
+    <QVScreenBase>
       <QVScreenBaseBody>
         <AppStateContext value={{ appName: AppName.SB_V2, analytics, handleClickOfCard }}>
           {/* Another customer has cards of their own. */}

@@ -1,10 +1,11 @@
-import { selectIsSportsbookLocationVerified } from '#/account/model/geolocationSelectors';
 import { RouteNames } from '#/config/routes/routeNames';
+import { Button } from '#/design-system/sportsbook/buttons/Button';
 import { buttonInRow, withoutMargins } from '#/design-system/sportsbook/buttons/buttonLayouts';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { LinkAsButton } from '#/navigation/links/LinkAsButton';
 import type { GameTile } from '#/services/promotions/promotionDocuments';
 import { useStateSelector } from '#/store/useStateSelector';
+import { useLocationCheck } from '../promotions/optIn/useLocationCheck';
 import { selectGenerosityGamesPromotionCode } from '../model/promotionSelectors';
 
 interface GameButtonsProps extends Pick<GameTile, 'callToAction' | 'callToActionRoute'> {
@@ -14,19 +15,24 @@ interface GameButtonsProps extends Pick<GameTile, 'callToAction' | 'callToAction
 
 /** The way into the game, once the customer's location is known, as the reward is money; and all about it. */
 export function GameButtons({ callToAction, callToActionRoute, fill }: GameButtonsProps) {
-  const isLocated = useStateSelector(selectIsSportsbookLocationVerified);
+  const { isLocated, locationButton } = useLocationCheck();
+  const layout = fill ? buttonInRow : withoutMargins;
   const promoCode = useStateSelector(selectGenerosityGamesPromotionCode) ?? '';
   return (
     <Row alignChildren="center" gap="siblingSpace">
-      <LinkAsButton
-        {...(fill ? buttonInRow : withoutMargins)}
-        type="secondary"
-        paddingX="small"
-        text={callToAction}
-        disabled={!isLocated || !callToActionRoute}
-        route={callToActionRoute?.name}
-        parameters={callToActionRoute?.routeParams}
-      />
+      {isLocated ? (
+        <LinkAsButton
+          {...layout}
+          type="secondary"
+          paddingX="small"
+          text={callToAction}
+          disabled={!callToActionRoute}
+          route={callToActionRoute?.name}
+          parameters={callToActionRoute?.routeParams}
+        />
+      ) : (
+        <Button {...layout} {...locationButton} paddingX="small" />
+      )}
       <LinkAsButton
         {...withoutMargins}
         type="transparentWhite"

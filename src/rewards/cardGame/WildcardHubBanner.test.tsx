@@ -2,6 +2,7 @@ import '#/shell/testAndroidShell';
 import { expect, test } from 'vitest';
 import { geolocationActions } from '#/account/model/geolocationSlice';
 import { rootReducer } from '#/app/store/rootReducer';
+import { handInParts } from '#/config/dependencies/appPart';
 import { Product } from '#/config/environment/product';
 import { createTestFlags } from '#/config/flags/testFlags';
 import { renderInApp } from '#/testing/renderInApp';
@@ -22,15 +23,13 @@ test('the game waits for the customer’s location, then for the customer, and a
     state: { ...start, account: { ...start.account, loginStatus: 'LOGGED_IN' } },
     dependencies: { featureFlags: createTestFlags({ FEZZA_STIMULUS: true }) },
   });
-  const play = screen.getByText('Play now');
-  await play.click({ force: true });
-  expect(navigate).not.toHaveBeenCalled();
   await screen.getByRole('link', { name: 'More about Wildcard' }).click();
   expect(navigate.mock.lastCall?.slice(0, 2)).toEqual(['promotion-details', { promoCode: 'GAME' }]);
 
-  store.dispatch(geolocationActions.locationPassed({ product: Product.SB, jwt: 'somewhere' }));
-  await expect.element(screen.getByRole('link', { name: 'Play now' })).toBeEnabled();
-  await play.click();
+  const located = geolocationActions.locationPassed({ product: Product.SB, jwt: 'somewhere' });
+  handInParts({ checkLocationAgain: () => () => store.dispatch(located) });
+  await screen.getByRole('button', { name: 'Verify Location' }).click();
+  await screen.getByRole('link', { name: 'Play now' }).click();
   expect(navigate.mock.lastCall?.[0]).toBe('promotions-wildcard');
 
   store.dispatch(promotionsActions.updateGenerosityGamesStatus('COMPLETED'));

@@ -11,7 +11,6 @@ import { RouteNames } from '#/config/routes/routeNames';
 import { isLoggedIn } from '#/config/session/sessionSelectors';
 import { ModalHeader } from '#/design-system/sheets/modal/ModalHeader';
 import { Column } from '#/design-system/sportsbook/layout/Column';
-import { useCheckForActiveGeolocationBanner } from '#/navigation/banners/useCheckForActiveGeolocationBanner';
 import { QVScreenBase, QVScreenBaseBody } from '#/navigation/frame/QVScreenBase';
 import { useNavigation } from '#/navigation/router/useNavigation';
 import { useStateSelector } from '#/store/useStateSelector';
@@ -43,7 +42,6 @@ export default function WildcardScreen() {
   const { navigate, goBackWithinSite } = useNavigation();
   const isOffered = useFeatureFlag(Flag.FEZZA_STIMULUS) === true;
   const canPlay = useStateSelector(isLoggedIn) && isOffered;
-  const hasBanner = useCheckForActiveGeolocationBanner();
   useWhenOpened('wildcard', () =>
     analytics.log(EventNames.WILD_CARD_MODAL_OPENED, { module: ModuleNames.WILDCARD_MODAL }),
   );
@@ -52,7 +50,7 @@ export default function WildcardScreen() {
   }, [canPlay, navigate]);
   const { game, hasLoadFailed, ...play } = useWildcardGame();
   return (
-    <QVScreenBase backgroundColor="textHighlightOverlay" safePaddingTop={isAndroidDevice} hideGeoComply={hasBanner}>
+    <QVScreenBase backgroundColor="textHighlightOverlay" safePaddingTop={isAndroidDevice}>
       <QVScreenBaseBody>
         <Column fill contentPosition="center" paddingX="screenEdge">
           {(game || hasLoadFailed) && (

@@ -1,9 +1,11 @@
+import '#/shell/testAndroidShell';
 import { useEffect } from 'react';
 import { NativeModules } from 'react-native';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { accountActions } from '#/account/model/accountSlice';
 import { geolocationActions } from '#/account/model/geolocationSlice';
 import { rootReducer } from '#/app/store/rootReducer';
+import { handInParts } from '#/config/dependencies/appPart';
 import { Product } from '#/config/environment/product';
 import { createTestFlags } from '#/config/flags/testFlags';
 import { createTestStorage } from '#/config/storage/testStorage';
@@ -28,6 +30,11 @@ const { default: CheckoutScreen } = await import('./checkout/CheckoutScreen');
 const shop = 'https://pay.shop.test/order';
 const located = geolocationActions.locationPassed({ product: Product.SB, jwt: 'here' });
 const checking = geolocationActions.locationInProgress({ product: Product.SB, renewal: false });
+const outOfState = geolocationActions.locationErrored({
+  product: Product.SB,
+  errors: [{ type: 'rejection', retry: true, title: 'Out of state' }],
+  geolocationPlugin: { shouldDownloadGeolocationPlugin: false, url: '' },
+});
 const logIn = accountActions.setSessionDetails({ token: 'token', created: null });
 
 beforeEach(() => void vi.clearAllMocks());
@@ -67,11 +74,15 @@ test('who has paid can’t pay again at once; the next customer on the phone can
   expect(['ann', 'bob'].map((userId) => isOptInDisabled(storage, userId))).toEqual([true, false]);
 });
 
-test('a new check of the location leaves the shop’s page as it is; the end of the session takes it away', async () => {
+test('a new check of the location leaves the shop’s page as it is, and one that fails can be made again; the end of the session takes it away', async () => {
   const { store, screen } = await openShop();
   await expect.poll(() => view.mock.calls.length).toBeGreaterThan(0);
   store.dispatch(checking);
-  await expect.element(screen.getByRole('progressbar')).toBeVisible();
+  store.dispatch(outOfState);
+  const checkLocationAgain = vi.fn(() => () => store.dispatch(located));
+  handInParts({ checkLocationAgain });
+  await screen.getByRole('button', { name: 'Verify location' }).click();
+  await expect.element(screen.getByText('Unable to verify location')).not.toBeInTheDocument();
   expect(pageClosed).not.toHaveBeenCalled();
   store.dispatch(accountActions.logout());
   await expect.element(screen.getByText('Log in to view Quorvel Pro')).toBeVisible();

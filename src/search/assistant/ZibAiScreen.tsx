@@ -7,7 +7,7 @@ import { isWeb } from '#/config/platform/platformChecks';
 import { RouteNames } from '#/config/routes/routeNames';
 import { isLoggedOut } from '#/config/session/sessionSelectors';
 import { useStyleTheme } from '#/config/theme/sportsbook/useStyleTheme';
-import { FullScreenProgressView } from '#/design-system/shared/progress/FullScreenProgressView';
+import { LocationNeeded } from '#/navigation/emptyStates/LocationNeeded';
 import { ScreenEmptyState } from '#/navigation/emptyStates/ScreenEmptyState';
 import { QVScreenBase, QVScreenBaseBody } from '#/navigation/frame/QVScreenBase';
 import { SelectionSourceKinds } from '#/navigation/quickLinks/selectionMaker';
@@ -36,8 +36,14 @@ function ZibAiScreenContent() {
       />
     );
   }
-  // The frame says what is wrong with the location.
-  if (!isLocated && !isWeb) return <FullScreenProgressView />;
+  if (!isLocated && !isWeb) {
+    return (
+      <LocationNeeded
+        titleCopy="zibAssistant.modal.emptyStateTitle"
+        subtitleCopy="zibAssistant.modal.emptyStateSubTitle"
+      />
+    );
+  }
   return (
     <XSellPage
       address={generateZibUrl(runtimeEnv.getHost(HostType.ZIB_WEB), theme, pathExtension)}

@@ -1,6 +1,5 @@
 import { QVScreenBase, QVScreenBaseBody } from '#/navigation/frame/QVScreenBase';
 import { ConnectedNativeWebView } from '../messages/ConnectedNativeWebView';
-import { useCheckForActiveGeolocationBanner } from '#/navigation/banners/useCheckForActiveGeolocationBanner';
 import { useGetWebViewModalUrl } from './useGetWebViewModalUrl';
 import { useWebviewAuthCheck } from './useWebviewAuthCheck';
 
@@ -8,9 +7,8 @@ import { useWebviewAuthCheck } from './useWebviewAuthCheck';
 export default function AccountWebView() {
   const uri = useGetWebViewModalUrl();
   const { requiresAuthentication } = useWebviewAuthCheck();
-  const hasBanner = useCheckForActiveGeolocationBanner();
   return (
-    <QVScreenBase hideGeoComply={hasBanner}>
+    <QVScreenBase>
       <QVScreenBaseBody>
         <ConnectedNativeWebView uri={uri} injectAuthTokens={requiresAuthentication} fill />
       </QVScreenBaseBody>

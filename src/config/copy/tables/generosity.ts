@@ -368,7 +368,6 @@ export const generosity = {
         subtitle: 'You must be logged in to see your loyalty rewards',
         button: 'Log in or join now',
       },
-      onWeb: { title: 'View Velmora in the app', subtitle: 'Your loyalty rewards wait for you there' },
     },
   },
   vip: {

@@ -139,3 +139,15 @@ export const appUpdate = {
   message: 'There is a new version available. Please update to continue.',
   button: 'Update now',
 };
+
+/** On a page that is open only where bets are allowed. */
+export const locationNeeded = {
+  title: 'We couldn’t verify your location',
+  subtitle: 'This page is open to customers where bets are allowed',
+  button: 'Verify location',
+  onWeb: {
+    title: 'This page is in the app',
+    subtitle: 'It’s open to customers where bets are allowed, and only the app can verify your location',
+    button: 'Get the app',
+  },
+};

@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { AuthLoginStatus } from '#/account/model/accountSlice';
 import { selectIsSportsbookLocationVerified } from '#/account/model/geolocationSelectors';
-import { useCheckForActiveGeolocationBanner } from '#/navigation/banners/useCheckForActiveGeolocationBanner';
 import { getLoginStatus } from '#/config/session/sessionSelectors';
 import { FullScreenProgressView } from '#/design-system/shared/progress/FullScreenProgressView';
 import { View } from '#/design-system/sportsbook/layout/View';
@@ -24,7 +23,6 @@ export default function CheckoutScreen() {
   const { url } = useScreenRouteParams<{ url?: string }>();
   const isLoggedOut = useStateSelector(getLoginStatus) === AuthLoginStatus.LOGGED_OUT;
   const isLocated = useStateSelector(selectIsSportsbookLocationVerified);
-  const hasBanner = useCheckForActiveGeolocationBanner();
   const [isOpen, setIsOpen] = useState(false);
   if (isLocated && !isOpen) setIsOpen(true);
 
@@ -32,7 +30,7 @@ export default function CheckoutScreen() {
   if (!url) return <PageNotFound leadsHome />;
   if (isLoggedOut) return <MembershipLogIn />;
   return (
-    <QVScreenBase hideGeoComply={hasBanner}>
+    <QVScreenBase>
       <QVScreenBaseBody>
         <View style={styles.body}>
           {isOpen && <CheckoutPage url={url} />}
@@ -40,7 +38,7 @@ export default function CheckoutScreen() {
           {isOpen && !isLocated && (
             // A new check of the location must not cost the customer what they have typed.
             <View style={StyleSheet.absoluteFill}>
-              <FullScreenProgressView />
+              <MembershipLocation />
             </View>
           )}
         </View>

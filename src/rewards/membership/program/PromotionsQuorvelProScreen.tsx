@@ -1,6 +1,5 @@
 import { AuthLoginStatus } from '#/account/model/accountSlice';
 import { selectIsSportsbookLocationVerified } from '#/account/model/geolocationSelectors';
-import { useCheckForActiveGeolocationBanner } from '#/navigation/banners/useCheckForActiveGeolocationBanner';
 import LocalisedString from '#/config/copy/LocalisedString';
 import { isAndroidDevice } from '#/config/platform/platformChecks';
 import { getLoginStatus } from '#/config/session/sessionSelectors';
@@ -72,9 +71,8 @@ function PromotionsQuorvelProScreenContent() {
 
 /** All about the paid membership. */
 export default function PromotionsQuorvelProScreen() {
-  const hasBanner = useCheckForActiveGeolocationBanner();
   return (
-    <QVScreenBase hideGeoComply={hasBanner} safePaddingTop={isAndroidDevice} backgroundColor="qvProProgramBackground">
+    <QVScreenBase safePaddingTop={isAndroidDevice} backgroundColor="qvProProgramBackground">
       <QVScreenBaseHeader>
         <ModalHeader
           title={LocalisedString('promotions.quorvelPro.modalTitle')}
