@@ -7,10 +7,12 @@ const { writeTerm, callSearchWithTerm, setShouldDoSearch, addAutoCompleteSuggest
 const { selectSearchPill, showSearchPage, receiveSearchAnswer, failSearch, searchElsewhere } = searchActions;
 
 const tabs = ['All', 'Football'].map((title, id) => ({ id: String(id), title }));
-const answer = (searchNumber: number, query: string, selectedTab = 'All') =>
+const answer = (searchNumber: number, query: string, selectedTab: string | null = 'All') =>
   receiveSearchAnswer({
     searchNumber,
-    response: parseSearchResponse({ data: { response: { tabs, header: { query, selectedTab, totalResults: 45 } } } }),
+    response: parseSearchResponse({
+      data: { response: { tabs, results: [], header: { query, selectedTab, totalResults: 45 } } },
+    }),
   });
 const searchFor = (term: string) => [callSearchWithTerm(term), setShouldDoSearch(true)];
 
@@ -55,4 +57,21 @@ test('suggestions that come late aren’t shown', () => {
   expect(after(writeTerm('ga'), late).autoCompleteSuggestions).toEqual(['Gales']);
   expect(after(writeTerm('ga'), writeTerm(''), late).autoCompleteSuggestions).toEqual([]);
   expect(after(...searchFor('gales'), late).autoCompleteSuggestions).toEqual([]);
+});
+
+test.each<[string, UnknownAction[], string?]>([
+  ['letters are searched for while they are written', [writeTerm(' gal'), setShouldDoSearch(true)], 'gal'],
+  ['two are too few', [writeTerm('ga'), setShouldDoSearch(true)]],
+  ['so are blanks', [writeTerm('   '), setShouldDoSearch(true)]],
+  ['but who asks for two gets them', searchFor('ga'), 'ga'],
+  ['and who asks for blanks gets nothing', searchFor('  ')],
+])('%s', (_case, actions, query) => {
+  const { shouldDoSearch, finalQuery } = after(...actions);
+  expect(shouldDoSearch ? finalQuery : undefined).toBe(query);
+});
+
+test('an answer that doesn’t name its tab is that of the tab that was asked for', () => {
+  const turned = [...found, selectSearchTab('1'), answer(2, 'gales', null)];
+  expect(after(...turned)).toMatchObject({ selectedTab: '1', selectedTabName: 'Football' });
+  expect(after(...turned, showSearchPage(20), failSearch()).selectedTab).toBe('1');
 });

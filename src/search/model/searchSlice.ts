@@ -1,15 +1,9 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { SearchResponse } from '#/services/search/searchDocuments';
 import type { TabbedContent } from '#/store/content/tabbedContent';
-import {
-  DELETE_DEBOUNCE_MS,
-  SEARCH_PILL_ALL,
-  SEARCH_QUERY_ACTIVE_THRESHOLD,
-  SEARCH_TABS_ROUTE_NAME,
-  SHORTEST_SUGGESTED_QUERY,
-  WRITE_DEBOUNCE_MS,
-} from './searchConstants';
+import { DELETE_DEBOUNCE_MS, SEARCH_PILL_ALL, SEARCH_TABS_ROUTE_NAME, WRITE_DEBOUNCE_MS } from './searchConstants';
 import { type SearchListData, searchListDataFromLayoutDoc } from './searchListData';
+import { isSearchedFor, isSuggestedFor } from './searchTerm';
 
 interface SearchState extends TabbedContent, SearchListData {
   /** What stands in the search bar. */
@@ -22,6 +16,7 @@ interface SearchState extends TabbedContent, SearchListData {
   /** The customer's next search is one that they haven't made yet. */
   shouldLogSearchStart: boolean;
   autoCompleteSuggestions: string[];
+  /** `finalQuery` is what the customer wants to find. */
   shouldDoSearch: boolean;
   /** Counts the searches: only the answer to the latest is shown. */
   searchNumber: number;
@@ -68,13 +63,23 @@ function forgetAnswer(state: SearchState) {
   Object.assign(state, { response, listData, displayDataPerItem, tabs, isTabChangeInProgress: false });
 }
 
+/** An answer that doesn't say which part of the results it has is the one that was asked for. */
+const named = (answer: SearchResponse, { selectedTabName, selectedPill }: SearchState): SearchResponse => ({
+  ...answer,
+  header: {
+    ...answer.header,
+    selectedTab: answer.header.selectedTab || selectedTabName,
+    selectedPill: answer.header.selectedPill || selectedPill,
+  },
+});
+
 /** The part of the results that an answer has. */
 function partOf({ tabs, header }: SearchResponse) {
   const tab = tabs?.find(({ title }) => title === header.selectedTab) ?? tabs?.[0];
   return {
     selectedTab: tab?.id ?? '',
     selectedTabName: tab?.title ?? '',
-    selectedPill: header.selectedPill || SEARCH_PILL_ALL.title,
+    selectedPill: header.selectedPill,
     paginationIndex: header.startIndex,
     isTabChangeInProgress: false,
   };
@@ -108,8 +113,8 @@ const searchSlice = createSlice({
       // Otherwise suggestions would show once and then never again.
       state.shouldDoSearch = false;
       returnToAnswer(state);
-      if (term.length < SHORTEST_SUGGESTED_QUERY) state.autoCompleteSuggestions = [];
-      if (term.trim().length < SEARCH_QUERY_ACTIVE_THRESHOLD) forgetAnswer(state);
+      if (!isSuggestedFor(term)) state.autoCompleteSuggestions = [];
+      if (!isSearchedFor(term)) forgetAnswer(state);
     },
     callSearchWithTerm(state, { payload: term }: PayloadAction<string>) {
       if (term.trim() !== state.finalQuery) forgetAnswer(state);
@@ -117,14 +122,13 @@ const searchSlice = createSlice({
       settle(state, term);
     },
     setShouldDoSearch(state, { payload: shouldDoSearch }: PayloadAction<boolean>) {
-      state.shouldDoSearch = shouldDoSearch;
       state.autoCompleteSuggestions = [];
-      if (shouldDoSearch && state.isWriting) settle(state, state.searchTerm);
+      if (shouldDoSearch && state.isWriting && isSearchedFor(state.searchTerm)) settle(state, state.searchTerm);
+      state.shouldDoSearch = shouldDoSearch && !state.isWriting && state.finalQuery !== '';
     },
     addAutoCompleteSuggestions(state, { payload: suggestions }: PayloadAction<string[]>) {
       // They may come after the customer has emptied the field, or has begun to search.
-      const isWanted = !state.shouldDoSearch && state.searchTerm.length >= SHORTEST_SUGGESTED_QUERY;
-      if (isWanted) state.autoCompleteSuggestions = suggestions;
+      if (!state.shouldDoSearch && isSuggestedFor(state.searchTerm)) state.autoCompleteSuggestions = suggestions;
     },
     selectSearchTab(state, { payload: tabId }: PayloadAction<string>) {
       const tab = state.tabs.tabRecords.find(({ id }) => id === tabId);
@@ -146,8 +150,8 @@ const searchSlice = createSlice({
       settle(state, state.finalQuery);
     },
     receiveSearchAnswer(state, { payload }: PayloadAction<{ searchNumber: number; response: SearchResponse }>) {
-      const { searchNumber, response } = payload;
-      if (!state.shouldDoSearch || searchNumber !== state.searchNumber) return state;
+      if (!state.shouldDoSearch || payload.searchNumber !== state.searchNumber) return state;
+      const response = named(payload.response, state);
       const tabRecords = response.tabs ?? [];
       return {
         ...state,

@@ -21,9 +21,10 @@ const promotions = { cmsPromotionId: 7 };
 
 /** With a promotion that the home page has brought along. */
 async function draw(response: SearchAnswer['response'], flags = {}) {
-  const { setShouldDoSearch, receiveSearchAnswer } = searchActions;
-  const answer = receiveSearchAnswer({ searchNumber: 0, response: parseSearchResponse({ data: { response } }) });
-  const { cache, ...state } = [setShouldDoSearch(true), answer].reduce<RootState>(
+  const { callSearchWithTerm, setShouldDoSearch, receiveSearchAnswer } = searchActions;
+  const found = parseSearchResponse({ data: { response: { results: [], ...response } } });
+  const answer = receiveSearchAnswer({ searchNumber: 1, response: found });
+  const { cache, ...state } = [callSearchWithTerm('gales'), setShouldDoSearch(true), answer].reduce<RootState>(
     rootReducer,
     rootReducer(undefined, { type: 'start' }),
   );

@@ -34,7 +34,7 @@ interface SearchResultsProps {
 
 /** The latest answer, by sport and competition. */
 export function SearchResults({ isContextualSearch, isErrored }: SearchResultsProps) {
-  const { searchTerm, response, listData, isTabChangeInProgress } = useStateSelector((state) => state.cache.search);
+  const { response, listData, isTabChangeInProgress } = useStateSelector((state) => state.cache.search);
   if (!response) return <MarketListSkeleton />;
   const banner = isContextualSearch ? undefined : <SearchBanner />;
   const hasRows = !isTabChangeInProgress && listData.length > 0;
@@ -48,17 +48,10 @@ export function SearchResults({ isContextualSearch, isErrored }: SearchResultsPr
         hasShadow={false}
       />
       <SearchPillBar />
-      {isErrored && <SearchFailedNotice />}
+      {isErrored && listData.length > 0 && <SearchFailedNotice />}
       {hasRows ? <SearchResultsEnriched routeKey="search" headerComponent={banner} /> : banner}
-      {isTabChangeInProgress ? (
-        <MarketListSkeleton />
-      ) : (
-        <SearchTips
-          existingData={listData}
-          incomingDataLength={response.results.length}
-          searchTermLength={searchTerm.length}
-        />
-      )}
+      {isTabChangeInProgress && <MarketListSkeleton />}
+      {listData.length === 0 && !isTabChangeInProgress && <SearchTips hasFoundNothing isErrored={isErrored} />}
     </>
   );
 }

@@ -91,8 +91,8 @@ export function SearchContent() {
     }
     return (
       <SearchStart
-        searchTermLength={searchTerm.length}
-        trendingTerms={trendingTerms}
+        // What others look for has nothing to do with the page that is searched.
+        trendingTerms={context ? [] : trendingTerms}
         history={history}
         searchFor={searchFor}
       />

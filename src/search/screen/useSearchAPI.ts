@@ -27,11 +27,10 @@ export function useSearchAPI(context: SearchContext | undefined, { onStart, onAn
     (state) => state.cache.search,
   );
   const { data, bag, isErrored, makeRequest, cancelRequest } = useAPI<SearchResponse>();
-  const isWanted = shouldDoSearch && finalQuery !== '';
 
   function search() {
     cancelRequest();
-    if (!isWanted) return;
+    if (!shouldDoSearch) return;
     onStart();
     const parameters = {
       startIndex: paginationIndex,
@@ -46,7 +45,7 @@ export function useSearchAPI(context: SearchContext | undefined, { onStart, onAn
     }));
   }
   const begin = useEffectEvent(search);
-  useEffect(() => begin(), [isWanted, searchNumber, region]);
+  useEffect(() => begin(), [shouldDoSearch, searchNumber, region]);
   const beginAgain = useEffectEvent(() => isErrored && search());
   useEffect(() => {
     if (!isOffline) beginAgain();

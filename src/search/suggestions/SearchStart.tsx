@@ -8,14 +8,14 @@ import { SearchTrending } from './SearchTrending';
 import type { useLocalSearchHistory } from './useLocalSearchHistory';
 
 interface SearchStartProps {
-  searchTermLength: number;
+  /** In the whole sportsbook. */
   trendingTerms: readonly string[];
   history: ReturnType<typeof useLocalSearchHistory>;
   searchFor(term: string, source: SearchSource): void;
 }
 
 /** Ideas for who has not written anything yet. */
-export function SearchStart({ searchTermLength, trendingTerms, history, searchFor }: SearchStartProps) {
+export function SearchStart({ trendingTerms, history, searchFor }: SearchStartProps) {
   const log = useSearchDataLayer(useDependencies().analytics);
   const { localSearchHistory, clearItem, clearAll } = history;
   return (
@@ -46,7 +46,7 @@ export function SearchStart({ searchTermLength, trendingTerms, history, searchFo
           }}
         />
       )}
-      <SearchTips searchTermLength={searchTermLength} historyLength={localSearchHistory.length} />
+      {localSearchHistory.length === 0 && <SearchTips />}
     </ScrollView>
   );
 }

@@ -13,6 +13,12 @@ function parseTerms(stored: string): string[] {
   }
 }
 
+const isOther = (term: string) => (other: string) => other.toLowerCase() !== term.toLowerCase();
+
+/** The newest comes first, and each stands there once. */
+export const withTerm = (terms: readonly string[], term: string) =>
+  [term, ...terms.filter(isOther(term))].slice(0, MAX_STORED_RESULTS);
+
 /** The latest searches, which the device keeps. */
 export function useLocalSearchHistory() {
   const { storage } = useDependencies();
@@ -20,10 +26,9 @@ export function useLocalSearchHistory() {
   const localSearchHistory = parseTerms(useStoredText(StorageKey.SEARCH_HISTORY));
   const keep = (terms: string[]) =>
     storage.setItem(StorageKey.SEARCH_HISTORY, terms.length > 0 ? JSON.stringify(terms) : null);
-  const isOther = (term: string) => (other: string) => other.toLowerCase() !== term.toLowerCase();
   return {
     localSearchHistory,
-    record: (term: string) => keep([term, ...localSearchHistory.filter(isOther(term))].slice(0, MAX_STORED_RESULTS)),
+    record: (term: string) => keep(withTerm(localSearchHistory, term)),
     clearItem: (item: string) => keep(localSearchHistory.filter(isOther(item))),
     clearAll: () => keep([]),
   };

@@ -5,15 +5,16 @@ import { Flag } from '#/config/flags/flag';
 import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
 import { useAPI } from '#/services/http/hooks/useAPI';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
-import { AUTOCOMPLETE_PAGE_SIZE, SHORTEST_SUGGESTED_QUERY } from '../model/searchConstants';
+import { AUTOCOMPLETE_PAGE_SIZE } from '../model/searchConstants';
 import { searchActions } from '../model/searchSlice';
+import { isSuggestedFor } from '../model/searchTerm';
 
 /** Keeps suggestions for what the customer writes; where there are none, the search itself begins. */
 export function useSearchAutoComplete(query: string, isSuppressed: boolean) {
   const dispatch = useStoreDispatch();
   const { getAutoComplete } = useDependencies().methods[HostType.SEARCH_SERVICE];
   const isOn = useFeatureFlag(Flag.SOLVA_ENABLE_AUTOCOMPLETE_V2);
-  const isEnabled = isOn && query.length >= SHORTEST_SUGGESTED_QUERY && !isSuppressed;
+  const isEnabled = isOn && isSuggestedFor(query) && !isSuppressed;
   const { data, isErrored, makeRequest, cancelRequest } = useAPI<{ autocompleteResults?: string[] }>();
 
   const ask = useEffectEvent(() => {

@@ -110,11 +110,12 @@ const toSearchResults = (results: readonly Nullable<SearchResultDocument>[]): Se
 
 export function parseSearchResponse({ data }: { data?: SearchAnswer }): SearchResponse {
   const { tabs, header, results, attachments, promotions, banners, pills } = data?.response ?? {};
+  if (!results) throw new Error('The answer lacks its list of results.');
   const { markets, competitions, events, marketBlurbs } = attachments ?? {};
   return {
     tabs: toTabRecords(tabs),
     header: toSearchHeader(header),
-    results: toSearchResults(results ?? []),
+    results: toSearchResults(results),
     markets: toMarketRecords(markets),
     competitions: backFillCompetitionRecords(markets, competitions),
     events: backFillEventRecords(markets, events),
