@@ -7,6 +7,7 @@ import type { Bet, Customer } from '../../world/book/bookTypes.ts';
 import { combinations } from '../../world/book/payout.ts';
 import type { World } from '../../world/worldTypes.ts';
 import { bookmakerOf, requireApplicationKey, requireSession, service, type ServiceCall } from '../service.ts';
+import { tokenIdOf } from './rewardIds.ts';
 import { listLegs, potentialReturnOf, typeOf } from './betRecords.ts';
 import { isSameGame } from './sameGames.ts';
 import { betDelayOf, createCashOutToken, isUnderWay, isWaiting } from './cashOutRules.ts';
@@ -34,7 +35,7 @@ function listTokens(world: World, customer: Customer, bet: Bet): TokenReward[] {
   return customer.rewards
     .filter((reward) => reward.kind === 'BET_BACK' && bookmaker.isValid(reward))
     .map(({ rewardId, amount = 0, expiresAt }) => ({
-      tokenId: String(rewardId),
+      tokenId: tokenIdOf({ rewardId }),
       tokenRef: String(rewardId),
       tokenStatus: isUnderWay(bet) ? 'AVAILABLE' : 'NOT_LIVE',
       tokenValue: amount / 100,

@@ -41,8 +41,8 @@ export function implyBets(
     const numLines = combinations(legs, foldSize).length;
     const decimalOdds = sumOfLines(odds, foldSize) / numLines;
     const edgeOffers = numLines === 1 ? listTokens(rewards, legs, decimalOdds) : [];
-    const fittingIds = new Set(
-      rewards.filter((reward) => fitsBet(reward, legs)).map(({ rewardId }) => String(rewardId)),
+    const fittingIds = new Set<number | string>(
+      rewards.filter((reward) => fitsBet(reward, legs)).map(({ rewardId }) => rewardId),
     );
     const pitcherOptions = listPitcherOptions(legs);
     return {

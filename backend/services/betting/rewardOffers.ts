@@ -5,6 +5,7 @@ import type { BetLeg, Customer, Reward } from '../../world/book/bookTypes.ts';
 import { boostOf, fitsBet, listEarlyWinParts, worthFor } from '../../world/book/rewardRules.ts';
 import { secondChance } from '../offers/gifts.ts';
 import { toBetOdds } from './betOdds.ts';
+import { OWN_WALLETS, tokenIdOf } from './rewardIds.ts';
 
 const toDate = (time: number) => new Date(time).toISOString();
 
@@ -14,11 +15,17 @@ export function listWallets({ wallets, rewards }: Customer, isValid: (reward: Re
   const bonusBets = valid.filter(({ kind }) => kind === 'BONUS_BET');
   const entries = valid.filter(({ kind }) => kind === 'SWEEPSTAKE');
   return [
-    { walletId: 'DEPOSITS', type: 'DEPOSITS', redeemable: true, amount: wallets.deposit / 100 },
-    { walletId: 'WINNINGS', type: 'WINNINGS', redeemable: true, amount: wallets.winnings / 100 },
-    { walletId: 'BONUS', type: 'BONUS_CASH', redeemable: true, amount: wallets.bonus / 100, label: 'Bonus Funds' },
+    { walletId: OWN_WALLETS.DEPOSITS, type: 'DEPOSITS', redeemable: true, amount: wallets.deposit / 100 },
+    { walletId: OWN_WALLETS.WINNINGS, type: 'WINNINGS', redeemable: true, amount: wallets.winnings / 100 },
+    {
+      walletId: OWN_WALLETS.BONUS,
+      type: 'BONUS_CASH',
+      redeemable: true,
+      amount: wallets.bonus / 100,
+      label: 'Bonus Funds',
+    },
     ...bonusBets.map(({ rewardId, amount = 0, expiresAt }) => ({
-      walletId: String(rewardId),
+      walletId: rewardId,
       type: 'BONUS_CASH',
       redeemable: false,
       amount: amount / 100,
@@ -26,7 +33,7 @@ export function listWallets({ wallets, rewards }: Customer, isValid: (reward: Re
       expirationDate: toDate(expiresAt),
     })),
     ...entries.map(({ rewardId, expiresAt }) => ({
-      walletId: String(rewardId),
+      walletId: rewardId,
       type: 'BONUS_CASH',
       redeemable: false,
       amount: SWEEPSTAKE_AMOUNT,
@@ -63,11 +70,11 @@ function describeLimits({ kind, amount = 0, lead }: Reward): string {
 
 /** The token as a bet of these legs at this price can take it. */
 function toOffer(reward: Reward, legs: readonly BetLeg[], decimalOdds: number): EdgeOfferOnWire[] {
-  const { kind, rewardId, amount, expiresAt, lead, isForMembers } = reward;
+  const { kind, amount, expiresAt, lead, isForMembers } = reward;
   const edge = edges[kind];
   if (!edge) return [];
   const description = `${isForMembers ? DESCRIPTION_PREFIXES.QVPRO : ''}${describeLimits(reward)}`;
-  const token = { edge, tokenId: rewardId, expirationDate: toDate(expiresAt), description };
+  const token = { edge, tokenId: tokenIdOf(reward), expirationDate: toDate(expiresAt), description };
   const generosity = boostOf(reward);
   if (generosity > 0) {
     const edgePrice = toBetOdds(boostOdds(decimalOdds, generosity));

@@ -25,11 +25,11 @@ import { readBetReference } from './betReference.ts';
 import { feeOf } from './fees.ts';
 import { listPayments } from './payments.ts';
 import { findPitcherOptions } from './pitcherOptions.ts';
+import { findRewardId, tokenId } from './rewardIds.ts';
 import { boostOdds } from './rewardOffers.ts';
 import { runnerFailures } from './runnerFailures.ts';
 import { groupOf, isSameGame } from './sameGames.ts';
 
-const rewardId = v.optional(v.union([v.number(), v.string()]));
 const fraction = v.object({ numerator: v.number(), denominator: v.pipe(v.number(), v.notValue(0)) });
 export const expectedOdds = v.nullish(v.object({ fractionalOdds: v.nullish(fraction) }));
 const leg = v.object({
@@ -41,7 +41,11 @@ const leg = v.object({
   winExpectedOdds: expectedOdds,
   edgeContexts: v.optional(
     v.array(
-      v.looseObject({ edge: v.picklist(Object.values(Edge)), tokenId: rewardId, offset: v.optional(v.number()) }),
+      v.looseObject({
+        edge: v.picklist(Object.values(Edge)),
+        tokenId: v.optional(tokenId),
+        offset: v.optional(v.number()),
+      }),
     ),
   ),
   options: v.optional(v.array(v.looseObject({ optionType: v.string() }))),
@@ -52,13 +56,20 @@ export const stakedBet = {
   betReference: v.optional(v.string()),
   /** In dollars. */
   stakePerLine: v.number(),
-  wallets: v.optional(v.array(v.object({ type: v.string(), walletId: rewardId, amount: v.optional(v.number()) }))),
+  wallets: v.optional(
+    v.array(
+      v.variant('type', [
+        v.object({ type: v.literal('BONUS_CASH'), walletId: v.number(), amount: v.optional(v.number()) }),
+        v.object({ type: v.literal('NO_SWEAT'), walletId: tokenId, amount: v.optional(v.number()) }),
+      ]),
+    ),
+  ),
   /** Of the whole bet. */
   winExpectedOdds: v.optional(
     v.object({ trueOdds: v.optional(v.object({ decimalOdds: v.optional(v.object({ decimalOdds: v.number() })) })) }),
   ),
 };
-const appliedRewards = v.optional(v.array(v.object({ rewardId })));
+const appliedRewards = v.optional(v.array(v.object({ rewardId: v.number() })));
 const definition = v.object({
   ...stakedBet,
   legs: v.array(leg),
@@ -99,15 +110,11 @@ const toDecimal = ({ numerator, denominator }: v.InferOutput<typeof fraction>) =
 /** 10.1 dollars are 1010 cents; half a cent stays half a cent, and is refused. */
 const toCents = (dollars: number) => Number((dollars * 100).toFixed(6));
 
-/** A token's id may carry a suffix: "123#4". The wallets of the customer's own money have names. */
-function findRewardId({ legs, wallets = [], appliedRewards: others = [] }: Definition): number | undefined {
-  const tokens = legs
-    .flatMap(({ edgeContexts = [] }) => edgeContexts)
-    .filter(({ edge }) => edge !== Edge.TEASER)
-    .map(({ tokenId }) => tokenId);
-  const named = [...wallets.map(({ walletId }) => walletId), ...others.map((other) => other.rewardId)];
-  const ids = [...tokens, ...named].map((id) => Number.parseInt(String(id), 10));
-  return ids.find(Number.isInteger);
+/** A bet has one reward: on its legs, as a wallet that pays, or beside both. */
+function findAppliedReward({ legs, wallets = [], appliedRewards: others = [] }: Definition): number | undefined {
+  const tokens = legs.flatMap(({ edgeContexts = [] }) => edgeContexts.flatMap((context) => context.tokenId ?? []));
+  const ids = [...tokens, ...wallets.map(({ walletId }) => walletId), ...others.map((other) => other.rewardId)];
+  return ids.map((id) => (typeof id === 'string' ? findRewardId(id) : id))[0];
 }
 
 /** It is for one selection. */
@@ -140,7 +147,7 @@ function toRequest(
   if (legs.flat().length !== expected.size) return undefined;
   const decimalOdds = bet.winExpectedOdds?.trueOdds?.decimalOdds?.decimalOdds;
   const request = { legs, foldSize: shape.foldSize, stakePerLine: toCents(bet.stakePerLine), decimalOdds };
-  const rewardId = findRewardId(bet);
+  const rewardId = findAppliedReward(bet);
   return { ...request, rewardId, earlyWinMarketId: findEarlyWinMarketId(bet), ...options } satisfies BetRequest;
 }
 

@@ -5,13 +5,14 @@ import { PlaceBetRespCode } from '#/services/documents/betting';
 import { Edge } from '#/rewards/model/edges';
 import { readInput } from '../../refusal.ts';
 import { expectedOdds, placeBets, placementSettings, stakedBet } from '../betting/spb.ts';
+import { tokenId } from '../betting/rewardIds.ts';
 import { requireApplicationKey, requireSession, service } from '../service.ts';
 import { partOf } from './choices.ts';
 import { inQuotedRegion, removeRegion } from './quotedRegion.ts';
 
 const edgeContext = v.object({
   edge: v.picklist(Object.values(Edge)),
-  tokenId: v.optional(v.union([v.number(), v.string()])),
+  tokenId,
   generosity: v.optional(v.number()),
 });
 const placement = v.object({

@@ -3,6 +3,7 @@ import { boostBuilderSteps } from '#/rewards/model/boostBuilderSteps';
 import { EntitlementTag, type Reward } from '#/rewards/model/rewardKinds';
 import type { Customer, Reward as OwnedReward } from '../../world/book/bookTypes.ts';
 import type { World } from '../../world/worldTypes.ts';
+import { tokenIdOf } from '../betting/rewardIds.ts';
 import { bookmakerOf } from '../service.ts';
 import { tileOf } from '../wire/pictures.ts';
 import { describeGift, secondChance, valueOf } from './gifts.ts';
@@ -18,9 +19,9 @@ const membersOnly = {
 };
 
 function toToken(world: World, reward: OwnedReward): Reward {
-  const { rewardId, kind, expiresAt, isForMembers } = reward;
+  const { kind, expiresAt, isForMembers } = reward;
   const token = {
-    id: rewardId,
+    id: tokenIdOf(reward),
     type: kind,
     numberOfTokens: 1,
     // The app names the amount of a bonus bet itself.
@@ -35,7 +36,7 @@ function toToken(world: World, reward: OwnedReward): Reward {
     readableRestrictions: listRestrictions(reward),
     linkDetails: findUse(world, reward),
   };
-  return token as Reward;
+  return token as unknown as Reward;
 }
 
 /** An early win is for who wins a game that has not begun; all else fits any bet. */
@@ -75,7 +76,7 @@ export function listRewards(world: World, { rewards }: Customer): RewardsAnswer 
         return [kind, { ids: own.map(({ rewardId }) => rewardId), numberOfRewardTokens: own.length, totalCashAmount }];
       }),
     ),
-    rewardTokens: Object.fromEntries(valid.map((reward) => [reward.rewardId, toToken(world, reward)])),
+    rewardTokens: Object.fromEntries(valid.map((reward) => [tokenIdOf(reward), toToken(world, reward)])),
     rewardRestrictionMappings: {
       eventTypes: mapToSports(valid),
       events: mapToEvents(world, valid),

@@ -100,9 +100,9 @@ test('bonus funds pay first, where the customer wants them used, also for what a
   customer.wallets.bonus = 1_000;
   const bet = { ...single, usesBonusFunds: true, fee: 50 };
   book.placeAll(customer, 'beside a bonus bet', [{ ...bet, stakePerLine: 1_500, rewardId }]);
-  expect(customer.wallets).toEqual({ deposit: 100_000, winnings: 0, bonus: 450 });
+  expect(customer.wallets).toEqual({ deposit: 97_500, winnings: 0, bonus: 450 });
   book.placeAll(customer, 'alone', [bet]);
-  expect(customer.wallets).toEqual({ deposit: 99_350, winnings: 0, bonus: 0 });
+  expect(customer.wallets).toEqual({ deposit: 96_850, winnings: 0, bonus: 0 });
 });
 
 test('what a bonus bet has left waits for another bet', () => {
@@ -130,7 +130,7 @@ test('a parlay pays when its last leg is decided, though the world has forgotten
   markets.delete('1');
   expect(customer.wallets.winnings).toBe(0);
   settle({ 2: 'WINNER' });
-  expect(customer.wallets).toMatchObject({ deposit: 99_000, winnings: 4_000 });
+  expect(customer.wallets).toMatchObject({ deposit: 96_500, winnings: 4_000 });
 });
 
 test('a round robin waits for every line that may still win', () => {
@@ -193,7 +193,7 @@ test('a bonus bet stakes no money, and only once', () => {
   book.placeAll(customer, 'first', [request]);
   expect(book.placeAll(customer, 'second', [request])[0]).toMatchObject({ isPlaced: false, failure: 'REWARD' });
   settle({ 1: 'WINNER' });
-  expect(customer.wallets).toMatchObject({ deposit: 100_000, winnings: 1_000 });
+  expect(customer.wallets).toMatchObject({ deposit: 97_500, winnings: 1_000 });
 });
 
 test('the customer pays what a bonus bet leaves of the stake', () => {
@@ -201,7 +201,7 @@ test('the customer pays what a bonus bet leaves of the stake', () => {
   const rewardId = customer.rewards[0]!.rewardId;
   book.placeAll(customer, 'reference', [{ ...single, stakePerLine: 1_500, rewardId }]);
   settle({ 1: 'WINNER' });
-  expect(customer.wallets).toMatchObject({ deposit: 99_500, winnings: 2_000 });
+  expect(customer.wallets).toMatchObject({ deposit: 97_000, winnings: 2_000 });
 });
 
 test('a fee comes on top of the stake, and back with a void bet; a bonus bet is free of it', () => {

@@ -11,7 +11,7 @@ export interface CustomerSession {
   customer: Customer;
 }
 
-const firstDeposit: Cents = 100_000;
+const firstDeposit: Cents = 97_500;
 const firstBonusFunds: Cents = 2_500;
 const shortestPassword = 8;
 const day = 24 * 3_600_000;
@@ -84,9 +84,8 @@ export function giveReward({ customerId, rewards }: Customer, gift: Gift, now: n
   return reward;
 }
 
-export function playableBalance({ deposit, winnings }: Wallets): Cents {
-  return deposit + winnings;
-}
+/** All that can be bet with, bonus funds included. */
+export const playableBalance = ({ deposit, winnings, bonus }: Wallets): Cents => deposit + winnings + bonus;
 
 /**
  * Takes the stake from bonus funds, if the customer wants them used, then from the deposit, then from winnings, and

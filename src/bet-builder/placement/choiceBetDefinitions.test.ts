@@ -18,7 +18,7 @@ import {
 const storeKey = 'global';
 const odds = { trueOdds: { decimalOdds: { decimalOdds: 2 }, fractionalOdds: { numerator: 1, denominator: 1 } } };
 const boost = { edge: 'PRICE_BOOST', tokenId: '77#1', generosity: 30 };
-const terms = { winAvgOdds: odds, betFee: { value: 0.5 }, applicableWallets: ['9'], edgeOffers: [boost] };
+const terms = { winAvgOdds: odds, betFee: { value: 0.5 }, applicableWallets: [9], edgeOffers: [boost] };
 const quote: QuoteAnswer = {
   betCombinations: [
     { ...terms, betType: 'DOUBLE', betReference: 'both', choiceCombinations: [] },
@@ -30,7 +30,7 @@ const quote: QuoteAnswer = {
     })),
   ],
   choiceFailures: [],
-  wallets: [{ walletId: '9', type: 'BONUS_CASH', redeemable: false, amount: 10 }],
+  wallets: [{ walletId: 9, type: 'BONUS_CASH', redeemable: false, amount: 10 }],
 };
 const parlay = { id: BetId.OBP_PARLAY, storeKey };
 const single = { id: BetId.OBP_SINGLE, storeKey, choiceId: 'b' };

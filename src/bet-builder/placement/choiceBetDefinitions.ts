@@ -55,7 +55,7 @@ export function getPlaceBetWalletsForBetCombination(
   const bonusBet = obp.rewards[obp.storeKey ?? '']?.bonusBet[appliedRewardId ?? ''];
   if (!bonusBet) return [];
   const amount = Math.min(WAGER.decimal ?? 0, bonusBet.amount ?? 0);
-  return [{ type: KRTWalletType.BONUS_CASH, walletId: Number(bonusBet.id), amount, nonRedeemableAmount: amount }];
+  return [{ type: KRTWalletType.BONUS_CASH, walletId: bonusBet.walletId, amount, nonRedeemableAmount: amount }];
 }
 
 const nameBet = (betType: string | undefined, choiceIds: readonly string[]) =>

@@ -13,7 +13,7 @@ import { applyRewardToBet } from '../rewards/changeReward';
 import { getCombinationQuoteThunk } from './getCombinationQuote';
 
 const storeKey = 'global';
-const wallets = [{ walletId: 'w1', type: 'BONUS_CASH', redeemable: false, amount: 25 }];
+const wallets = [{ walletId: 71, type: 'BONUS_CASH', redeemable: false, amount: 25 }];
 const odds = { trueOdds: { decimalOdds: { decimalOdds: 2 } } };
 const boost = { edge: 'PRICE_BOOST', tokenId: '77#1', generosity: 30 };
 const answerFor = (choiceIds: readonly string[], hasRewards = true): QuoteAnswer => ({
@@ -21,7 +21,7 @@ const answerFor = (choiceIds: readonly string[], hasRewards = true): QuoteAnswer
     betType: 'SINGLE',
     choiceCombinations: [{ choiceId }],
     winAvgOdds: odds,
-    applicableWallets: ['w1'],
+    applicableWallets: [71],
     edgeOffers: hasRewards ? [boost] : [],
   })),
   choiceFailures: [],
@@ -98,8 +98,8 @@ test('a selection whose game is no longer known is not dropped in silence', asyn
 });
 
 test.each([
-  { reward: 'bonus bet', id: 'w1', type: 'BONUS_BET', typed: undefined },
-  { reward: 'bonus bet', id: 'w1', type: 'BONUS_BET', typed: 10 },
+  { reward: 'bonus bet', id: '71', type: 'BONUS_BET', typed: undefined },
+  { reward: 'bonus bet', id: '71', type: 'BONUS_BET', typed: 10 },
   { reward: 'boost', id: '77', type: 'PROFIT_BOOST', typed: 10 },
 ] as const)('a $reward that is gone leaves its bet with what was typed: $typed', async ({ id, type, typed }) => {
   const { store, dispatch, asked, select } = openBetslip();
@@ -143,7 +143,7 @@ test.each([
   asked[0]?.answer();
   await Promise.all(quotes);
   const betKey: ObpBetKey = { id: BetId.OBP_SINGLE, storeKey, choiceId: 'a' };
-  dispatch(applyRewardToBet(betKey, { id: 'w1', type: 'BONUS_BET', amount: 25, numberOfTokens: 1 }));
+  dispatch(applyRewardToBet(betKey, { id: '71', type: 'BONUS_BET', amount: 25, numberOfTokens: 1 }));
   const next = dispatch(getCombinationQuoteThunk());
   asked[2]?.answer(change(answerFor(['a', 'b'])) as QuoteAnswer);
   await next;

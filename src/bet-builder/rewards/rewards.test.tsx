@@ -17,9 +17,9 @@ const storeKey = 'global';
 const sameGame: ObpBetKey = { id: BetId.OBP_SAME_GAME, storeKey, eventId: '1' };
 const single: ObpBetKey = { id: BetId.OBP_SINGLE, storeKey, choiceId: 'win' };
 
-const bonusBet = { walletId: 'w1', type: 'BONUS_CASH', redeemable: false, amount: 25, label: 'Any sport' };
+const bonusBet = { walletId: 71, type: 'BONUS_CASH', redeemable: false, amount: 25, label: 'Any sport' };
 const boost = { edge: 'PRICE_BOOST', tokenId: '77#1', generosity: 50, edgePrice: oddsOf(300) };
-const withRewards = { applicableWallets: ['w1'], edgeOffers: [boost] };
+const withRewards = { applicableWallets: [71], edgeOffers: [boost] };
 
 type Offers = Pick<QuoteAnswer['betCombinations'][number], 'applicableWallets' | 'edgeOffers'>;
 
@@ -62,9 +62,9 @@ const press = (name: string | RegExp) => page.getByRole('button', { name }).clic
 const choose = (name: string | RegExp) => page.getByRole('radio', { name }).click();
 
 test('the only reward of a bet goes on with one press, with its money, and off with another', async () => {
-  const { getBet } = await open({ applicableWallets: ['w1'] });
+  const { getBet } = await open({ applicableWallets: [71] });
   await press('$25 Bonus Bet available.');
-  expect(getBet()).toEqual(['w1', 25, 50]);
+  expect(getBet()).toEqual(['71', 25, 50]);
   await page.getByRole('switch').click();
   expect(getBet()).toEqual([undefined, undefined, undefined]);
 });
@@ -93,15 +93,15 @@ test('what is tried in the drawer touches the bet only when it is kept', async (
 
 test('a bonus bet pays for one bet: one that nobody has put money on gives it up', async () => {
   const { getBet, type, dispatch } = await open(withRewards);
-  dispatch(obpActions.applyReward({ betKey: single, id: 'w1' }));
+  dispatch(obpActions.applyReward({ betKey: single, id: '71' }));
   await press(/^2 rewards available/);
   await choose(/Bonus Bet/);
   await press('Add reward');
-  expect([getBet()[0], getBet(single)[0]]).toEqual(['w1', undefined]);
+  expect([getBet()[0], getBet(single)[0]]).toEqual(['71', undefined]);
 
   await press(/Bonus Bet applied/);
   await press('Don’t use');
-  dispatch(obpActions.applyReward({ betKey: single, id: 'w1' }));
+  dispatch(obpActions.applyReward({ betKey: single, id: '71' }));
   type('5', single);
   await press(/^1 rewards? available/);
   await expect.element(page.getByRole('radio', { name: /Bonus Bet.*In use/ })).toBeDisabled();
@@ -119,7 +119,7 @@ test('bonus funds take the place of a boost', async () => {
 
 test('where bets have a switch each, those of one kind of reward are used at a time', async () => {
   await open(
-    { applicableWallets: ['w1'] },
+    { applicableWallets: [71] },
     { applicableWallets: [], edgeOffers: [boost] },
     <OBPRewardsContextProvider>
       <Rewards betKey={sameGame} />

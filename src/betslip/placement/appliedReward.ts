@@ -37,10 +37,6 @@ function toEdgeContext(reward: Reward, edge: Edge, offer: Partial<EdgeOffer> = {
   return { edge, tokenId, ...(generosity !== undefined && { generosity }), ...(offset !== undefined && { offset }) };
 }
 
-/** A bonus bet is a wallet, known by its id; a no-sweat token only pays like one. */
-const findWalletId = (reward: Reward, bet: Bet, offer: EdgeOffer | undefined) =>
-  reward.type === 'NO_SWEAT' ? (offer?.tokenId ?? reward.id) : bet.rewardData.selectedReward;
-
 /** How the reward on a bet, and the spread of a teaser, travel with it: on its legs, or as a wallet that pays. */
 export function describeAppliedReward(bet: Bet, offer: EdgeOffer | undefined, teaserOffset: number | undefined) {
   const reward = getSelectedBetReward(bet);
@@ -57,7 +53,8 @@ export function describeAppliedReward(bet: Bet, offer: EdgeOffer | undefined, te
       const isOnLeg = !ownLeg || isSameRunner(leg, ownLeg);
       return [...teaser, ...(token && isOnLeg ? [token] : [])];
     },
-    wallets: walletType ? [{ walletId: findWalletId(reward, bet, offer), type: walletType }] : [],
+    /** A bonus bet is a wallet of its own; a no-sweat token only pays like one. */
+    wallets: walletType ? [{ walletId: offer?.tokenId ?? reward.id, type: walletType }] : [],
     /** Tokens that neither change the price nor pay. */
     appliedRewards: reward && !edge && !walletType ? [{ rewardId: reward.id }] : undefined,
   };

@@ -37,12 +37,8 @@ export const hasWalletFetchFailed = (state: RootState) =>
 /** In dollars; absent before the wallets have loaded. */
 export const selectSportsbookPlayableBalance = (state: RootState) =>
   state.wallets.collection.coreAccountWallets.SPORTSBOOK_PLAYABLE?.balance;
-/** What the customer can bet with while they use their bonus funds, which the playable balance leaves out. */
-export function selectCashBalanceWithBonusCash(state: RootState): number | undefined {
-  const balance = selectSportsbookPlayableBalance(state);
-  const bonusFunds = state.wallets.collection.coreAccountWallets.USER_SPORTSBOOK_BONUS?.balance ?? 0;
-  return balance === undefined ? undefined : balance + bonusFunds;
-}
+/** The playable balance holds the bonus funds already. */
+export const selectCashBalanceWithBonusCash = selectSportsbookPlayableBalance;
 
 export const selectGeolocationStatus = (state: RootState) => state.geolocation.status;
 /** The sportsbook's location token: another product's is no good for a bet. The empty text while there is none. */

@@ -12,7 +12,7 @@ import { RewardsCarousel } from './RewardsCarousel';
 const place = { module: ModuleNames.PROMO_HUB_HOME, product: ProductNames.SPORTSBOOK_LOBBY };
 
 function useRewardInformationModalProps() {
-  const [rewardInfoModalRewardId, setRewardId] = useState<number>();
+  const [rewardInfoModalRewardId, setRewardId] = useState<number | string>();
   return {
     rewardInfoModalRewardId,
     handleInfoIconInteraction(reward: RewardOrXSellWallet) {

@@ -1,5 +1,5 @@
 import { createSelector } from '@reduxjs/toolkit';
-import { getRewardBaseId } from '#/services/documents/rewardMarkers';
+import { findRewardToken } from '#/services/documents/rewardMarkers';
 import type { BetKey } from '#/store/maths/betInput';
 import { getBoostedOdds } from '#/store/maths/displayOdds';
 import type { RunnerInfos } from '#/store/prices/runnerInfo';
@@ -182,11 +182,8 @@ export const createGetUsedBonusBetAmount =
     getCalculatedUsedBonusBetAmount(getValidBets(state.betslip, getRunnerInfos(state)));
 
 export const selectRewardTokens = (state: RootState) => state.rewards.rewardTokens;
-export const selectRewardTokenById = (id: number | string) => (state: RootState) => {
-  const tokens = selectRewardTokens(state);
-  const baseId = getRewardBaseId(id);
-  return tokens[id] ?? Object.values(tokens).find((token) => getRewardBaseId(token.id) === baseId);
-};
+export const selectRewardTokenById = (id: number | string) => (state: RootState) =>
+  findRewardToken(selectRewardTokens(state), id);
 export const selectAllRewardTokens = createSelector(selectRewardTokens, (tokens) => Object.values(tokens));
 export const selectRewardTypes = (state: RootState) => state.rewards.rewardTypes;
 export const selectAdaptiveTokenGroups = (state: RootState) => state.rewards.adaptiveTokenGroups;

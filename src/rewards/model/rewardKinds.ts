@@ -42,7 +42,8 @@ export interface RewardLinkDetails {
 }
 
 interface RewardBase<Type extends string> {
-  id: number;
+  /** The reward service's own end in "#" and a suffix. */
+  id: number | string;
   type: Type;
   numberOfTokens: number;
   entitlementTags?: EntitlementTag[];

@@ -46,7 +46,7 @@ export interface BetDefinition {
   legs?: BetDefinitionLeg[];
   wallets?: BetWallet[];
   /** Tokens that neither change the price nor pay. */
-  appliedRewards?: { rewardId: number }[];
+  appliedRewards?: { rewardId: number | string }[];
   [field: string]: unknown;
 }
 

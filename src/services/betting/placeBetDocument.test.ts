@@ -30,11 +30,11 @@ test('a refusal of bot defence is no silence: nothing was placed', async () => {
 test('the receipt knows which rewards are exclusive or of the membership', () => {
   const rewards = {
     1: { exclusivity: { tag: 'QVPRO' }, entitlementTags: ['QVPRO'] },
-    2: { entitlementTags: ['QVPRO'] },
+    '2#7': { entitlementTags: ['QVPRO'] },
     3: { entitlementTags: null, description: 'Boost %QVP' },
     4: { entitlementTags: ['QVPRO'] },
     5: { entitlementTags: [], description: null },
-  } as unknown as Record<number, Reward>;
+  } as unknown as Record<string, Reward>;
   const bets = [
     {
       betNo: 1,

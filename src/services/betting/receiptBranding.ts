@@ -1,10 +1,11 @@
 import type { Edge } from '#/rewards/model/edges';
 import type { Reward } from '#/rewards/model/rewardKinds';
 import type { ReceiptRewardBranding } from '#/rewards/model/rewardVocabulary';
-import { hasRewardPrefix, stripAndConvertIdToNumber } from '../documents/rewardMarkers';
+import { findRewardToken, hasRewardPrefix } from '../documents/rewardMarkers';
 import type { BetDefinition } from './betDefinitions';
 
-export type RewardsById = Readonly<Record<number, Reward | undefined>>;
+/** The tokens of the reward service, by their ids. */
+export type RewardsById = Readonly<Record<string, Reward>>;
 
 /** What the receipt shows beside a reward, by the reward's id as the bet named it. */
 export interface ReceiptMarks {
@@ -34,7 +35,7 @@ export type AdaptiveTags = Record<number, string | undefined>;
 export const listAdaptiveTags = (betDefinitions: readonly BetDefinition[], rewards: RewardsById): AdaptiveTags =>
   Object.fromEntries(
     betDefinitions.map(({ betNo, appliedRewards: [token] = [] }) => {
-      const reward = token && rewards[token.rewardId];
+      const reward = token && findRewardToken(rewards, token.rewardId);
       return [betNo, reward?.type === 'ADAPTIVE' ? reward.content?.group?.rewardUsedTag : undefined];
     }),
   );
@@ -46,7 +47,7 @@ export function mapReceiptBrandingAndExclusivity(
 ): ReceiptMarks {
   const marks: ReceiptMarks = { brandingMap: {}, exclusivityMap: {} };
   for (const id of betDefinitions.flatMap(getRewardIds)) {
-    const reward = rewards[stripAndConvertIdToNumber(id)];
+    const reward = findRewardToken(rewards, id);
     if (reward?.exclusivity) marks.exclusivityMap[id] = reward.exclusivity;
     else if (reward && qvProEnabled && isOfMembership(reward)) marks.brandingMap[id] = QV_PRO;
   }

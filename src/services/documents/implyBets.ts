@@ -72,7 +72,7 @@ export interface BetCombination {
   betFee?: { value: number };
   /** Placing sends it back. */
   betReference?: string;
-  applicableWallets?: string[];
+  applicableWallets?: WalletId[];
   applicableRewards?: ApplicableRewardOnWire[];
   hasCashout?: boolean;
   combinationGroup?: string;
@@ -92,8 +92,11 @@ export interface BetFailureOnWire {
   suspended?: boolean;
 }
 
+/** Compare them as texts; the services take back their own form only. */
+export type WalletId = number | string;
+
 export interface WalletOnWire {
-  walletId: string;
+  walletId: WalletId;
   type: string;
   redeemable?: boolean;
   amount?: number;

@@ -20,3 +20,10 @@ export const hasRewardPrefix = (text: string | undefined, prefix: RewardPrefix) 
 /** "1234#5" is a token of the reward 1234. Some services name the token, others the reward. */
 export const getRewardBaseId = (id: number | string) => String(id).replace(/#.*/s, '');
 export const stripAndConvertIdToNumber = (id: number | string) => Number(getRewardBaseId(id));
+
+/** A token of the reward, whichever of its ids is given. Tokens are kept by their own. */
+export function findRewardToken<Token>(tokens: Readonly<Record<string, Token>>, id: number | string) {
+  const baseId = getRewardBaseId(id);
+  const tokenId = id in tokens ? id : Object.keys(tokens).find((other) => getRewardBaseId(other) === baseId);
+  return tokenId === undefined ? undefined : tokens[tokenId];
+}

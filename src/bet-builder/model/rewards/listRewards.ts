@@ -40,7 +40,7 @@ function listBoosts({ bet, offered, takenIds, isUsingBonusFunds }: BetAmongOther
 }
 
 function listBonusBets({ bet, offered, takenIds }: BetAmongOthers): ObpBetReward[] {
-  return (bet.applicableWallets ?? []).flatMap((id) => {
+  return (bet.applicableWallets ?? []).map(String).flatMap((id) => {
     const bonusBet = offered.bonusBet[id];
     if (!bonusBet) return [];
     const status = takenIds.includes(id) ? RewardStatus.APPLIED_TO_OTHER : RewardStatus.AVAILABLE;

@@ -1,7 +1,7 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
 import { isBonusBet } from '#/betslip/model/betRewards/walletsMapper';
 import type { QuoteAnswer } from '#/services/betBuilder/choiceDocuments';
-import type { WalletOnWire } from '#/services/documents/implyBets';
+import type { WalletId, WalletOnWire } from '#/services/documents/implyBets';
 import { getBetStateKeyFromBetCombinationImpl, type ObpBetKey } from '../bets/betIds';
 import { getOfBet, listBets, withValueOfBet } from '../bets/byBet';
 import { findAppliedOffer, requoteEntryValue } from '../entries/entryValue';
@@ -10,6 +10,8 @@ import type { ObpState } from '../obpState';
 /** A reward that the bets of a betslip can have. */
 export interface OfferedReward {
   id: string;
+  /** Of a bonus bet, as the service writes it and takes it back. */
+  walletId?: WalletId;
   type: 'BONUS_BET' | 'PROFIT_BOOST';
   /** In dollars, of a boost in percent. */
   amount?: number;
@@ -30,10 +32,9 @@ export interface OfferedRewards {
 export const getWalletType = (wallet: WalletOnWire) => (isBonusBet(wallet) ? 'BONUS_BET' : 'BONUS_CASH');
 
 function getOfferedRewards({ betCombinations, wallets = [] }: QuoteAnswer): OfferedRewards {
+  const applicableIds = betCombinations.flatMap(({ applicableWallets = [] }) => applicableWallets.map(String));
   const bonusBets = wallets.filter(
-    (wallet) =>
-      getWalletType(wallet) === 'BONUS_BET' &&
-      betCombinations.some(({ applicableWallets }) => applicableWallets?.includes(wallet.walletId)),
+    (wallet) => getWalletType(wallet) === 'BONUS_BET' && applicableIds.includes(String(wallet.walletId)),
   );
   // Other tokens, such as an early win, are for the betslip only.
   const boosts = betCombinations.flatMap(({ edgeOffers = [] }) => edgeOffers.filter(({ generosity }) => generosity));
@@ -41,7 +42,7 @@ function getOfferedRewards({ betCombinations, wallets = [] }: QuoteAnswer): Offe
     bonusBet: Object.fromEntries(
       bonusBets.map(({ walletId, amount, label, expirationDate }) => [
         walletId,
-        { id: String(walletId), amount, label, expirationDate, type: 'BONUS_BET' },
+        { id: String(walletId), walletId, amount, label, expirationDate, type: 'BONUS_BET' },
       ]),
     ),
     profitBoost: Object.fromEntries(

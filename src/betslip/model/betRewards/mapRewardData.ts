@@ -1,5 +1,5 @@
 import { Flag } from '#/config/flags/flag';
-import type { ApplicableRewardOnWire, EdgeOfferOnWire, WalletOnWire } from '#/services/documents/implyBets';
+import type { ApplicableRewardOnWire, EdgeOfferOnWire, WalletId, WalletOnWire } from '#/services/documents/implyBets';
 import type { BetRewardData } from '#/rewards/model/selectedReward';
 import { applicableRewardsMapper } from './applicableRewardsMapper';
 import { sortSupportedRewardsByExpiry } from './sortSupportedRewardsByExpiry';
@@ -12,7 +12,7 @@ export interface RewardSources {
   qvProEnabled?: boolean;
   /** By token id, with the price that each gives the bet. */
   tokens?: Readonly<Record<string, EdgeOfferOnWire>>;
-  applicableWallets?: readonly string[];
+  applicableWallets?: readonly WalletId[];
   applicableRewards?: readonly ApplicableRewardOnWire[];
   betMinStake?: number;
   betMaxStake?: number;

@@ -1,5 +1,5 @@
 import { KRTWalletType } from '#/services/documents/betting';
-import type { WalletOnWire } from '#/services/documents/implyBets';
+import type { WalletId, WalletOnWire } from '#/services/documents/implyBets';
 import { hasRewardPrefix, SWEEPSTAKE_AMOUNT } from '#/services/documents/rewardMarkers';
 import type { Reward } from '#/rewards/model/rewardKinds';
 import { Currency } from '#/store/session/sessionReducer';
@@ -23,15 +23,16 @@ export function walletsMapper(
   sweepstakeEnabled: boolean,
   betMinStake = 0,
   betMaxStake = Infinity,
-  applicableWallets: readonly string[] = [],
+  applicableWallets: readonly WalletId[] = [],
   qvProEnabled = false,
   isExclusiveFrameworkOn = false,
 ) {
+  const applicableIds = applicableWallets.map(String);
   const bonusBetRewards: Record<string, Reward> = {};
   const sweepstakeRewards: Record<string, Reward> = {};
   for (const wallet of wallets) {
     const { walletId, label, minStake = 0, expirationDate } = wallet;
-    if (!applicableWallets.includes(walletId)) continue;
+    if (!applicableIds.includes(String(walletId))) continue;
     if (!qvProEnabled && hasRewardPrefix(label, 'QVPRO')) continue;
     const common = { id: Number(walletId), numberOfTokens: 1 };
     if (isBonusBet(wallet)) {

@@ -85,14 +85,11 @@ describe('the main view', () => {
     expect([main.getUsedBonusBetAmount(covered), main.getAdditionalFundsRequired(covered)]).toEqual([25, 0]);
   });
 
-  test.each([
-    [false, 5],
-    [true, 2],
-  ])('bonus funds count while the customer uses them: %s', (isUsing, missing) => {
+  test.each([false, true])('bonus funds are part of the balance; whether they are used: %s', (isUsing) => {
     const state = stateOf({ singles: [singleOf('A-1', { entryValue: wagered(25) })], balance: 20 });
     state.session.shouldUseBonusFunds = isUsing;
     state.wallets.collection.coreAccountWallets.USER_SPORTSBOOK_BONUS = { type: '', currency: 'USD', balance: 3 };
-    expect(main.getAdditionalFundsRequired(state)).toBe(missing);
+    expect(main.getAdditionalFundsRequired(state)).toBe(5);
   });
 
   test.each([
