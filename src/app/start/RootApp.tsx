@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useMemo, useState } from 'react';
 import { cachedRegionManager } from '#/account/region/cachedRegion';
 import type { LaunchProperties, RuntimeConfig } from '#/config/launch/launchTypes';
 import type { AppStorage } from '#/config/storage/storageTypes';
@@ -40,11 +40,13 @@ export function RootApp(launch: LaunchProperties) {
     };
   }, []);
 
+  // The shell may hand over other properties later: the next look for the region goes by them. They are new only when it
+  // does, which tells of an opened link.
+  const properties = useMemo(
+    () => ({ ...launch, amplitudeFlags: parseAmplitudeFlags(launch.amplitudeFlags), ...ready?.environment }),
+    [launch, ready],
+  );
   if (!ready) return null;
-  // The shell may hand over other properties later: the next look for the region goes by them.
-  const root: RootProperties = {
-    launch: { ...launch, amplitudeFlags: parseAmplitudeFlags(launch.amplitudeFlags), ...ready.environment },
-    ...ready.services,
-  };
+  const root: RootProperties = { launch: properties, ...ready.services };
   return <SportsbookRoot root={root} isCachedRegionEnabled={ready.isCachedRegionEnabled} />;
 }

@@ -39,7 +39,7 @@ export function SportsbookRoot({ root, isCachedRegionEnabled }: SportsbookRootPr
   const regionState = useRegion();
   const { appRegion, gpsRegion, liveRegions, appDisplayState, willShowModal } = regionState;
   const dependencies = container?.region === appRegion ? container?.dependencies : undefined;
-  useOpenedLinks(root.launch.launchUrl, dependencies);
+  useOpenedLinks(root.launch, dependencies);
   const confirmation = useRegionConfirmationModal({ dependencies, gpsRegion, willShowModal });
 
   const hasStarted = useRef(false);

@@ -5,6 +5,7 @@ import type { Dependencies } from '#/app/dependencies';
 import { deeplinkReducer, launchDeeplinkThunk } from '#/navigation/launchLink/deeplinkSlice';
 import { useOpenedLinks } from './useOpenedLinks';
 
+const none = {};
 const link = 'https://sportsbook.quorvel.example/live';
 
 function createContainer(region: string) {
@@ -18,16 +19,27 @@ function createContainer(region: string) {
 
 test('a link that comes while the app has no region, or is about to lose it, is followed in the next one', async () => {
   const { rerender } = await renderHook(
-    ({ launchUrl, dependencies }: { launchUrl?: string; dependencies?: Dependencies } = {}) =>
-      useOpenedLinks(launchUrl, dependencies),
+    ({ launch = none, dependencies }: { launch?: { launchUrl?: string }; dependencies?: Dependencies } = {}) =>
+      useOpenedLinks(launch, dependencies),
   );
-  await rerender({ launchUrl: link });
+  await rerender({ launch: { launchUrl: link } });
   await rerender({});
   for (const dependencies of [createContainer('NJ'), createContainer('AZ')]) {
     await rerender({ dependencies });
     await expect.poll(() => dependencies.store.getState().deeplink?.raw).toBe(link);
     await rerender({});
   }
+});
+
+test('the link that started the app can be opened again', async () => {
+  const dependencies = createContainer('NJ');
+  const start = { launchUrl: link };
+  const { rerender } = await renderHook(({ launch }: { launch: typeof start } = { launch: start }) =>
+    useOpenedLinks(launch, dependencies),
+  );
+  expect(dependencies.store.getState().deeplink).toBeNull();
+  await rerender({ launch: { launchUrl: link } });
+  await expect.poll(() => dependencies.store.getState().deeplink?.raw).toBe(link);
 });
 
 test('the end of the start leaves a link that was opened meanwhile', async () => {

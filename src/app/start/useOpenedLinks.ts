@@ -1,11 +1,15 @@
 import { useEffect, useRef } from 'react';
 import type { Dependencies } from '#/app/dependencies';
+import type { LaunchProperties } from '#/config/launch/launchTypes';
 import { launchDeeplinkThunk } from '#/navigation/launchLink/deeplinkSlice';
 
-/** Follows a link that is opened while the app runs: the shell hands it over as another launch address. */
-export function useOpenedLinks(launchUrl: string | undefined, dependencies: Dependencies | undefined) {
-  // The first one is followed by the start itself.
-  const lastUrl = useRef(launchUrl);
+/**
+ * Follows a link that is opened while the app runs: the shell hands the launch properties over anew, with its address.
+ * That may be the address of the last time.
+ */
+export function useOpenedLinks(launch: Pick<LaunchProperties, 'launchUrl'>, dependencies: Dependencies | undefined) {
+  // The first ones are those of the start, which follows their link itself.
+  const lastLaunch = useRef(launch);
   const waitingUrl = useRef<string>(undefined);
 
   // After a long absence a link comes just before the region is dropped: it is followed in the next one.
@@ -17,14 +21,14 @@ export function useOpenedLinks(launchUrl: string | undefined, dependencies: Depe
   }, [dependencies]);
 
   useEffect(() => {
-    if (launchUrl !== lastUrl.current) {
-      lastUrl.current = launchUrl;
+    if (launch !== lastLaunch.current) {
+      lastLaunch.current = launch;
       // The shell takes an address back at once, perhaps before the app has a region to follow it in.
-      waitingUrl.current = launchUrl || waitingUrl.current;
+      waitingUrl.current = launch.launchUrl || waitingUrl.current;
     }
     if (!dependencies || !waitingUrl.current) return;
     const { store, region } = dependencies;
     void store.dispatch(launchDeeplinkThunk({ url: waitingUrl.current, region }));
     waitingUrl.current = undefined;
-  }, [launchUrl, dependencies]);
+  }, [launch, dependencies]);
 }
