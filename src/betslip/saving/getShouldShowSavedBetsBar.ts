@@ -1,15 +1,13 @@
-import { Flag } from '#/config/flags/flag';
+import { hasSavedBets } from '#/config/flags/hasSavedBets';
 import { isLoggedIn } from '#/config/session/sessionSelectors';
 import { getIsMarketInPlay } from '#/store/content/marketSelectors';
 import type { RootState } from '#/store/storeTypes';
 import { getSingles } from '../model/selectors/betslipSelectors';
 import { hasSGPError } from '../model/selectors/sgpSelectors';
 
-const savingFlags = [Flag.PLIM_ENABLE_SAVED_BETS_REVAMP, Flag.VORN_SAVED_BETS_176] as const;
-
 /** Only a bet on all selections can be kept for later, and none on a game that has begun. */
 export function getShouldShowSavedBetsBar(state: RootState): boolean {
-  if (!isLoggedIn(state) || !savingFlags.some((flag) => QVFeatureFlags.get(flag))) return false;
+  if (!isLoggedIn(state) || !hasSavedBets()) return false;
   const singles = Object.values(getSingles(state));
   const isInPlay = singles.some(({ legs }) => legs.some(({ marketId }) => getIsMarketInPlay(state, marketId)));
   if (isInPlay || hasSGPError(state)) return false;

@@ -1,6 +1,6 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { selectTab as selectTeaserOrRoundRobin } from '#/betslip/model/combinedRRTeaserSlice';
-import { Flag } from '#/config/flags/flag';
+import { hasSavedBets } from '#/config/flags/hasSavedBets';
 import { eventContentActions } from '#/event/model/content/eventContentSlice';
 import { myBetsDefaultStateContentActions, myBetsOtherStateContentActions } from '#/my-bets/model/myBetsActions';
 import { MyBetsTab } from '#/my-bets/model/myBetsVocabulary';
@@ -67,8 +67,6 @@ export const selectTabForContent: Readonly<Record<ContentKey, ContentWithTabs>> 
 
 const noTabs: TabRecord[] = [];
 const savedBetsTab: TabRecord = { id: MyBetsTab.SAVED, title: 'Saved' };
-const hasSavedBets = () =>
-  QVFeatureFlags.get(Flag.VORN_SAVED_BETS_176) || QVFeatureFlags.get(Flag.PLIM_ENABLE_SAVED_BETS_REVAMP);
 
 export function getTabRecords(content: TabbedContent | undefined): readonly TabRecord[] {
   const tabRecords = content?.tabs?.tabRecords ?? noTabs;

@@ -1,12 +1,8 @@
-import { Flag } from '#/config/flags/flag';
-import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
-import { isLoggedIn } from '#/config/session/sessionSelectors';
 import { SGPMultiTag } from '#/betslip/betCell/SGPMultiTag';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { Text } from '#/design-system/sportsbook/text/Text';
 import { SGPTag } from '#/markets/rows/footers/SGPTag';
 import type { BettingOpportunity } from '#/services/opportunities/popularCards';
-import { useStateSelector } from '#/store/useStateSelector';
 import { type LegLink, mapMarketsAndSelections } from '../popular/popularCardParts';
 import { SaveCardButton } from '../popular/SaveCardButton';
 import { HEADER_HEIGHT } from './cardHeights';
@@ -27,23 +23,20 @@ interface CardHeaderProps {
 
 /** The game of a same game parlay, or how many legs a bet has. */
 export function CardHeader({ card, isUnderItsEvent, openEvent }: CardHeaderProps) {
-  const isSavingOn = useFeatureFlag(Flag.ZEP_ENABLE_SAVE_PARLAYS) === true;
-  const canBeSaved = useStateSelector(isLoggedIn) && isSavingOn && card.type === 'PARLAY';
   if (card.type === 'SGP' && !isUnderItsEvent) {
     const { eventId, marketLevel } = card;
     return (
       <SameGameHeader card={card} onEventLinkInteraction={() => openEvent({ eventId, marketLevel }, 'card_header')} />
     );
   }
-  const runners = mapMarketsAndSelections(card);
   return (
     <Row height={HEADER_HEIGHT} alignChildren="center" gap="smaller" paddingX="siblingSpace">
       {card.type === 'SGP' && <SGPTag />}
       {card.type === 'SGP_PLUS' && <SGPMultiTag />}
       <Text shrink numberOfLines={2} fontSize="subheading" fontVariation="bold" color="cardTitleDarkBackground">
-        {QVLocalisedString(titles[card.type], { legCount: runners.length })}
+        {QVLocalisedString(titles[card.type], { legCount: mapMarketsAndSelections(card).length })}
       </Text>
-      {canBeSaved && <SaveCardButton runners={runners} />}
+      <SaveCardButton card={card} />
       {card.type === 'PARLAY' && (
         <Row fill contentPosition="end">
           <PartnerImage influencerCard={card.influencerCard} />

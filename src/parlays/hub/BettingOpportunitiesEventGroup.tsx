@@ -1,12 +1,17 @@
-import type { ReactNode } from 'react';
 import { formatAbsoluteDatesAbbreviated } from '#/config/dates/dateFormats';
 import { getSportsbookRegion } from '#/config/session/sessionSelectors';
 import { TeamPlayerLogo } from '#/content-components/players/TeamPlayerLogo';
+import { Touchable } from '#/design-system/sportsbook/press/Touchable';
 import { BodyText, Box, Flex } from '#/design-system/talvora';
+import { AVB_EVENT } from '#/services/documents/content';
 import { getBOSortedTeamLiveryDataForEvent } from '#/services/opportunities/eventTeams';
 import type { EventIdGroup, TeamLivery } from '#/services/opportunities/opportunityDocuments';
+import type { BettingOpportunity } from '#/services/opportunities/popularCards';
 import { getEventCMSContent } from '#/store/content/eventSelectors';
 import { useStateSelector } from '#/store/useStateSelector';
+import { drawCardUnderEvent } from '../cards/drawCardInRow';
+import { CardRow } from '../popular/CardRow';
+import { useOpenEvent } from '../popular/usePopularBet';
 
 /** "KC Chiefs", or "KC Kansas City Chiefs" where the service has only the letters. */
 function Competitor({ name = '', shortName = '', logo }: TeamLivery) {
@@ -23,26 +28,33 @@ function Competitor({ name = '', shortName = '', logo }: TeamLivery) {
 }
 
 interface BettingOpportunitiesEventGroupProps extends Pick<EventIdGroup, 'eventId' | 'homeTeam' | 'awayTeam'> {
-  numberOfCards: number;
-  /** The cards themselves. */
-  children: ReactNode;
+  cards: readonly BettingOpportunity[];
 }
 
-/** A game that is about to start, with the parlays on it. */
+/** A game that is about to start, whose page a press opens, with the parlays on it. */
 export function BettingOpportunitiesEventGroup({
   eventId,
   homeTeam,
   awayTeam,
-  numberOfCards,
-  children,
+  cards,
 }: BettingOpportunitiesEventGroupProps) {
   const event = useStateSelector((state) => getEventCMSContent(state, { eventId }));
   const region = useStateSelector(getSportsbookRegion);
+  const openEvent = useOpenEvent();
   const [first, , second] = getBOSortedTeamLiveryDataForEvent(event?.name ?? '', homeTeam, awayTeam);
   return (
     <Box bg="backgroundSurface" mb="space3">
       <Flex align="center" justify="space-between" gap="space3" px="space4" pt="space4">
-        <Box flex={1} gap="space1">
+        <Touchable
+          fill
+          minHeight={44}
+          gap="smaller"
+          contentPosition="center"
+          effect="opacity"
+          accessibilityRole="link"
+          accessibilityLabel={event?.name}
+          onInteraction={() => openEvent({ eventId, marketLevel: AVB_EVENT }, 'card_header')}
+        >
           {first.name && second.name ? (
             <>
               <Competitor {...first} />
@@ -53,12 +65,12 @@ export function BettingOpportunitiesEventGroup({
               {event?.name}
             </BodyText>
           )}
-        </Box>
+        </Touchable>
         <Box maxWidth={170}>
           <BodyText size="sm" fontFamily="metadataMedium" color="contentSubtle" textAlign="right">
-            {numberOfCards === 1
+            {cards.length === 1
               ? QVLocalisedString('parlayHub.eventIdGroups.oneParlay')
-              : QVLocalisedString('parlayHub.eventIdGroups.numberOfParlays', { count: numberOfCards })}
+              : QVLocalisedString('parlayHub.eventIdGroups.numberOfParlays', { count: cards.length })}
           </BodyText>
           {event?.openDate && (
             <BodyText size="sm" fontFamily="metadataMedium" color="contentSubtle" textAlign="right">
@@ -67,7 +79,7 @@ export function BettingOpportunitiesEventGroup({
           )}
         </Box>
       </Flex>
-      {children}
+      <CardRow cards={cards} draw={drawCardUnderEvent} />
     </Box>
   );
 }

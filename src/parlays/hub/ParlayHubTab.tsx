@@ -12,9 +12,7 @@ import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 import { getSelectedCompetitionFilterIds } from '../model/parlayHubSelectors';
 import { parlayHubActions, TabKeys } from '../model/parlayHubSlice';
-import { drawCardUnderEvent } from '../cards/drawCardInRow';
 import { PopularCardList } from '../cards/PopularCardList';
-import { CardRow } from '../popular/CardRow';
 import { mapMarketsAndSelections } from '../popular/popularCardParts';
 import { useGetBettingOpportunities } from '../popular/useGetBettingOpportunities';
 import { BettingOpportunitiesEventGroup } from './BettingOpportunitiesEventGroup';
@@ -72,11 +70,7 @@ export function ParlayHubTab({ tabKey }: { tabKey: string }) {
         <List
           items={listGroups(cards, eventIdGroups)}
           keyExtractor={({ eventId }) => String(eventId)}
-          itemRenderer={(group) => (
-            <BettingOpportunitiesEventGroup {...group} numberOfCards={group.cards.length}>
-              <CardRow cards={group.cards} draw={drawCardUnderEvent} />
-            </BettingOpportunitiesEventGroup>
-          )}
+          itemRenderer={(group) => <BettingOpportunitiesEventGroup {...group} />}
           footerComponent={footer}
           // Each row has several cards: those on screen come first, then those of a screen above and below.
           nativeInitialNumToRender={3}

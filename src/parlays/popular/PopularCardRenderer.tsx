@@ -1,15 +1,12 @@
 import { use } from 'react';
 import { EventNames } from '#/analytics';
 import { PopularCard } from '#/content-components/tiles/PopularCard';
-import { Flag } from '#/config/flags/flag';
-import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
 import { roomForText } from '#/config/theme/textScale';
-import { isLoggedIn } from '#/config/session/sessionSelectors';
 import { useCardWidthInRow } from '#/design-system/sportsbook/display/useCardWidthInRow';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import type { BettingOpportunity } from '#/services/opportunities/popularCards';
 import { useStateSelector } from '#/store/useStateSelector';
-import { getSummaryLegs, mapMarketsAndSelections } from './popularCardParts';
+import { getSummaryLegs } from './popularCardParts';
 import { PARLAY_CARD_HEIGHT, PARLAY_CARD_WIDTH } from './parlayCardSize';
 import { ParlaysModule } from './parlaysModule';
 import { SaveCardButton } from './SaveCardButton';
@@ -34,8 +31,6 @@ export function PopularCardRenderer({ bo, position, isAlone, onViewAllLegs }: Po
   const eventTypeId = bo.type === 'SGP' ? bo.eventTypeId : undefined;
   const sport = useStateSelector((state) => state.static.eventTypes[eventTypeId ?? '']?.mappedName);
   const legs = getSummaryLegs(model.legs, Boolean(model.narrative), Boolean(model.eventName));
-  const isSavingOn = useFeatureFlag(Flag.ZEP_ENABLE_SAVE_PARLAYS) === true;
-  const canBeSaved = useStateSelector(isLoggedIn) && isSavingOn && bo.type === 'PARLAY';
   const hidesLegs = legs.length < model.legs.length;
   function viewAllLegs() {
     analytics.log(EventNames.PARLAY_HUB_LEGS_EXPANDED, {
@@ -49,7 +44,7 @@ export function PopularCardRenderer({ bo, position, isAlone, onViewAllLegs }: Po
     <PopularCard
       {...model}
       onPressEdit={cardWidth < WIDTH_WITH_EDITOR ? undefined : model.onPressEdit}
-      bookmark={canBeSaved && <SaveCardButton runners={mapMarketsAndSelections(bo)} />}
+      bookmark={<SaveCardButton card={bo} />}
       width={isAlone ? '100%' : cardWidth}
       height={PARLAY_CARD_HEIGHT}
       legs={legs}

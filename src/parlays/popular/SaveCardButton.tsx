@@ -1,13 +1,21 @@
 import { use } from 'react';
-import type { BetLeg } from '#/betslip/model/betslipTypes';
 import { useSaveSelections } from '#/betslip/saving/useSaveSelections';
+import { Flag } from '#/config/flags/flag';
+import { hasSavedBets } from '#/config/flags/hasSavedBets';
+import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
+import { isLoggedIn } from '#/config/session/sessionSelectors';
 import { Icon } from '#/design-system/sportsbook/icons/Icon';
 import { Touchable } from '#/design-system/sportsbook/press/Touchable';
+import type { BettingOpportunity } from '#/services/opportunities/popularCards';
+import { useStateSelector } from '#/store/useStateSelector';
 import { ParlaysModule } from './parlaysModule';
+import { mapMarketsAndSelections } from './popularCardParts';
 
-/** Keeps the bet of a card for later. */
-export function SaveCardButton({ runners }: { runners: readonly BetLeg[] }) {
-  const { isSaved, toggle } = useSaveSelections(runners, use(ParlaysModule));
+/** Keeps a card's parlay for later. */
+export function SaveCardButton({ card }: { card: BettingOpportunity }) {
+  const { isSaved, toggle } = useSaveSelections(mapMarketsAndSelections(card), use(ParlaysModule));
+  const isOffered = useFeatureFlag(Flag.ZEP_ENABLE_SAVE_PARLAYS) === true && hasSavedBets();
+  if (!useStateSelector(isLoggedIn) || !isOffered || card.type !== 'PARLAY') return null;
   return (
     <Touchable
       width={44}

@@ -33,7 +33,7 @@ export function useGetIsHighlighted(runnerKeys: readonly string[]): boolean {
 }
 
 /** Opens the page of a leg's game; one that the store can't place leads nowhere. */
-function useOpenEvent(beforeOpening: (() => void) | undefined) {
+export function useOpenEvent(beforeOpening?: () => void) {
   const { analytics } = useDependencies();
   const module = use(ParlaysModule);
   const store = useStore<RootState>();
