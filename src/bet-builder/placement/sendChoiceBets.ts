@@ -4,7 +4,7 @@ import { getBonusFundsUsableAmount } from '#/account/model/walletSelectors';
 import type { Dependencies } from '#/app/dependencies';
 import { getBetFailureErrorCode } from '#/betslip/placement/getBetFailureErrorCode';
 import { createPlacementFollower, type RefusedRequest } from '#/betslip/placement/inquiry/createPlacementFollower';
-import type { Outcome } from '#/betslip/placement/inquiry/inquiry';
+import type { Outcome } from '#/store/inquiry/inquiry';
 import { ClientRefusal } from '#/betslip/placement/refusals/clientRefusal';
 import { isPlacedIn } from '#/betslip/placement/separatePlacedBets';
 import { HostType } from '#/config/environment/hostTypes';

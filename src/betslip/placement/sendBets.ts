@@ -11,7 +11,7 @@ import { ClientRefusal } from './refusals/clientRefusal';
 import { findInListedBets } from './findInListedBets';
 import { getBetFailureErrorCode } from './getBetFailureErrorCode';
 import { createPlacementFollower, type RefusedRequest } from './inquiry/createPlacementFollower';
-import type { Outcome } from './inquiry/inquiry';
+import type { Outcome } from '#/store/inquiry/inquiry';
 import { listRunners, nameBet } from './keepSeenBets';
 import { getBetModule } from './placingBetThunk';
 import { type Placement, prepareRequest, readAnswer } from './sentBets';

@@ -9,7 +9,7 @@ import { shouldUseBonusFunds } from '#/store/session/sessionSelectors';
 import type { BetNowSource } from '../model/betNowSource';
 import type { AdditionalAnalytics } from '../model/placeBetMessage';
 import type { Attempt } from './inquiry/attemptNotes';
-import type { Finding } from './inquiry/inquiry';
+import type { Finding } from '#/store/inquiry/inquiry';
 import { separatePlacedBets } from './separatePlacedBets';
 
 export interface Placement {

@@ -71,31 +71,32 @@ const { SAVE_SUCCESS, SAVE_FAILURE_MAX_SAVED_BETS_REACHED, SAVE_FAILURE_SERVER_E
 test.each([
   [async () => ({ isSuccess: true }), SAVE_SUCCESS, 0],
   [async () => ({ isSuccess: false }), SAVE_FAILURE_MAX_SAVED_BETS_REACHED, 2],
-  [() => Promise.reject(new Error('503')), SAVE_FAILURE_SERVER_ERROR, 2],
+  [() => Promise.reject({ status: 503 }), SAVE_FAILURE_SERVER_ERROR, 2],
 ])('only a bet that the service keeps leaves the betslip (%#)', async (answer, kind, left) => {
   const { store, log, fetch, getOnBetslip } = open(answer);
-  await store.dispatch(saveBetslip('betslip'));
+  void store.dispatch(saveBetslip('betslip'));
+  await vi.advanceTimersByTimeAsync(2_000);
   expect(fetch).toHaveBeenCalledExactlyOnceWith({
     legs: ['A', 'B'].map((marketId) => ({ parts: [{ marketId, selectionId: 1 }] })),
   });
   expect(store.getState().savedBetsRevamp.bannerState?.kind).toBe(kind);
   expect(log).toHaveBeenCalledTimes(kind === SAVE_SUCCESS ? 1 : 0);
-  await vi.advanceTimersByTimeAsync(500);
   expect(getOnBetslip()).toHaveLength(left);
 });
 
-test('a bet that the service has got without an answer is not saved a second time', async () => {
+test('a bet that takes long to save is saved once, however often one presses, and stays where it is wanted', async () => {
   const savedBets: SavedBet[] = [];
-  const { store, add, fetch, getOnBetslip } = open(() => Promise.reject(new Error('Network Error')), savedBets);
-  add('C');
-  const save = () => store.dispatch(saveBetslip('betslip'));
-  await save();
-  await save();
-  expect(fetch).toHaveBeenCalledTimes(2);
-  const legs = ['C', 'A', 'B'].map((marketId) => ({ id: marketId, parts: [{ marketId, selectionId: 1 }] }));
+  const { store, fetch, getOnBetslip } = open(() => new Promise(() => undefined), savedBets);
+  const press = () => void store.dispatch(saveBetslip('betslip'));
+  const titles = () => store.getState().alert.dialogQueue.map(({ title }) => title);
+  press();
+  await vi.advanceTimersByTimeAsync(30_000);
+  expect(titles()).toEqual(['Still saving your bet']);
+  press();
+  const legs = ['B', 'A'].map((marketId) => ({ id: marketId, parts: [{ marketId, selectionId: 1 }] }));
   savedBets.push({ id: '1', legs });
-  await save();
-  expect(fetch).toHaveBeenCalledTimes(2);
-  await vi.advanceTimersByTimeAsync(500);
-  expect(getOnBetslip()).toEqual([]);
+  await vi.advanceTimersByTimeAsync(10_000);
+  expect([fetch.mock.calls.length, titles()]).toEqual([1, ['Your bet is saved']]);
+  expect(store.getState().savedBetsRevamp.savedBetIconIsFilled).toBe(true);
+  expect(getOnBetslip()).toHaveLength(2);
 });

@@ -1,7 +1,5 @@
-import type { Dependencies } from '#/app/dependencies';
 import { EventCategories, EventLabel, EventNames } from '#/analytics';
 import { HostType } from '#/config/environment/hostTypes';
-import { getSessionId } from '#/config/session/sessionSelectors';
 import { Flag } from '#/config/flags/flag';
 import {
   displaySavedBetsBanner,
@@ -18,6 +16,8 @@ import { getBetLegs, type ImplyBetLeg } from '#/services/betting/sibMethods';
 import { withTimeLimit } from '#/services/http/withTimeLimit';
 import type { BetToSave, SavedBet } from '#/services/savedBets/savedBetMethods';
 import { getRunnerId } from '#/store/core/getRunnerId';
+import type { Finding } from '#/store/inquiry/inquiry';
+import { undertake } from '#/store/inquiry/undertake';
 import type { AppThunk, RootState } from '#/store/storeTypes';
 import { betslipActions } from '../model/betslipSlice';
 import type { Selection } from '../model/betslipTypes';
@@ -108,58 +108,63 @@ const nameBet = ({ legs = [] }: BetToSave | Pick<SavedBet, 'legs'>) =>
     .sort()
     .join();
 
-/** Both together: so long the customer waits at most. */
-const LONGEST_LOOK_IN_MS = 10_000;
-const LONGEST_SAVE_IN_MS = 15_000;
-
-/** Bets that the service may have got, though no answer came: it would keep a second copy of each. */
-const savesInDoubt = new Set<string>();
-
-/** False when the service keeps as many bets as it can. */
-async function keepOnce(bet: BetToSave, methods: Dependencies['methods']): Promise<boolean> {
-  const { saveBet: request, getSavedBets } = methods[HostType.SBS];
-  const name = nameBet(bet);
-  if (savesInDoubt.has(name)) {
-    const { savedBets = [] } = await withTimeLimit(getSavedBets.fetch(), LONGEST_LOOK_IN_MS);
-    savesInDoubt.delete(name);
-    if (savedBets.some((kept) => nameBet(kept) === name)) return true;
-  }
-  savesInDoubt.add(name);
-  const { isSuccess } = await withTimeLimit(request.fetch(bet), LONGEST_SAVE_IN_MS);
-  savesInDoubt.delete(name);
-  return isSuccess;
-}
-
-/** Has the service keep a bet. Resolves to whether it does; the customer is told either way. */
+/** Has the service keep a bet, once. `onSaved` hears of it, perhaps late; the customer is told however it ends. */
 export const saveBet =
-  (bet: BetToSave, savedBetKey: string, module: string): AppThunk<Promise<boolean>> =>
-  async (dispatch, getState, { methods }) => {
-    const sessionId = getSessionId(getState());
-    const { SAVE_SUCCESS, SAVE_FAILURE_MAX_SAVED_BETS_REACHED, SAVE_FAILURE_SERVER_ERROR } = SavedBetsRevampBannerKind;
-    const save = async () => {
-      try {
-        return (await keepOnce(bet, methods)) ? SAVE_SUCCESS : SAVE_FAILURE_MAX_SAVED_BETS_REACHED;
-      } catch {
-        return SAVE_FAILURE_SERVER_ERROR;
-      }
-    };
-    const bannerKind = await save();
-    if (bannerKind === SAVE_SUCCESS) dispatch(logSave(savedBetKey, module, Date.now()));
-    if (getSessionId(getState()) !== sessionId) return false;
-    dispatch(displaySavedBetsBanner(bannerKind));
-    return bannerKind === SAVE_SUCCESS;
+  (bet: BetToSave, savedBetKey: string, module: string, onSaved: (isLate: boolean) => void): AppThunk<Promise<void>> =>
+  (dispatch, _getState, { methods }) => {
+    const { saveBet: request, getSavedBets } = methods[HostType.SBS];
+    const name = nameBet(bet);
+    async function lookUp(): Promise<Finding<undefined, unknown>> {
+      const { savedBets = [] } = await withTimeLimit(getSavedBets.fetch());
+      const isKept = savedBets.some((kept) => nameBet(kept) === name);
+      return isKept ? { type: 'Taken', answer: undefined } : { type: 'Unlisted' };
+    }
+    let isFirst = true;
+    async function send(): Promise<Finding<undefined, unknown>> {
+      // The service would keep a second copy. The first may be of a press that the app didn't outlive.
+      const found = await (isFirst ? lookUp().catch(() => undefined) : lookUp());
+      if (found?.type === 'Taken') return found;
+      isFirst = false;
+      const { isSuccess } = await withTimeLimit(request.fetch(bet));
+      return isSuccess
+        ? { type: 'Taken', answer: undefined }
+        : { type: 'Refused', answer: SavedBetsRevampBannerKind.SAVE_FAILURE_MAX_SAVED_BETS_REACHED };
+    }
+    return dispatch(
+      undertake({
+        kind: 'savedBet',
+        id: name,
+        send,
+        lookUp,
+        tell(outcome, isLate) {
+          const { SAVE_SUCCESS, SAVE_FAILURE_MAX_SAVED_BETS_REACHED, SAVE_FAILURE_SERVER_ERROR } =
+            SavedBetsRevampBannerKind;
+          if (outcome.type === 'Taken') {
+            dispatch(logSave(savedBetKey, module, Date.now()));
+            dispatch(displaySavedBetsBanner(SAVE_SUCCESS));
+            return onSaved(isLate);
+          }
+          const isFull = outcome.type === 'Refused' && outcome.answer === SAVE_FAILURE_MAX_SAVED_BETS_REACHED;
+          dispatch(displaySavedBetsBanner(isFull ? SAVE_FAILURE_MAX_SAVED_BETS_REACHED : SAVE_FAILURE_SERVER_ERROR));
+        },
+      }),
+    );
   };
 
 /** Moves the bet of the betslip to those that the service keeps. */
 export const saveBetslip =
   (module: string): AppThunk<Promise<void>> =>
-  async (dispatch, getState) => {
+  (dispatch, getState) => {
     const singles = getSingles(getState());
     const savedBetKey = getSavedBetKeyOf(singles);
-    const isSaved = await dispatch(saveBet(transformBetslipBetToBetToSave(singles), savedBetKey, module));
-    if (!isSaved || getSavedBetKey(getState()) !== savedBetKey) return;
-    dispatch(savedBetsRevampActions.savedBetIconIsFilled(true));
-    dispatch(clearSavedBet(savedBetKey, () => true));
+    return dispatch(
+      saveBet(transformBetslipBetToBetToSave(singles), savedBetKey, module, (isLate) => {
+        if (getSavedBetKey(getState()) !== savedBetKey) return;
+        dispatch(savedBetsRevampActions.savedBetIconIsFilled(true));
+        // Who has gone on meanwhile may be about to place it.
+        if (!isLate) dispatch(clearSavedBet(savedBetKey, () => true));
+      }),
+    );
   };
 
 /** A bet that is kept on the device goes once it is placed. */

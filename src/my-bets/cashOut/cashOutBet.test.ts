@@ -23,11 +23,12 @@ const available = (quote: number) => ({
   1: { betId: '1', quote, quoteStatus: 'AVAILABLE', cashOutToken: `for ${quote}`, betDelay: 3, stake: 10 },
 });
 const lost = new Error('The connection was cut.');
+const brokenDown = Object.assign(new Error('Service unavailable'), { status: 503 });
 const silence = new Promise<never>(() => undefined);
 
 interface Service {
   /** What becomes of each cash out: the service's word, no answer, or silence. */
-  outcomes: (string | Error | undefined | Promise<never>)[];
+  outcomes: (string | Error | undefined | Promise<unknown>)[];
   /** What a new quote is; nothing when the service doesn't quote. */
   newQuote?: number;
   /** How the bet ended, as the settled ones tell. */
@@ -39,14 +40,15 @@ interface Service {
 }
 
 /** An open bet that is quoted at 12.50 dollars. */
-function open({ outcomes, newQuote, closed, isListed = true, areBetsSilent = false }: Service) {
-  const request = <Answer>(answer: Answer | Error | Promise<never>) => ({
+function open(service: Service) {
+  const { outcomes, newQuote, isListed = true } = service;
+  const request = <Answer>(answer: Answer | Error | Promise<unknown>) => ({
     promise: answer instanceof Error ? Promise.reject(answer) : Promise.resolve(answer),
     cancelToken: { cancel: () => undefined },
   });
   const sent: unknown[] = [];
   const logged: string[] = [];
-  const settled = closed ? [betOf({ isSettled: true, ...closed })] : [];
+  const listSettled = () => ({ bets: service.closed ? [betOf({ isSettled: true, ...service.closed })] : [] });
   const { store } = createStreamBench({
     analytics: { log: (name: string) => void logged.push(name) },
     storage: createTestStorage(),
@@ -62,7 +64,7 @@ function open({ outcomes, newQuote, closed, isListed = true, areBetsSilent = fal
         },
       },
       [HostType.DQN]: { getBetQuotes: { fetch: () => request(newQuote ? available(newQuote) : lost) } },
-      [HostType.SB_API]: { getMyBets: { fetch: () => request(areBetsSilent ? silence : { bets: settled }) } },
+      [HostType.SB_API]: { getMyBets: { fetch: () => request(service.areBetsSilent ? silence : listSettled()) } },
     },
   });
   const bets = [betOf(), betOf({ betId: '2' })];
@@ -130,17 +132,40 @@ test('a quote that rises while the customer reads the dialog is theirs: they are
   expect(app.bet()).toMatchObject({ ...cashedOut, pandl: 20 });
 });
 
-test('nobody waits longer than 30 s for a silent service, and the button is there for another try', async () => {
-  const app = open({ outcomes: [silence], areBetsSilent: true });
+test('an answer that takes its time is waited for', async () => {
+  let answer = (_body: unknown) => {};
+  const late = new Promise((resolve) => (answer = resolve));
+  const app = open({ outcomes: [late] });
   app.start();
   await app.press('positive');
-  await vi.advanceTimersByTimeAsync(24_000);
-  expect(getCashoutRequesting(app.state(), '1')).toBe(true);
-  await vi.advanceTimersByTimeAsync(1_000);
-  expect(getCashoutRequesting(app.state(), '1')).toBe(false);
-  expect(app.dialogs()).toEqual([expect.stringMatching(/^Still checking/)]);
+  await vi.advanceTimersByTimeAsync(20_000);
+  expect([getCashoutRequesting(app.state(), '1'), app.dialogs()]).toEqual([true, []]);
+  answer({ respStatus: 'SUCCESS' });
+  await vi.advanceTimersByTimeAsync(0);
+  expect([app.bet(), app.sent.length]).toMatchObject([cashedOut, 1]);
+});
+
+test('after 30 s the customer goes on, and hears later that they have been paid, or not', async () => {
+  const service: Service = { outcomes: [silence], areBetsSilent: true };
+  const app = open(service);
   app.start();
-  expect(app.dialogs()).toHaveLength(2);
+  await app.press('positive');
+  await vi.advanceTimersByTimeAsync(26_000);
+  expect(app.dialogs()).toEqual([expect.stringMatching(/^Still checking/)]);
+  // Who looks at the bet meanwhile is offered no second payment.
+  expect(getCashoutRequesting(app.state(), '1')).toBe(true);
+  service.areBetsSilent = false;
+  service.closed = { result: 'CASHED_OUT', pandl: 12.5 };
+  await vi.advanceTimersByTimeAsync(40_000);
+  expect(app.dialogs()).toEqual([expect.stringMatching(/^Your bet was cashed out/)]);
+  expect([app.bet(), app.sent.length]).toMatchObject([cashedOut, 1]);
+
+  const unpaid = open({ outcomes: [silence] });
+  unpaid.start();
+  await unpaid.press('positive');
+  await vi.advanceTimersByTimeAsync(95_000);
+  expect(unpaid.dialogs()).toEqual(unavailable);
+  expect([getCashoutRequesting(unpaid.state(), '1'), getCashoutQuoteValue(unpaid.state(), '1')]).toEqual([false, 12.5]);
 });
 
 test('the customer gets what they have read, though the quote falls while they read it', async () => {
@@ -200,7 +225,7 @@ test.each([
 });
 
 test.each([
-  ['no answer, and the bet is still open', { outcomes: [lost] }, { isSettled: false }, unavailable],
+  ['a service that breaks down', { outcomes: [brokenDown] }, { isSettled: false }, unavailable],
   ['a refusal', { outcomes: ['ACCESS_DENIED'] }, { isSettled: false }, unavailable],
   [
     'a game that was faster',

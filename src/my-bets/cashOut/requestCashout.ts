@@ -7,18 +7,16 @@ import { alertActions } from '#/navigation/model/alertSlice';
 import type { CashOutRequest } from '#/services/cashOut/scoMethods';
 import { MyBetResult } from '#/services/documents/myBetVocabulary';
 import { withTimeLimit } from '#/services/http/withTimeLimit';
+import type { Finding } from '#/store/inquiry/inquiry';
+import { undertake } from '#/store/inquiry/undertake';
 import type { AppThunk } from '#/store/storeTypes';
 import { getCashoutOffer, getCashoutQuote, isKnownToBeOver } from '../model/cashoutSelectors';
 import { CashoutBetStatus, QuoteStatus } from '../model/cashoutVocabulary';
 import { myBetsDefaultStateRecordsCashoutActions as actions } from '../model/myBetsActions';
 import { logCashout } from './cashoutAnalytics';
 import { createChangedQuoteDialog, createUnavailableDialog, type UnavailableReason } from './cashoutDialogs';
-import { findClosedBets } from './findClosedBets';
+import { askForClosedBets } from './findClosedBets';
 
-/** So long the customer looks at "Cashing out", whatever the service does. */
-const LONGEST_WAIT_IN_MS = 30_000;
-/** Leaves time to look the bet up within the wait. */
-const LONGEST_ANSWER_IN_MS = 15_000;
 const PAYMENT_TAKES_MS = 3_000;
 
 /** The bet can still be cashed out, but not as quoted. */
@@ -31,8 +29,7 @@ const outdatedQuote: readonly string[] = [
 /** Something else has ended the bet: perhaps a cash out whose answer got lost. */
 const closedBet: readonly string[] = [CashoutBetStatus.DUPLICATE_CASHOUT, CashoutBetStatus.BET_CLOSED];
 
-const pause = (delayInMs: number) =>
-  new Promise<undefined>((resolve) => setTimeout(() => resolve(undefined), delayInMs));
+const pause = (delayInMs: number) => new Promise<void>((resolve) => setTimeout(resolve, delayInMs));
 
 const renewQuote =
   (betId: string): AppThunk<Promise<void>> =>
@@ -45,55 +42,41 @@ const renewQuote =
 interface Answer {
   respStatus?: string;
 }
-/** A refused request may carry the service's word, too. Without it nobody knows what has become of the request. */
-const readRefusal = (error: unknown) => (error as { data?: Answer } | undefined)?.data?.respStatus;
-
-interface Outcome {
-  respStatus?: string;
-  paid: number;
+/** A refused request may carry the service's word, too. */
+function readRefusal(error: unknown): Answer {
+  const { respStatus } = (error as { data?: Answer } | undefined)?.data ?? {};
+  if (respStatus === undefined) throw error;
+  return { respStatus };
 }
 
-/** Sends the quote that the customer has agreed to, and finds out what has become of it, however long that takes. */
-const settleCashout =
-  (betId: string, request: CashOutRequest): AppThunk<Promise<Outcome>> =>
+/** Sends the quote that the customer has agreed to. */
+const askForPayment =
+  (betId: string, request: CashOutRequest): AppThunk<Promise<Finding<number, unknown>>> =>
   async (dispatch, _getState, { methods, storage }) => {
     // So long a bet on a live game waits at the service before it is bought back.
     const delayInMs = (request.betDelay ?? 0) * 1000;
     storage.setItem(StorageKey.CASH_OUT_PAID_UNTIL, String(Date.now() + delayInMs + PAYMENT_TAKES_MS));
-    const answer = withTimeLimit(methods[HostType.SCO].requestCashout.fetch(request), delayInMs + LONGEST_ANSWER_IN_MS);
-    const respStatus = await answer.then((body: Answer | undefined) => body?.respStatus, readRefusal);
-    if (respStatus === undefined || closedBet.includes(respStatus)) {
-      // The request may still be waiting there.
+    const answer: Answer | undefined = await withTimeLimit(methods[HostType.SCO].requestCashout.fetch(request)).catch(
+      readRefusal,
+    );
+    const { respStatus = CashoutBetStatus.GENERAL_FAILURE } = answer ?? {};
+    if (respStatus === CashoutBetStatus.SUCCESS) return { type: 'Taken', answer: request.quote };
+    if (closedBet.includes(respStatus)) {
+      // An earlier request may still be waiting there.
       await pause(delayInMs);
-      const [closed] = await dispatch(findClosedBets([betId]));
-      if (closed?.result === MyBetResult.CASHED_OUT) {
-        return { respStatus: CashoutBetStatus.SUCCESS, paid: closed.pandl ?? request.quote };
-      }
+      return { type: 'Unclear', answer: respStatus };
     }
-    if (respStatus !== undefined && outdatedQuote.includes(respStatus)) await dispatch(renewQuote(betId));
-    return { respStatus, paid: request.quote };
+    if (outdatedQuote.includes(respStatus)) await dispatch(renewQuote(betId));
+    return { type: answer?.respStatus ? 'Refused' : 'Unclear', answer: respStatus };
   };
 
-/** Nothing when the outcome isn't known in time. The bet on screen still changes as soon as it is. */
-const sendCashout =
-  (betId: string, request: CashOutRequest): AppThunk<Promise<string | undefined>> =>
-  async (dispatch, getState) => {
-    const sessionId = getSessionId(getState());
-    dispatch(actions.cashoutRequesting({ betId, requesting: true }));
-    const outcome = await Promise.race([dispatch(settleCashout(betId, request)), pause(LONGEST_WAIT_IN_MS)]);
-    const respStatus = outcome?.respStatus;
-    // Nobody is there any longer to whom the outcome would mean something.
-    if (getSessionId(getState()) !== sessionId) return respStatus;
-
-    dispatch(actions.cashoutRequesting({ betId, requesting: false }));
-    if (outcome && respStatus === CashoutBetStatus.SUCCESS) {
-      dispatch(actions.cashoutSuccess({ betId, cashedOutQuote: outcome.paid }));
-      dispatch(logCashout(EventNames.CASHOUT_SUCCESS, betId));
-    } else {
-      dispatch(actions.cashoutError({ betId, respStatus }));
-      dispatch(logCashout(EventNames.CASHOUT_FAILED, betId, respStatus));
-    }
-    return outcome && (respStatus ?? CashoutBetStatus.GENERAL_FAILURE);
+const findPayment =
+  (betId: string, { quote }: CashOutRequest): AppThunk<Promise<Finding<number, unknown>>> =>
+  async (dispatch) => {
+    const [closed] = await dispatch(askForClosedBets([betId]));
+    return closed?.result === MyBetResult.CASHED_OUT
+      ? { type: 'Taken', answer: closed.pandl ?? quote }
+      : { type: 'Unlisted' };
   };
 
 const suspended: readonly (string | undefined)[] = [CashoutBetStatus.MARKET_SUSPENDED, QuoteStatus.SUSPENDED];
@@ -103,6 +86,37 @@ const tellUnavailable =
   (betId: string, reason: UnavailableReason): AppThunk =>
   (dispatch) =>
     void dispatch(alertActions.showAlert(createUnavailableDialog(betId, reason)));
+
+/** Gives how it has ended; nothing when the customer has been told that nobody knows yet. They hear of it later. */
+const sendCashout =
+  (betId: string, request: CashOutRequest): AppThunk<Promise<string | undefined>> =>
+  async (dispatch, getState) => {
+    let status: string | undefined;
+    dispatch(actions.cashoutRequesting({ betId, requesting: true }));
+    await dispatch(
+      undertake<number>({
+        kind: 'cashOut',
+        id: betId,
+        send: () => dispatch(askForPayment(betId, request)),
+        lookUp: () => dispatch(findPayment(betId, request)),
+        tell(outcome, isLate) {
+          dispatch(actions.cashoutRequesting({ betId, requesting: false }));
+          if (outcome.type === 'Taken') {
+            status = CashoutBetStatus.SUCCESS;
+            dispatch(actions.cashoutSuccess({ betId, cashedOutQuote: outcome.answer }));
+            return dispatch(logCashout(EventNames.CASHOUT_SUCCESS, betId));
+          }
+          const respStatus =
+            outcome.type === 'Refused' && typeof outcome.answer === 'string' ? outcome.answer : undefined;
+          dispatch(actions.cashoutError({ betId, respStatus }));
+          dispatch(logCashout(EventNames.CASHOUT_FAILED, betId, respStatus));
+          status = respStatus ?? CashoutBetStatus.GENERAL_FAILURE;
+          if (isLate && !isKnownToBeOver(getState(), betId)) dispatch(tellUnavailable(betId, explain(status)));
+        },
+      }),
+    );
+    return status;
+  };
 
 /**
  * Cashes a bet out for what the customer has agreed to. The service keeps its word on a quote for a while, so they get
@@ -120,8 +134,7 @@ export const requestCashout =
       const respStatus = await dispatch(sendCashout(betId, request));
       // A bet that has ended otherwise says so itself.
       if (respStatus === CashoutBetStatus.SUCCESS || isKnownToBeOver(getState(), betId)) return;
-      if (!isSameCustomer()) return;
-      if (respStatus === undefined) return dispatch(tellUnavailable(betId, 'noAnswer'));
+      if (respStatus === undefined || !isSameCustomer()) return;
       if (!outdatedQuote.includes(respStatus)) return dispatch(tellUnavailable(betId, explain(respStatus)));
       const offered = getCashoutOffer(getState(), betId);
       if (!offered) {

@@ -9,6 +9,15 @@ import type { MyBetDetails } from '#/services/documents/myBetRecords';
 import type { OperationHandle } from '#/services/http/httpTypes';
 import { withTimeLimit } from '#/services/http/withTimeLimit';
 import { until } from '#/store/core/until';
+import { findOutcome, type Sent } from '#/store/inquiry/findOutcome';
+import {
+  afterReturn,
+  atPress,
+  type Finding,
+  type Inquiry,
+  LONGEST_WAIT_IN_MS,
+  type Outcome,
+} from '#/store/inquiry/inquiry';
 import { setPersistedState } from '#/store/preload/persistedState';
 import { getSessionServerTimeOffset } from '#/store/session/sessionSelectors';
 import type { RootState } from '#/store/storeTypes';
@@ -16,8 +25,6 @@ import { betslipActions } from '../../model/betslipSlice';
 import { isNotNotPlacingBet } from '../../model/selectors/betslipSelectors';
 import { buildUnansweredBetDialog } from '../refusals/betErrorDialogs';
 import { type Attempt, createAttemptNotes } from './attemptNotes';
-import { findOutcome, type SentBets } from './findOutcome';
-import { afterReturn, atPress, type Finding, type Inquiry, LONGEST_WAIT_IN_MS, type Outcome } from './inquiry';
 import { listBetsSincePress } from './listBetsSincePress';
 
 /** A request that the service didn't look at. */
@@ -72,7 +79,7 @@ export function createPlacementFollower<Bets, Answer>(betslip: BetslipPlacement<
     };
   }
 
-  function createSentBets(dependencies: Dependencies, attempt: Attempt<Bets>): SentBets<Answer | RefusedRequest> {
+  function createSentBets(dependencies: Dependencies, attempt: Attempt<Bets>): Sent<Answer | RefusedRequest> {
     const { bets, pressedAt, customerId } = attempt;
     const send = betslip.prepare(dependencies, attempt);
     return {

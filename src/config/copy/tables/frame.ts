@@ -185,3 +185,25 @@ export const alertBanner = {
   deleteSavedBetLegFailed: 'Selection not deleted — try again',
   cta: { findOutWhy: 'Find out why', viewSavedBets: 'View' },
 };
+
+/** Of what a customer has asked for, and that costs or gives something. */
+export const undertakings = {
+  unknown: {
+    cashOut: 'Still checking your cash out',
+    savedBet: 'Still saving your bet',
+    offer: 'Still checking your offer',
+    card: 'Still checking your card',
+    leg: 'Still checking your leg',
+    groupBuild: 'Still starting your group build',
+    message: 'We haven’t heard back yet. You don’t need to do anything: we’ll tell you as soon as we know.',
+  },
+  done: {
+    cashOut: 'Your bet was cashed out',
+    savedBet: 'Your bet is saved',
+    offer: 'The offer is yours',
+    card: 'Your reward is here',
+    leg: 'Your group build has changed',
+    groupBuild: 'Your group build is ready',
+  },
+  button: 'Okay',
+};

@@ -153,12 +153,6 @@ export const cashout = {
       message: 'One or more of your selections is currently suspended.',
       button: 'Okay',
     },
-    noAnswer: {
-      title: 'Still checking your cash out',
-      message:
-        'This is taking longer than usual. If it’s gone through, your bet will show it here soon. If not, you can try again.',
-      button: 'Okay',
-    },
   },
   accessibility: { image: 'Cash out available' },
 };

@@ -64,6 +64,16 @@ test.each<[string, Inquiry<string>, [Finding<string>, ageInSeconds: number][], o
     end(refused),
   ],
   [
+    'after an answer that doesn’t tell, what the service holds does',
+    atPress,
+    [
+      [{ type: 'Unclear', answer: 'broken down' }, 1],
+      [silence, 2],
+      [unlisted, 3],
+    ],
+    end({ type: 'Refused', answer: 'broken down' }),
+  ],
+  [
     'a bet on its way may still be taken',
     atPress,
     [

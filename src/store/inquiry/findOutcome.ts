@@ -1,22 +1,22 @@
 import { askUntilAnswered } from '#/services/http/askUntilAnswered';
 import { dueAt, type Finding, follow, type Inquiry, type Outcome } from './inquiry';
 
-export interface SentBets<Answer> {
+export interface Sent<Answer, Refusal = Answer> {
   /** By the device's clock. */
   pressedAt: number;
-  /** Always under the same reference. */
-  send(): Promise<Finding<Answer>>;
-  /** Rejects while the list can't be had. */
-  lookUp(): Promise<Finding<Answer>>;
+  /** The same each time: the service takes it once. */
+  send(): Promise<Finding<Answer, Refusal>>;
+  /** Rejects while the service can't be asked. */
+  lookUp(): Promise<Finding<Answer, Refusal>>;
   /** The customer is there to be told. */
   isNeeded(): boolean;
 }
 
-/** Asks until it is known what has become of the bets, however long that takes; nothing once the customer has gone. */
-export function findOutcome<Answer>(
-  { pressedAt, send, lookUp, isNeeded }: SentBets<Answer>,
-  start: Inquiry<Answer>,
-): Promise<Outcome<Answer> | undefined> {
+/** Asks until it is known what has become of a request, however long that takes; nothing once the customer has gone. */
+export function findOutcome<Answer, Refusal>(
+  { pressedAt, send, lookUp, isNeeded }: Sent<Answer, Refusal>,
+  start: Inquiry<Answer, Refusal>,
+): Promise<Outcome<Answer, Refusal> | undefined> {
   let inquiry = start;
   return askUntilAnswered(async () => {
     inquiry = dueAt(Date.now() - pressedAt, inquiry);
