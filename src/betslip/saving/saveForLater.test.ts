@@ -84,19 +84,17 @@ test.each([
   expect(getOnBetslip()).toHaveLength(left);
 });
 
-test('a bet that takes long to save is saved once, however often one presses, and stays where it is wanted', async () => {
+test('a bet that takes long to save is saved once, however often one presses', async () => {
   const savedBets: SavedBet[] = [];
   const { store, fetch, getOnBetslip } = open(() => new Promise(() => undefined), savedBets);
   const press = () => void store.dispatch(saveBetslip('betslip'));
   const titles = () => store.getState().alert.dialogQueue.map(({ title }) => title);
   press();
   await vi.advanceTimersByTimeAsync(30_000);
-  expect(titles()).toEqual(['Still saving your bet']);
+  expect([titles(), getOnBetslip().length]).toEqual([['Still saving your bet'], 2]);
   press();
   const legs = ['B', 'A'].map((marketId) => ({ id: marketId, parts: [{ marketId, selectionId: 1 }] }));
   savedBets.push({ id: '1', legs });
   await vi.advanceTimersByTimeAsync(10_000);
-  expect([fetch.mock.calls.length, titles()]).toEqual([1, ['Your bet is saved']]);
-  expect(store.getState().savedBetsRevamp.savedBetIconIsFilled).toBe(true);
-  expect(getOnBetslip()).toHaveLength(2);
+  expect([fetch.mock.calls.length, titles(), getOnBetslip()]).toEqual([1, ['Your bet is saved'], []]);
 });

@@ -16,7 +16,6 @@ import { getBetLegs, type ImplyBetLeg } from '#/services/betting/sibMethods';
 import { withTimeLimit } from '#/services/http/withTimeLimit';
 import type { BetToSave, SavedBet } from '#/services/savedBets/savedBetMethods';
 import { getRunnerId } from '#/store/core/getRunnerId';
-import type { Finding } from '#/store/inquiry/inquiry';
 import { undertake } from '#/store/inquiry/undertake';
 import type { AppThunk, RootState } from '#/store/storeTypes';
 import { betslipActions } from '../model/betslipSlice';
@@ -108,63 +107,53 @@ const nameBet = ({ legs = [] }: BetToSave | Pick<SavedBet, 'legs'>) =>
     .sort()
     .join();
 
-/** Has the service keep a bet, once. `onSaved` hears of it, perhaps late; the customer is told however it ends. */
+const { SAVE_SUCCESS, SAVE_FAILURE_MAX_SAVED_BETS_REACHED, SAVE_FAILURE_SERVER_ERROR } = SavedBetsRevampBannerKind;
+
+/** Has the service keep a bet, once. Resolves to whether it does by then; the customer is told however it ends. */
 export const saveBet =
-  (bet: BetToSave, savedBetKey: string, module: string, onSaved: (isLate: boolean) => void): AppThunk<Promise<void>> =>
-  (dispatch, _getState, { methods }) => {
+  (bet: BetToSave, savedBetKey: string, module: string): AppThunk<Promise<boolean>> =>
+  async (dispatch, _getState, { methods }) => {
     const { saveBet: request, getSavedBets } = methods[HostType.SBS];
     const name = nameBet(bet);
-    async function lookUp(): Promise<Finding<undefined, unknown>> {
-      const { savedBets = [] } = await withTimeLimit(getSavedBets.fetch());
-      const isKept = savedBets.some((kept) => nameBet(kept) === name);
-      return isKept ? { type: 'Taken', answer: undefined } : { type: 'Unlisted' };
-    }
-    let isFirst = true;
-    async function send(): Promise<Finding<undefined, unknown>> {
-      // The service would keep a second copy. The first may be of a press that the app didn't outlive.
-      const found = await (isFirst ? lookUp().catch(() => undefined) : lookUp());
-      if (found?.type === 'Taken') return found;
-      isFirst = false;
-      const { isSuccess } = await withTimeLimit(request.fetch(bet));
-      return isSuccess
-        ? { type: 'Taken', answer: undefined }
-        : { type: 'Refused', answer: SavedBetsRevampBannerKind.SAVE_FAILURE_MAX_SAVED_BETS_REACHED };
-    }
-    return dispatch(
-      undertake({
+    const outcome = await dispatch(
+      undertake<true>({
         kind: 'savedBet',
         id: name,
-        send,
-        lookUp,
-        tell(outcome, isLate) {
-          const { SAVE_SUCCESS, SAVE_FAILURE_MAX_SAVED_BETS_REACHED, SAVE_FAILURE_SERVER_ERROR } =
-            SavedBetsRevampBannerKind;
-          if (outcome.type === 'Taken') {
+        mayBeHeld: true,
+        async send() {
+          const { isSuccess } = await withTimeLimit(request.fetch(bet));
+          return isSuccess
+            ? { type: 'Taken', answer: true }
+            : { type: 'Refused', answer: SAVE_FAILURE_MAX_SAVED_BETS_REACHED };
+        },
+        async lookUp() {
+          const { savedBets = [] } = await withTimeLimit(getSavedBets.fetch());
+          const isKept = savedBets.some((kept) => nameBet(kept) === name);
+          return isKept ? { type: 'Taken', answer: true } : { type: 'Unlisted' };
+        },
+        tell(end) {
+          if (end.type === 'Taken') {
             dispatch(logSave(savedBetKey, module, Date.now()));
-            dispatch(displaySavedBetsBanner(SAVE_SUCCESS));
-            return onSaved(isLate);
+            return dispatch(displaySavedBetsBanner(SAVE_SUCCESS));
           }
-          const isFull = outcome.type === 'Refused' && outcome.answer === SAVE_FAILURE_MAX_SAVED_BETS_REACHED;
+          const isFull = end.type === 'Refused' && end.answer === SAVE_FAILURE_MAX_SAVED_BETS_REACHED;
           dispatch(displaySavedBetsBanner(isFull ? SAVE_FAILURE_MAX_SAVED_BETS_REACHED : SAVE_FAILURE_SERVER_ERROR));
         },
       }),
     );
+    return outcome?.type === 'Taken';
   };
 
 /** Moves the bet of the betslip to those that the service keeps. */
 export const saveBetslip =
   (module: string): AppThunk<Promise<void>> =>
-  (dispatch, getState) => {
+  async (dispatch, getState) => {
     const singles = getSingles(getState());
     const savedBetKey = getSavedBetKeyOf(singles);
-    return dispatch(
-      saveBet(transformBetslipBetToBetToSave(singles), savedBetKey, module, (isLate) => {
-        if (getSavedBetKey(getState()) !== savedBetKey) return;
-        dispatch(savedBetsRevampActions.savedBetIconIsFilled(true));
-        // Who has gone on meanwhile may be about to place it.
-        if (!isLate) dispatch(clearSavedBet(savedBetKey, () => true));
-      }),
-    );
+    const isSaved = await dispatch(saveBet(transformBetslipBetToBetToSave(singles), savedBetKey, module));
+    if (!isSaved || getSavedBetKey(getState()) !== savedBetKey) return;
+    dispatch(savedBetsRevampActions.savedBetIconIsFilled(true));
+    dispatch(clearSavedBet(savedBetKey, () => true));
   };
 
 /** A bet that is kept on the device goes once it is placed. */

@@ -26,8 +26,8 @@ export function useSaveSelections(runners: readonly BetLeg[], module: string) {
     if (!isKeptByService) return void dispatch(toggleOnDevice(singles, module));
     if (progress) return;
     setProgress('saving');
-    await dispatch(saveBet(transformBetslipBetToBetToSave(singles), savedBetKey, module, () => setProgress('saved')));
-    setProgress((latest) => (latest === 'saving' ? undefined : latest));
+    const isSaved = await dispatch(saveBet(transformBetslipBetToBetToSave(singles), savedBetKey, module));
+    setProgress(isSaved ? 'saved' : undefined);
   }
   return { isSaved: isKeptByService ? progress === 'saved' : isOnDevice, toggle: () => void toggle() };
 }

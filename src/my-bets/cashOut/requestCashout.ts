@@ -7,7 +7,7 @@ import { alertActions } from '#/navigation/model/alertSlice';
 import type { CashOutRequest } from '#/services/cashOut/scoMethods';
 import { MyBetResult } from '#/services/documents/myBetVocabulary';
 import { withTimeLimit } from '#/services/http/withTimeLimit';
-import type { Finding } from '#/store/inquiry/inquiry';
+import type { Finding, Outcome } from '#/store/inquiry/inquiry';
 import { undertake } from '#/store/inquiry/undertake';
 import type { AppThunk } from '#/store/storeTypes';
 import { getCashoutOffer, getCashoutQuote, isKnownToBeOver } from '../model/cashoutSelectors';
@@ -87,35 +87,37 @@ const tellUnavailable =
   (dispatch) =>
     void dispatch(alertActions.showAlert(createUnavailableDialog(betId, reason)));
 
+function readStatus(outcome: Outcome<number, unknown>): string {
+  if (outcome.type === 'Taken') return CashoutBetStatus.SUCCESS;
+  const isKnown = outcome.type === 'Refused' && typeof outcome.answer === 'string';
+  return isKnown ? String(outcome.answer) : CashoutBetStatus.GENERAL_FAILURE;
+}
+
 /** Gives how it has ended; nothing when the customer has been told that nobody knows yet. They hear of it later. */
 const sendCashout =
   (betId: string, request: CashOutRequest): AppThunk<Promise<string | undefined>> =>
   async (dispatch, getState) => {
-    let status: string | undefined;
     dispatch(actions.cashoutRequesting({ betId, requesting: true }));
-    await dispatch(
+    const outcome = await dispatch(
       undertake<number>({
         kind: 'cashOut',
         id: betId,
         send: () => dispatch(askForPayment(betId, request)),
         lookUp: () => dispatch(findPayment(betId, request)),
-        tell(outcome, isLate) {
+        tell(end, isLate) {
           dispatch(actions.cashoutRequesting({ betId, requesting: false }));
-          if (outcome.type === 'Taken') {
-            status = CashoutBetStatus.SUCCESS;
-            dispatch(actions.cashoutSuccess({ betId, cashedOutQuote: outcome.answer }));
+          if (end.type === 'Taken') {
+            dispatch(actions.cashoutSuccess({ betId, cashedOutQuote: end.answer }));
             return dispatch(logCashout(EventNames.CASHOUT_SUCCESS, betId));
           }
-          const respStatus =
-            outcome.type === 'Refused' && typeof outcome.answer === 'string' ? outcome.answer : undefined;
+          const respStatus = readStatus(end);
           dispatch(actions.cashoutError({ betId, respStatus }));
           dispatch(logCashout(EventNames.CASHOUT_FAILED, betId, respStatus));
-          status = respStatus ?? CashoutBetStatus.GENERAL_FAILURE;
-          if (isLate && !isKnownToBeOver(getState(), betId)) dispatch(tellUnavailable(betId, explain(status)));
+          if (isLate && !isKnownToBeOver(getState(), betId)) dispatch(tellUnavailable(betId, explain(respStatus)));
         },
       }),
     );
-    return status;
+    return outcome && readStatus(outcome);
   };
 
 /**

@@ -7,6 +7,7 @@ import { Icon } from '#/design-system/sportsbook/icons/Icon';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Text } from '#/design-system/sportsbook/text/Text';
 import { AnimationStatus } from './gameStatus';
+import type { PickProblem } from './useWildcardGame';
 import { type GivenReward, getRewardName } from './RevealedCardSide';
 
 const Title = ({ children }: { children: string }) => (
@@ -63,15 +64,29 @@ export function GameDetails({ status, reward, onClose }: GameDetailsProps) {
   );
 }
 
-export const WildcardErrorMessage = ({ onClose }: { onClose(): void }) => (
+const descriptions = {
+  notLoaded: `${texts}.error.description`,
+  failed: `${texts}.error.pickFailed`,
+  unanswered: 'undertakings.unknown.message',
+} as const;
+
+interface ErrorMessageProps {
+  /** Without one, the game itself isn't there. */
+  problem?: PickProblem;
+  onClose(): void;
+}
+
+export const WildcardErrorMessage = ({ problem, onClose }: ErrorMessageProps) => (
   <Animated.View
     entering={FadeInDown.delay(BASE_ANIMATION_DURATION).duration(BASE_ANIMATION_DURATION)}
     style={{ width: '100%', marginVertical: 'auto' }}
   >
     <Column gap="base" alignChildren="center">
       <Icon name="warning" width={48} height={48} />
-      <Title>{QVLocalisedString(`${texts}.error.title`)}</Title>
-      <Text textAlign="center">{QVLocalisedString(`${texts}.error.description`)}</Text>
+      <Title>
+        {QVLocalisedString(problem === 'unanswered' ? 'undertakings.unknown.card' : `${texts}.error.title`)}
+      </Title>
+      <Text textAlign="center">{QVLocalisedString(descriptions[problem ?? 'notLoaded'])}</Text>
       <Button fill type="secondary" text={QVLocalisedString(`${texts}.error.ctaCloseGame`)} onInteraction={onClose} />
     </Column>
   </Animated.View>

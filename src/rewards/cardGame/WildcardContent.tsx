@@ -10,22 +10,28 @@ import type { useWildcardGame } from './useWildcardGame';
 
 interface WildcardContentProps extends Pick<
   ReturnType<typeof useWildcardGame>,
-  'pickedCardId' | 'hasPickFailed' | 'pickCard'
+  'pickedCardId' | 'pickProblem' | 'pickCard'
 > {
   game: WildcardGameState;
   onClose(): void;
 }
 
 /** The cards, and below them what the customer can do. */
-export function WildcardContent({ game, pickedCardId, hasPickFailed, pickCard, onClose }: WildcardContentProps) {
+export function WildcardContent({ game, pickedCardId, pickProblem, pickCard, onClose }: WildcardContentProps) {
   const { width } = useDisplayDimensions();
   const [isCentred, setIsCentred] = useState(false);
   const [isTurned, setIsTurned] = useState(false);
   const [reward] = game.rewardsGiven ?? [];
   // Played before: which card it was, nobody needs to know.
   const shownCardId = pickedCardId ?? (reward && game.cards[0]?.id);
-  const status = getAnimationStatus({ isCentred, isTurned, hasReward: reward !== undefined, hasFailed: hasPickFailed });
-  if (status === AnimationStatus.DataFetchError) return <WildcardErrorMessage onClose={onClose} />;
+  const status = getAnimationStatus({
+    isCentred,
+    isTurned,
+    hasReward: reward !== undefined,
+    hasFailed: pickProblem !== undefined,
+  });
+  if (status === AnimationStatus.DataFetchError)
+    return <WildcardErrorMessage problem={pickProblem} onClose={onClose} />;
   return (
     <>
       <Box

@@ -1,25 +1,22 @@
-import { useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 import { EventNames } from '#/analytics/catalogue/eventNames';
 import { ModuleNames } from '#/analytics/catalogue/vocabulary';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { HostType } from '#/config/environment/hostTypes';
 import { useWhenOpened } from '#/config/rendering/useWhenOpened';
 import { isServiceResponse } from '#/services/http/answers';
-import { askUntilAnswered } from '#/services/http/askUntilAnswered';
 import { useAnswerFor } from '#/services/http/hooks/useAnswerFor';
 import { withTimeLimit } from '#/services/http/withTimeLimit';
 import type { WildcardGameState } from '#/services/promotions/promotionDocuments';
+import { undertake } from '#/store/inquiry/undertake';
 import { promotionsActions } from '../model/promotionsSlice';
 
+const PLAYED = 'COMPLETED';
+
+/** The card isn't the customer's, or nobody knows yet. */
+export type PickProblem = 'failed' | 'unanswered';
+
 type CardId = WildcardGameState['cards'][number]['id'];
-
-/** Nobody watches a card float for longer. */
-const LONGEST_WAIT_IN_MS = 30_000;
-
-const REQUEST_TIMEOUT = 408;
-/** The service says no: it would say so again. */
-const isRefusal = (error: unknown) =>
-  isServiceResponse(error) && error.status < 500 && error.status !== REQUEST_TIMEOUT;
 
 export const formatErrorForAnalytics = (error: unknown): string =>
   isServiceResponse(error) ? `API Error [${error.status}]: ${JSON.stringify(error.data)}` : 'Unknown Error';
@@ -30,25 +27,30 @@ function describePick({ cards, promoCode, promoName }: WildcardGameState, cardId
   return { module: ModuleNames.WILDCARD_MODAL, promoId: promoCode, promoName, optionPosition };
 }
 
+const hasReward = ({ rewardsGiven }: WildcardGameState) => Boolean(rewardsGiven?.length);
+
 /**
- * The game at its service. A card that is picked stays picked, whatever happens to the answer: the same pick is sent
- * again until one comes, and the service counts the first. A game that has been played opens with its reward.
+ * The game at its service, which counts the first card picked. What becomes of a pick is found out whatever happens to the
+ * answer, also when the customer has closed the game. A game that has been played opens with its reward.
  */
 export function useWildcardGame() {
   const { methods, analytics, store } = useDependencies();
   const service = methods[HostType.PAPI];
   const [game, setGame] = useState<WildcardGameState>();
   const [pickedCardId, setPickedCardId] = useState<CardId>();
-  const [hasPickFailed, setHasPickFailed] = useState(false);
-  const isOpen = useRef(true);
-  useEffect(() => {
-    isOpen.current = true;
-    return () => void (isOpen.current = false);
-  }, []);
+  const [pickProblem, setPickProblem] = useState<PickProblem>();
 
+  /** Elsewhere the game is still on offer, and its reward not known. */
+  function noteReward() {
+    const isKnown = store.getState().promotions.generosityGames?.status === PLAYED;
+    if (!isKnown) store.dispatch(promotionsActions.updateGenerosityGamesStatus(PLAYED));
+  }
   const { hasFailed } = useAnswerFor('wildcard', {
     start: () => service.getWildcardGameState.fetch(),
-    onSuccess: setGame,
+    onSuccess(latest) {
+      setGame(latest);
+      if (hasReward(latest)) noteReward();
+    },
   });
 
   async function pickCard(cardId: CardId) {
@@ -57,29 +59,27 @@ export function useWildcardGame() {
     const payload = describePick(game, cardId);
     analytics.log(EventNames.WILD_CARD_OPT_IN_SUBMITTED, payload);
 
-    const end = Date.now() + LONGEST_WAIT_IN_MS;
-    let lastError: unknown;
-    const played = await askUntilAnswered(
-      async () => {
-        try {
-          const answer = await withTimeLimit(service.wildcardPerformAction.fetch(cardId), end - Date.now());
-          if (answer.rewardsGiven?.length) return answer;
-          throw new Error('No reward under the card');
-        } catch (error) {
-          lastError = error;
-          throw error;
-        }
-      },
-      () => isOpen.current && !isRefusal(lastError) && Date.now() < end,
+    const outcome = await store.dispatch(
+      undertake<WildcardGameState>({
+        kind: 'card',
+        id: game.promoCode ?? '',
+        async send() {
+          const answer = await withTimeLimit(service.wildcardPerformAction.fetch(cardId));
+          return hasReward(answer) ? { type: 'Taken', answer } : { type: 'Unclear', answer: undefined };
+        },
+        async lookUp() {
+          const answer = await withTimeLimit(service.getWildcardGameState.fetch());
+          return hasReward(answer) ? { type: 'Taken', answer } : { type: 'Unlisted' };
+        },
+        tell(end) {
+          if (end.type === 'Taken') return noteReward();
+          const errorReason = formatErrorForAnalytics(end.type === 'Refused' ? end.answer : undefined);
+          analytics.log(EventNames.WILD_CARD_OPT_IN_FAILED, { ...payload, errorReason });
+        },
+      }),
     );
-    if (!isOpen.current) return;
-    if (!played) {
-      setHasPickFailed(true);
-      const errorReason = formatErrorForAnalytics(lastError);
-      return analytics.log(EventNames.WILD_CARD_OPT_IN_FAILED, { ...payload, errorReason });
-    }
-    setGame(played);
-    store.dispatch(promotionsActions.updateGenerosityGamesStatus('COMPLETED'));
+    if (outcome?.type === 'Taken') setGame(outcome.answer);
+    else setPickProblem(outcome ? 'failed' : 'unanswered');
   }
 
   const reward = game?.rewardsGiven?.[0];
@@ -89,5 +89,5 @@ export function useWildcardGame() {
     analytics.log(EventNames.WILD_CARD_OPT_IN_SUCCESSFUL, { ...describePick(game, pickedCardId), ...won });
   });
 
-  return { game, hasLoadFailed: hasFailed, pickedCardId, hasPickFailed, pickCard };
+  return { game, hasLoadFailed: hasFailed, pickedCardId, pickProblem, pickCard };
 }

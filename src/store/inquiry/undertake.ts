@@ -10,7 +10,9 @@ export interface Undertaking<Answer> extends Pick<Sent<Answer, unknown>, 'send' 
   kind: 'cashOut' | 'savedBet' | 'offer' | 'card' | 'leg' | 'groupBuild';
   /** With the kind: what isn't asked for again until it is known what has become of it. */
   id: string;
-  /** Late means that the customer has gone on meanwhile, and was promised to hear of it. */
+  /** The service may hold it since a press that the app didn't outlive, and would give it once more. */
+  mayBeHeld?: boolean;
+  /** Once, whoever waits for it. Late means that the customer has gone on, and was promised to hear of it. */
   tell(outcome: Outcome<Answer, unknown>, isLate: boolean): void;
 }
 
@@ -23,24 +25,35 @@ function readFailure(error: unknown): Finding<never, unknown> {
   return isAnswered ? { type: 'Unclear', answer: error } : { type: 'Silence' };
 }
 
-const pause = (delayInMs: number) => new Promise<void>((resolve) => setTimeout(resolve, delayInMs));
+const readSilence = () => ({ type: 'Silence' }) as const;
 
+const pause = (delayInMs: number) =>
+  new Promise<undefined>((resolve) => setTimeout(() => resolve(undefined), delayInMs));
+
+type Answered = Outcome<unknown, unknown> | undefined;
 /** What is under way in each store. */
-const underWay = new WeakMap<object, Map<string, Promise<void>>>();
+const underWay = new WeakMap<object, Map<string, Promise<Answered>>>();
 
 /**
- * Asks a service for what costs or gives something, and finds out what has become of it. The customer waits for a while:
- * this resolves when they know, or when they are told that nobody knows yet. Then they hear of it later. A second press
- * meanwhile asks for nothing and waits for the same outcome.
+ * Asks a service for what costs or gives something, and finds out what has become of it. The customer waits for a while.
+ * Without an outcome they have been told that nobody knows yet, and hear of it later. A second press meanwhile asks for
+ * nothing and waits for the same outcome.
  */
 export const undertake =
-  <Answer>({ kind, id, send, lookUp, tell }: Undertaking<Answer>): AppThunk<Promise<void>> =>
+  <Answer>({
+    kind,
+    id,
+    mayBeHeld = false,
+    send,
+    lookUp,
+    tell,
+  }: Undertaking<Answer>): AppThunk<Promise<Outcome<Answer, unknown> | undefined>> =>
   async (dispatch, getState, { store }) => {
     const customerId = getUserId(getState());
     const isNeeded = () => getUserId(getState()) === customerId;
     const name = `${kind}-${id}`;
-    const ofCustomer = `${customerId} ${name}`;
-    const others = underWay.get(store) ?? new Map<string, Promise<void>>();
+    const nameOfCustomer = `${customerId} ${name}`;
+    const others = underWay.get(store) ?? new Map<string, Promise<Answered>>();
     underWay.set(store, others);
 
     const showDialog = (title: string, message?: string) =>
@@ -54,20 +67,28 @@ export const undertake =
         }),
       );
 
+    async function sendUnlessHeld(): Promise<Finding<Answer, unknown>> {
+      const held = mayBeHeld ? await lookUp().catch(readSilence) : undefined;
+      if (held && held.type !== 'Unlisted') return held;
+      mayBeHeld = true;
+      return send().catch(readFailure);
+    }
     let isLate = false;
     async function follow() {
-      const sent = { pressedAt: Date.now(), send: () => send().catch(readFailure), lookUp, isNeeded };
-      const outcome = await findOutcome(sent, atPress);
-      others.delete(ofCustomer);
-      if (!outcome || !isNeeded()) return;
+      const outcome = await findOutcome({ pressedAt: Date.now(), send: sendUnlessHeld, lookUp, isNeeded }, atPress);
+      others.delete(nameOfCustomer);
+      if (!outcome || !isNeeded()) return undefined;
       dispatch(alertActions.removeAlertId(name));
       tell(outcome, isLate);
       if (isLate && outcome.type === 'Taken') showDialog(QVLocalisedString(`undertakings.done.${kind}`));
+      return outcome;
     }
-    const following = others.get(ofCustomer) ?? follow();
-    others.set(ofCustomer, following);
-    await Promise.race([following, pause(LONGEST_WAIT_IN_MS)]);
-    if (!others.has(ofCustomer) || !isNeeded()) return;
+    // What is of the same kind has the same answer.
+    const following = (others.get(nameOfCustomer) as ReturnType<typeof follow> | undefined) ?? follow();
+    others.set(nameOfCustomer, following);
+    const outcome = await Promise.race([following, pause(LONGEST_WAIT_IN_MS)]);
+    if (outcome || !isNeeded()) return outcome;
     isLate = true;
     showDialog(QVLocalisedString(`undertakings.unknown.${kind}`), QVLocalisedString('undertakings.unknown.message'));
+    return undefined;
   };

@@ -299,6 +299,7 @@ export const generosity = {
         error: {
           title: 'Something went wrong',
           description: 'We couldn’t load the game. Please try again later.',
+          pickFailed: 'Your card wasn’t turned, so you can still pick one. Please try again later.',
           ctaCloseGame: 'Close game',
         },
       },

@@ -5,6 +5,8 @@ import { Flag } from '#/config/flags/flag';
 import { getUserId } from '#/config/session/sessionSelectors';
 import { alertActions, DialogContentStyle } from '#/navigation/model/alertSlice';
 import { isServiceResponse } from '#/services/http/answers';
+import { withTimeLimit } from '#/services/http/withTimeLimit';
+import { undertake } from '#/store/inquiry/undertake';
 import type { AppThunk } from '#/store/storeTypes';
 import type { PromotionRecord } from '../../model/promotionRecord';
 import { hasOptedIn } from '../../model/promotionState';
@@ -30,7 +32,7 @@ const failedDialog = () => ({
 
 function describeError(error: unknown) {
   if (isServiceResponse(error)) return String(error.status);
-  return error instanceof Error ? error.name : 'Unknown';
+  return typeof error === 'string' ? error : 'Unknown';
 }
 
 /** Takes an offer, once, and tells whether the customer has it now. Rewards and balance follow by themselves. */
@@ -46,24 +48,32 @@ export const optInToPromotionThunk =
 
     dispatch(promotionsActions.optInStarted(promoCode));
     dispatch(logPromoOptInAnalyticsThunk({ ...event, eventName: EventNames.PROMO_OPT_IN_SUBMITTED }));
-    let promotion: PromotionRecord | undefined;
-    let errorType = 'NotAccepted';
-    try {
-      promotion = await optInToPromotion.fetch(promoCode, { optionId }, hasAdaptiveTokens).promise;
-    } catch (error) {
-      errorType = describeError(error);
-      // The answer alone may have been lost: the service knows whether the customer has the offer.
-      promotion = await getOnePromotion.fetch(promoCode, true, hasAdaptiveTokens).promise.catch(() => undefined);
-    }
-    if (getUserId(getState()) !== customer) return false;
-
-    dispatch(promotionsActions.optInEnded(promoCode));
-    if (promotion && hasOptedIn(promotion.customerPromotionState)) {
-      dispatch(promotionsActions.receiveOptInPromotion(promotion));
-      dispatch(logPromoOptInAnalyticsThunk({ ...event, eventName: EventNames.PROMO_OPT_IN_SUCCESSFUL }));
-      return true;
-    }
-    dispatch(logPromoOptInAnalyticsThunk({ ...event, eventName: EventNames.PROMO_OPT_IN_FAILED, errorType }));
-    dispatch(alertActions.showAlert(failedDialog()));
-    return false;
+    const outcome = await dispatch(
+      undertake<PromotionRecord>({
+        kind: 'offer',
+        id: promoCode,
+        async send() {
+          const answer = await withTimeLimit(optInToPromotion.fetch(promoCode, { optionId }, hasAdaptiveTokens));
+          return hasOptedIn(answer.customerPromotionState)
+            ? { type: 'Taken', answer }
+            : { type: 'Refused', answer: 'NotAccepted' };
+        },
+        async lookUp() {
+          const answer = await withTimeLimit(getOnePromotion.fetch(promoCode, true, hasAdaptiveTokens));
+          return hasOptedIn(answer.customerPromotionState) ? { type: 'Taken', answer } : { type: 'Unlisted' };
+        },
+        tell(outcome) {
+          if (outcome.type === 'Taken') {
+            dispatch(promotionsActions.receiveOptInPromotion(outcome.answer));
+            dispatch(logPromoOptInAnalyticsThunk({ ...event, eventName: EventNames.PROMO_OPT_IN_SUCCESSFUL }));
+            return;
+          }
+          const errorType = describeError(outcome.type === 'Refused' ? outcome.answer : undefined);
+          dispatch(logPromoOptInAnalyticsThunk({ ...event, eventName: EventNames.PROMO_OPT_IN_FAILED, errorType }));
+          dispatch(alertActions.showAlert(failedDialog()));
+        },
+      }),
+    );
+    if (getUserId(getState()) === customer) dispatch(promotionsActions.optInEnded(promoCode));
+    return outcome?.type === 'Taken';
   };
