@@ -1,4 +1,3 @@
-import { Modal } from 'react-native';
 import { ModuleNames } from '#/analytics';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { Flag } from '#/config/flags/flag';
@@ -6,6 +5,7 @@ import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
 import { getIsUserSportsbookVIPUser, getSportsbookRegion } from '#/config/session/sessionSelectors';
 import { useStyleTheme } from '#/config/theme/sportsbook/useStyleTheme';
 import { HiddenTouchArea } from '#/design-system/accessibility/HiddenTouchArea';
+import { ModalFrame } from '#/design-system/sheets/modal/ModalFrame';
 import { Column, QVBottomSheetModalProvider, Row, RowDivider, ScrollView, Text } from '#/design-system/sportsbook';
 import { Link } from '#/navigation/links/Link';
 import { useStateSelector } from '#/store/useStateSelector';
@@ -36,7 +36,7 @@ export function AccountListPopup({ isOpen, top, onClose }: AccountListPopupProps
   const isVIP = useStateSelector(getIsUserSportsbookVIPUser);
   const hasVIPLinks = useFeatureFlag(Flag.VESKO_VIP_ACCOUNT_LINKS) && isVIP;
   return (
-    <Modal transparent visible={isOpen} animationType="fade" onRequestClose={onClose}>
+    <ModalFrame isOpen={isOpen} animation="fade" onBack={onClose}>
       {/* Sheets of the app would open behind this window. */}
       <QVBottomSheetModalProvider>
         <HiddenTouchArea onPress={onClose} />
@@ -77,6 +77,6 @@ export function AccountListPopup({ isOpen, top, onClose }: AccountListPopupProps
           </ScrollView>
         </Column>
       </QVBottomSheetModalProvider>
-    </Modal>
+    </ModalFrame>
   );
 }

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Modal } from 'react-native';
+import { ModalFrame } from '#/design-system/sheets/modal/ModalFrame';
 import { useSafeInsets } from '#/design-system/sheets/useSafeInsets';
 import { Button, Column, Row, RowDivider, ScrollView, Switch, Text, TextInput } from '#/design-system/sportsbook';
 import { alertWindow } from '#/shell/alertWindow';
@@ -71,7 +71,7 @@ export function DebugMenu({ isVisible, onClose }: DebugMenuProps) {
   }
 
   return (
-    <Modal visible={isVisible} animationType="slide" onRequestClose={onClose}>
+    <ModalFrame isOpen={isVisible} animation="slide" onBack={onClose}>
       <Column fill backgroundColor="screen" paddingTop={top}>
         <ScrollView keyboardShouldPersistTaps="handled">
           <Column padding="screenEdge" gap="siblingSpace">
@@ -124,6 +124,6 @@ export function DebugMenu({ isVisible, onClose }: DebugMenuProps) {
           </Column>
         </ScrollView>
       </Column>
-    </Modal>
+    </ModalFrame>
   );
 }

@@ -5,6 +5,7 @@ import { Provider as StoreProvider } from 'react-redux';
 import type { Dependencies } from '#/app/dependencies';
 import { DependencyProvider } from '#/config/dependencies/DependencyContext';
 import { SportsbookThemeContextProvider } from '#/config/theme/sportsbook';
+import { SecondPressGuard } from '#/design-system/layers/SecondPressGuard';
 import { QVBottomSheetModalProvider } from '#/design-system/sportsbook';
 import type { Store } from '@reduxjs/toolkit';
 import { BetBuilderClientProvider } from './BetBuilderClientProvider';
@@ -39,7 +40,9 @@ export function ContextWrapper({ dependencies, children }: ContextWrapperProps) 
                 <StoreProvider store={store as unknown as Store}>
                   <ConfigProvider>
                     <SafeAreaProvider initialMetrics={initialWindowMetrics}>
-                      <QVBottomSheetModalProvider>{children}</QVBottomSheetModalProvider>
+                      <SecondPressGuard>
+                        <QVBottomSheetModalProvider>{children}</QVBottomSheetModalProvider>
+                      </SecondPressGuard>
                     </SafeAreaProvider>
                   </ConfigProvider>
                 </StoreProvider>

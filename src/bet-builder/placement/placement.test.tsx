@@ -8,7 +8,7 @@ import { Product } from '#/config/environment/product';
 import { Flag } from '#/config/flags/flag';
 import { createTestFlags } from '#/config/flags/testFlags';
 import { createTestStorage } from '#/config/storage/testStorage';
-import { DOUBLE_PRESS_IN_MS } from '#/design-system/accessibility/doublePress';
+import { DOUBLE_PRESS_IN_MS } from '#/design-system/layers/doublePress';
 import type { ChoiceBetAnswer, ChoiceBetRequest } from '#/services/betBuilder/choiceBets';
 import type { QuoteAnswer } from '#/services/betBuilder/choiceDocuments';
 import { renderInApp } from '#/testing/renderInApp';

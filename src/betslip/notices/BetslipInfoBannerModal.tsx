@@ -15,7 +15,7 @@ interface BetslipInfoBannerModalProps {
 
 /** What the banner is about. */
 export const BetslipInfoBannerModal = ({ isVisible, onClose, onDismiss }: BetslipInfoBannerModalProps) => (
-  <Modal isVisible={isVisible}>
+  <Modal isVisible={isVisible} touchableWithoutFeedback onTapOutside={onClose}>
     <Column marginX="screenEdge" padding="base" gap="base" backgroundColor="plain" borderRadius="default">
       <CloseButton alignSelf="end" margin={-10} onInteraction={onClose} />
       <Text textAlign="center" lineHeight="large">

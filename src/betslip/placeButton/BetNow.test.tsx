@@ -3,7 +3,8 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { createTestFlags } from '#/config/flags/testFlags';
-import { DOUBLE_PRESS_IN_MS } from '#/design-system/accessibility/doublePress';
+import { DOUBLE_PRESS_IN_MS } from '#/design-system/layers/doublePress';
+import { SecondPressGuard } from '#/design-system/layers/SecondPressGuard';
 import { BottomSheetModal } from '#/design-system/sheets/modal/BottomSheetModal';
 import { Button } from '#/design-system/sportsbook/buttons/Button';
 import { renderInApp } from '#/testing/renderInApp';
@@ -44,17 +45,19 @@ test('a deposit button counts as seen only while nothing lies over it', async ()
 function ButtonUnderSheet() {
   const [isOpen, setIsOpen] = useState(true);
   return (
-    <View style={{ position: 'absolute', bottom: 0, left: 0, right: 0 }}>
-      <BetNow source={BetNowSource.FAST_BET} getButton={getButton} />
-      <BottomSheetModal isVisible={isOpen} fullWidth>
-        <Button text="Add reward" onInteraction={() => setIsOpen(false)} />
-      </BottomSheetModal>
-    </View>
+    <SecondPressGuard>
+      <View style={{ position: 'absolute', bottom: 0, left: 0, right: 0 }}>
+        <BetNow source={BetNowSource.FAST_BET} getButton={getButton} />
+        <BottomSheetModal isVisible={isOpen} fullWidth>
+          <Button text="Add reward" onInteraction={() => setIsOpen(false)} />
+        </BottomSheetModal>
+      </View>
+    </SecondPressGuard>
   );
 }
 
 test('who presses twice to close a sheet places no bet with the button below', async () => {
-  vi.useFakeTimers({ toFake: ['Date'] });
+  vi.useFakeTimers({ toFake: ['performance'] });
   onTestFinished(() => void vi.useRealTimers());
   const { screen, store } = await renderInApp(<ButtonUnderSheet />, {
     dependencies: { featureFlags: createTestFlags(), config: {} },

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { DOUBLE_PRESS_IN_MS } from '#/design-system/accessibility/doublePress';
+import { DOUBLE_PRESS_IN_MS } from '#/design-system/layers/doublePress';
 import { Button } from '#/design-system/sportsbook/buttons/Button';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';

@@ -1,9 +1,8 @@
 import { useEffect } from 'react';
-import { BackHandler } from 'react-native';
 import { setCurrentProductThunk } from '#/casino/product/setCurrentProductThunk';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { Product } from '#/config/environment/product';
-import { isAndroidDevice } from '#/config/platform/platformChecks';
+import { useBackOfScreen } from '#/design-system/layers/useLayer';
 import { useScreenRouteKey } from '#/navigation/router/screenRoute';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 
@@ -20,9 +19,5 @@ export function usePlacementScreen(isOver: boolean) {
   }, [isOver, dispatch, router, routeKey]);
 
   // A bet on its way can't be called back, and a receipt has its own ways on.
-  useEffect(() => {
-    if (!isAndroidDevice) return;
-    const subscription = BackHandler.addEventListener('hardwareBackPress', () => true);
-    return () => subscription.remove();
-  }, []);
+  useBackOfScreen();
 }

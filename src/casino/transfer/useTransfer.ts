@@ -1,10 +1,8 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { BackHandler } from 'react-native';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
-import { isAndroidDevice } from '#/config/platform/platformChecks';
 import { getCasinoCrossSell } from '#/config/staticConfig/siteDataSelectors';
 import type { TransferSettings } from '#/config/staticConfig/siteDataTypes';
+import { useBackOfScreen } from '#/design-system/layers/useLayer';
 import { useScreenRouteKey } from '#/navigation/router/screenRoute';
 import { useStateSelector } from '#/store/useStateSelector';
 
@@ -31,7 +29,6 @@ interface Transfer {
 export function useTransfer({ ignoresBackButton, onLeave, onBannerComplete }: TransferOptions = {}): Transfer {
   const { router } = useDependencies();
   const routeKey = useScreenRouteKey();
-  const isFocused = useIsFocused();
   const { into, outOf } = useStateSelector(getCasinoCrossSell)?.transfer ?? {};
   const msInto = into?.holdForMs ?? 0;
   const msOutOf = outOf?.holdForMs ?? 0;
@@ -64,17 +61,7 @@ export function useTransfer({ ignoresBackButton, onLeave, onBannerComplete }: Tr
     return () => clearTimeout(timer);
   }, [isOnWayBack, msOutOf]);
 
-  const pressBackButton = useEffectEvent(() => {
-    if (!ignoresBackButton) leave();
-  });
-  useEffect(() => {
-    if (!isFocused || !isAndroidDevice) return;
-    const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
-      pressBackButton();
-      return true;
-    });
-    return () => subscription.remove();
-  }, [isFocused]);
+  useBackOfScreen(ignoresBackButton ? undefined : leave);
 
   const banner = isArriving ? into : isOnWayBack ? outOf : undefined;
   return { banner, isLeaving, leave, close };

@@ -49,7 +49,6 @@ export function NotificationButton() {
       hitSlop={touchSlop(BUTTON_SIZE, BUTTON_SIZE)}
       alignChildren="center"
       contentPosition="center"
-      ignoresSecondPress
       onInteraction={open}
     >
       <Icon name="notifications" width={17} height={15} fill={notificationButton} />

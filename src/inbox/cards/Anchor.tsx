@@ -61,7 +61,6 @@ export function Anchor({ card, cardIndex, totalNotifications, hasScrolled, texts
       {...frame}
       accessibilityRole="link"
       effect="opacity"
-      ignoresSecondPress
       onInteraction={() => follow(urlWithStateCode(url, STATE_CODE))}
     >
       {content}

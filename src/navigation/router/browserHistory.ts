@@ -26,6 +26,22 @@ const home: PartialState<NavigationState> = { routes: [{ name: RouteNames.MAIN }
 export const isLoadedAnew = Boolean(globalThis.history?.state);
 let hasPageToReopen = isLoadedAnew;
 
+/**
+ * Lays an entry without a page of its own below the first one. "Back" on the first page then closes what is open over it,
+ * as on any other, and leaves the site only when nothing is.
+ */
+export function layThreshold() {
+  if (!isLoadedAnew) {
+    history.replaceState({ isThreshold: true }, '');
+    history.pushState(null, '');
+  }
+  window.addEventListener('popstate', (event: PopStateEvent) => {
+    if (!(event.state as { isThreshold?: boolean } | null)?.isThreshold) return;
+    event.stopImmediatePropagation();
+    history.back();
+  });
+}
+
 /** The page within the tab that holds it, else over the tabs. */
 function createStateOf(name: string, params: RouteParams, tabStacks: TabStacks): PartialState<NavigationState> {
   const tab = [...tabStacks].find(([, screens]) => screens.includes(name))?.[0];

@@ -8,6 +8,7 @@ import { dequal } from 'dequal';
 import type { ReactElement } from 'react';
 import { queueScheduler } from 'rxjs';
 import type { Dependencies } from '#/app/dependencies';
+import { noteNewGround } from '#/design-system/layers/doublePress';
 import { getPagePath } from '../routes/pagePath';
 import type { PageRecord } from '../routes/pageRecord';
 import { findPage, type RouteRecord } from '../routes/pageTable';
@@ -70,6 +71,7 @@ export function createRouter(input: RouterInput): RouterFacade {
 
   function publish(next: RouterState) {
     const state = { route: next, previousRoute: current };
+    if (current?.name !== next.name || current.path !== next.path) noteNewGround();
     current = next;
     isPublishing = true;
     try {

@@ -5,7 +5,7 @@ import {
   createBottomTabNavigator,
 } from '@react-navigation/bottom-tabs';
 import { type ReactElement, useMemo, useRef, useState } from 'react';
-import { type GestureResponderEvent, View } from 'react-native';
+import { View } from 'react-native';
 import { EventNames } from '#/analytics/catalogue/eventNames';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { Flag } from '#/config/flags/flag';
@@ -14,7 +14,6 @@ import { isAndroidDevice, isIOSDevice, isWeb } from '#/config/platform/platformC
 import { type RouteName, RouteNames } from '#/config/routes/routeNames';
 import type { SportsbookTheme } from '#/config/theme/sportsbook/sportsbookTheme';
 import { useStyleTheme } from '#/config/theme/sportsbook/useStyleTheme';
-import { isSecondPress } from '#/design-system/accessibility/doublePress';
 import { useStateSelector } from '#/store/useStateSelector';
 import { scaleText } from '#/config/theme/textScale';
 import { getUIConfig } from '../model/getUIConfig';
@@ -65,12 +64,8 @@ function tabOptions(theme: SportsbookTheme, isBarHidden: boolean): BottomTabNavi
   };
 }
 
-interface TabBarProps extends BottomTabBarProps {
-  onTouchStart: (event: GestureResponderEvent) => void;
-}
-
 /** The tab bar, with the quick-action panel above it. */
-function TabBar({ onTouchStart, ...props }: TabBarProps) {
+function TabBar(props: BottomTabBarProps) {
   const [height, setHeight] = useState(isIOSDevice ? 79 : 49);
   const { hasFastBet, isTabBarCovered } = getTabConfig(props.state);
   // On iOS the system itself lays such a page over the bar.
@@ -84,13 +79,7 @@ function TabBar({ onTouchStart, ...props }: TabBarProps) {
       bottomContent={<QuickActionContainer />}
       mainContent={
         !isBarGone && (
-          <View
-            onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
-            onStartShouldSetResponderCapture={(event) => {
-              onTouchStart(event);
-              return false;
-            }}
-          >
+          <View onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
             <BottomTabBar {...props} />
           </View>
         )
@@ -111,9 +100,6 @@ export function BottomTabNavigator() {
   const { hideTabBar } = useStateSelector(getUIConfig);
   usePreloadScreens();
   const lastPressed = useRef<RouteName>(RouteNames.HOME);
-  // A tab tells of its press, not of the finger.
-  const isTouchedTwice = useRef(false);
-  const noteTouch = (event: GestureResponderEvent) => void (isTouchedTwice.current = isSecondPress(event));
   // A new component would be a new screen: the tab would lose its stack.
   const screens = useMemo(() => createTabScreens(nativeBottomTabs), [nativeBottomTabs]);
 
@@ -122,11 +108,10 @@ export function BottomTabNavigator() {
   );
   const sharedOptions = { ...tabOptions(theme, hideTabBar), lazy };
   // The web site has a frame of its own.
-  const renderTabBar = (props: BottomTabBarProps) => (isWeb ? null : <TabBar {...props} onTouchStart={noteTouch} />);
+  const renderTabBar = (props: BottomTabBarProps) => (isWeb ? null : <TabBar {...props} />);
   const { getOptionsFor } = routeFactory(nativeAppRouting);
 
   function handlePress({ childRouteName, tabPressOverride }: TabEntry, event: { preventDefault(): void }) {
-    if (isTouchedTwice.current) return event.preventDefault();
     analytics.log(
       EventNames.NAVIGATED_TO,
       getNavigatedToAnalyticParams({

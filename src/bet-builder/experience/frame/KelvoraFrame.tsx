@@ -1,8 +1,7 @@
-import { type ReactNode, useEffect, useEffectEvent } from 'react';
-import { BackHandler } from 'react-native';
+import type { ReactNode } from 'react';
 import { isAndroidDevice } from '#/config/platform/platformChecks';
+import { useBackOfScreen } from '#/design-system/layers/useLayer';
 import { QVScreenBase, QVScreenBaseBody, QVScreenBaseHeader } from '#/navigation/frame/QVScreenBase';
-import { useIsInView } from '#/navigation/router/useIsInView';
 import { QuickActionContainer } from '#/navigation/tabs/QuickActionContainer';
 import { QuickActionWrapper } from '#/navigation/tabs/QuickActionWrapper';
 import { KelvoraConfirmationPopup } from './KelvoraConfirmationPopup';
@@ -18,16 +17,7 @@ interface KelvoraFrameProps {
 /** What stands around a game's cards. */
 export function KelvoraFrame({ eventId, children }: KelvoraFrameProps) {
   const { isPopupVisible, openPopupOrGoBack, closePopup } = useKelvoraPopup();
-  const isInView = useIsInView();
-  const leave = useEffectEvent(openPopupOrGoBack);
-  useEffect(() => {
-    if (!isAndroidDevice || !isInView) return;
-    const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
-      leave();
-      return true;
-    });
-    return () => subscription.remove();
-  }, [isInView]);
+  useBackOfScreen(openPopupOrGoBack);
   return (
     <QVScreenBase safePaddingTop={isAndroidDevice} safePaddingBottom>
       <QVScreenBaseHeader>

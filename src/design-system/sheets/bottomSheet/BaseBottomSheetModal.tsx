@@ -3,7 +3,6 @@ import type { ReactNode, Ref } from 'react';
 import { KeyboardAvoidingSpacer } from './KeyboardAvoidingSpacer';
 import { SheetBackground } from './SheetBackground';
 import { useBottomSheetStyles } from './useBottomSheetStyles';
-import { useCover } from './useCover';
 import { type BottomSheetHandle, useSheetHandle } from './useSheetHandle';
 
 interface QVBottomSheetModalProps extends Omit<BottomSheetModalProps, 'children'> {
@@ -23,8 +22,7 @@ export function BaseBottomSheetModal({
   ...props
 }: QVBottomSheetModalProps) {
   const frame = useBottomSheetStyles();
-  const { isPresented, sheetProps } = useSheetHandle(bottomSheetModalRef, onDismiss);
-  useCover(isPresented && Boolean(props.backdropComponent));
+  const sheetProps = useSheetHandle(bottomSheetModalRef, onDismiss, Boolean(props.backdropComponent));
   return (
     <BottomSheetModal
       accessible={false}

@@ -1,8 +1,9 @@
 import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
-import { type ReactNode, useState } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { type ReactNode, useContext, useMemo, useState } from 'react';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { CoveredView } from './CoveredView';
-import { CoverContext } from './useCover';
+import { SheetHostContext } from './sheetHost';
 
 /**
  * Hosts the sheets that components inside it present. They are drawn here: what they read from contexts must stand around
@@ -10,12 +11,14 @@ import { CoverContext } from './useCover';
  */
 export function QVBottomSheetModalProvider({ children }: { children: ReactNode }) {
   const [covers, setCovers] = useState(0);
+  const screen = useContext(NavigationContext);
+  const host = useMemo(() => ({ setCovers, screen }), [screen]);
   return (
     <GestureHandlerRootView style={{ flex: 1 }}>
       <BottomSheetModalProvider>
-        <CoverContext value={setCovers}>
+        <SheetHostContext value={host}>
           <CoveredView isCovered={covers > 0}>{children}</CoveredView>
-        </CoverContext>
+        </SheetHostContext>
       </BottomSheetModalProvider>
     </GestureHandlerRootView>
   );

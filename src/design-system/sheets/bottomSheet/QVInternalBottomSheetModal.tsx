@@ -50,7 +50,7 @@ export function QVInternalBottomSheetModal({
 }: QVInternalBottomSheetModalProps) {
   const theme = useStyleTheme();
   const frame = useBottomSheetStyles();
-  const { sheetProps } = useSheetHandle(bottomSheetModalRef, onDismiss);
+  const sheetProps = useSheetHandle(bottomSheetModalRef, onDismiss, showBackdrop);
   return (
     <GestureHandlerRootView pointerEvents="box-none" style={StyleSheet.absoluteFill}>
       <BottomSheetModalProvider>

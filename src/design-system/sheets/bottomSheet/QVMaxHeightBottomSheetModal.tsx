@@ -7,7 +7,6 @@ import { SheetBackground } from './SheetBackground';
 import { sheetHandleProps } from './sheetHandleProps';
 import { type SheetMaxHeight, useBottomSheetMaxHeight } from './useBottomSheetMaxHeight';
 import { useBottomSheetStyles } from './useBottomSheetStyles';
-import { useCover } from './useCover';
 import { type BottomSheetHandle, useSheetHandle } from './useSheetHandle';
 
 interface QVMaxHeightBottomSheetModalProps extends Pick<
@@ -48,8 +47,7 @@ export function QVMaxHeightBottomSheetModal({
   const theme = useStyleTheme();
   const frame = useBottomSheetStyles();
   const maxContentHeight = useBottomSheetMaxHeight(maxHeight);
-  const { isPresented, sheetProps } = useSheetHandle(bottomSheetModalRef, onDismiss);
-  useCover(isPresented);
+  const sheetProps = useSheetHandle(bottomSheetModalRef, onDismiss, true);
   return (
     <BottomSheetModal
       accessible={false}

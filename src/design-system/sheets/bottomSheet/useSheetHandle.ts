@@ -1,7 +1,8 @@
 import type { BottomSheetModal } from '@gorhom/bottom-sheet';
-import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
-import { BackHandler } from 'react-native';
-import { isAndroidDevice } from '#/config/platform/platformChecks';
+import { type Ref, useContext, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { useLayer } from '../../layers/useLayer';
+import { ScreenDialog } from '../modal/ScreenDialog';
+import { SheetHostContext } from './sheetHost';
 
 /** Through it the owner of a sheet opens and closes it. */
 export interface BottomSheetHandle {
@@ -13,9 +14,14 @@ export interface BottomSheetHandle {
 
 /**
  * Stands between a sheet and its owner. The library takes a dismissal of a closed sheet for one of the next opening, and
- * owners do that: their `onDismiss` calls `dismiss()`. It also leaves the phone's back button to the screen below.
+ * owners do that: their `onDismiss` calls `dismiss()`. It also leaves "back" and the focus to the screen below.
  */
-export function useSheetHandle(handle: Ref<BottomSheetHandle> | undefined, onDismiss: (() => void) | undefined) {
+export function useSheetHandle(
+  handle: Ref<BottomSheetHandle> | undefined,
+  onDismiss: (() => void) | undefined,
+  hasBackdrop: boolean,
+) {
+  const { setCovers, screen } = useContext(SheetHostContext);
   const sheet = useRef<BottomSheetModal>(null);
   const isOut = useRef(false);
   const [isPresented, setIsPresented] = useState(false);
@@ -37,24 +43,21 @@ export function useSheetHandle(handle: Ref<BottomSheetHandle> | undefined, onDis
     },
   }));
 
+  useLayer(isPresented, () => sheet.current?.dismiss(), screen);
+  const isCovering = isPresented && hasBackdrop;
   useEffect(() => {
-    if (!isPresented || !isAndroidDevice) return;
-    const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
-      sheet.current?.dismiss();
-      return true;
-    });
-    return () => subscription.remove();
-  }, [isPresented]);
+    if (!isCovering) return undefined;
+    setCovers((count) => count + 1);
+    return () => setCovers((count) => count - 1);
+  }, [isCovering, setCovers]);
 
+  /** For the library's sheet. */
   return {
-    isPresented,
-    /** For the library's sheet. */
-    sheetProps: {
-      ref: sheet,
-      onDismiss: () => {
-        note(false);
-        onDismiss?.();
-      },
+    ref: sheet,
+    containerComponent: hasBackdrop ? ScreenDialog : undefined,
+    onDismiss: () => {
+      note(false);
+      onDismiss?.();
     },
   };
 }

@@ -1,8 +1,8 @@
-import { type ComponentProps, type KeyboardEvent, useEffect, useRef } from 'react';
+import { type ComponentProps, useEffect, useRef } from 'react';
 import type { ScreenDialog as PhoneDialog } from './ScreenDialog';
 
-/** In a browser the keyboard's focus comes in, stays, and goes back to where it was; Escape is the way back. */
-export function ScreenDialog({ onBack, children }: ComponentProps<typeof PhoneDialog>) {
+/** In a browser the keyboard's focus comes in, stays, and goes back to where it was. */
+export function ScreenDialog({ children }: ComponentProps<typeof PhoneDialog>) {
   const dialog = useRef<HTMLDivElement>(null);
   useEffect(() => {
     const before = document.activeElement;
@@ -18,9 +18,6 @@ export function ScreenDialog({ onBack, children }: ComponentProps<typeof PhoneDi
       if (before instanceof HTMLElement) before.focus({ preventScroll: true });
     };
   }, []);
-  const leave = ({ key }: KeyboardEvent) => {
-    if (key === 'Escape') onBack?.();
-  };
   return (
     <>
       <div
@@ -28,7 +25,6 @@ export function ScreenDialog({ onBack, children }: ComponentProps<typeof PhoneDi
         role="dialog"
         aria-modal
         tabIndex={-1}
-        onKeyUp={leave}
         style={{ position: 'absolute', inset: 0, display: 'flex', flexDirection: 'column', outline: 'none' }}
       >
         {children}

@@ -1,8 +1,8 @@
 import type { ReactNode, Ref } from 'react';
 import { type GestureResponderEvent, Pressable, type PressableProps, type View, type ViewStyle } from 'react-native';
 import { useStyleTheme } from '#/config/theme/sportsbook/useStyleTheme';
-import { isSecondPress, notePress } from '../../accessibility/doublePress';
 import { PressSlop } from '../../accessibility/PressSlop';
+import { isSecondPress } from '../../layers/doublePress';
 import { boxProps } from '../styles/boxProps';
 import { colorOf } from '../styles/colorOf';
 import type { SemanticProps } from '../styles/semantics';
@@ -18,7 +18,7 @@ export interface TouchableProps extends BoxStyleProps, SemanticProps, PressEvent
   onInteraction?: () => void;
   onInteractionIn?: () => void;
   onInteractionOut?: () => void;
-  /** Leaves the second press of a double one alone: the first was for what lay here before. */
+  /** For what moves in or changes by itself: the second press of a double one was for what lay here before. */
   ignoresSecondPress?: boolean;
   disabled?: boolean;
   /** "opacity": the content dims while it is pressed. */
@@ -80,8 +80,7 @@ export function Touchable({
         if (anchor && isForNewTab(event)) return;
         // The app opens the page itself.
         if (anchor) event.preventDefault();
-        if (ignoresSecondPress && isSecondPress(event)) return;
-        notePress(event);
+        if (ignoresSecondPress && isSecondPress()) return;
         onInteraction?.();
       }}
       onPressIn={withoutEvent(onInteractionIn)}

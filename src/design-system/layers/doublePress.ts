@@ -1,0 +1,35 @@
+/**
+ * Some press every button twice. Where the first press opens or closes a page or a sheet, the second must not reach what
+ * then lies under the finger.
+ */
+export const DOUBLE_PRESS_IN_MS = 600;
+
+/** In points: how far the finger strays between the two. */
+const STRAY = 24;
+
+interface Place {
+  pageX: number;
+  pageY: number;
+}
+
+/** Counts what has opened and closed. */
+let ground = 0;
+let first = { pageX: 0, pageY: 0, at: -Infinity, ground };
+let secondAt = -Infinity;
+
+/** Something else may lie under the finger now. */
+export const noteNewGround = () => void (ground += 1);
+
+/** Told of every press before it reaches anything. Gives true where it was meant for what lay there before. */
+export function notePress({ pageX, pageY }: Place): boolean {
+  // Not by the clock, which customers set.
+  const at = performance.now();
+  const isSecond = at - first.at < DOUBLE_PRESS_IN_MS && Math.hypot(pageX - first.pageX, pageY - first.pageY) < STRAY;
+  secondAt = isSecond ? at : -Infinity;
+  if (isSecond && first.ground !== ground) return true;
+  first = { pageX, pageY, at, ground };
+  return false;
+}
+
+/** Whether the press that is under way is a second one, for a button that moves in or changes by itself. */
+export const isSecondPress = () => performance.now() - secondAt < DOUBLE_PRESS_IN_MS;

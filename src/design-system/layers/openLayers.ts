@@ -1,0 +1,35 @@
+import { noteNewGround } from './doublePress';
+import { listenForBack } from './listenForBack';
+
+/** A sheet, a dialog, a popup, or a screen that doesn't simply close on "back". */
+export interface Layer {
+  /** The customer asks to leave it: with the phone's back button, Escape or the browser's "back". */
+  onBack(): void;
+  /** False while another screen covers it. */
+  isInFront(): boolean;
+}
+
+/** All that is open, the newest last. */
+let layers: readonly Layer[] = [];
+let stopListening: (() => void) | undefined;
+
+/** "Back" is for the layer on top and for no other. Gives false where none is open: then it is for the page. */
+export function goBackOnTop(): boolean {
+  const top = layers.findLast((layer) => layer.isInFront());
+  top?.onBack();
+  return top !== undefined;
+}
+
+function change(next: readonly Layer[]) {
+  layers = next;
+  noteNewGround();
+  stopListening?.();
+  // Anew each time: who listens last is asked first, and the navigation of another region may have come since.
+  stopListening = layers.length > 0 ? listenForBack(goBackOnTop) : undefined;
+}
+
+/** Returns what closes it. */
+export function openLayer(layer: Layer): () => void {
+  change([...layers, layer]);
+  return () => change(layers.filter((other) => other !== layer));
+}
