@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { openPhone } from '../phone/browser/openPhone.ts';
 import { followLink, startBy } from './openLink.ts';
+import { takeTime } from './takeTime.ts';
 import { takeTurns } from './takeTurns.ts';
 
 let phone: Awaited<ReturnType<typeof openPhone>>;
@@ -26,6 +27,7 @@ test('from the home page to a sport and one of its games, and back to where it b
 
   await back();
   await phone.text(name).waitFor();
+  await takeTime();
   await back();
   await phone.text('Popular Parlays').waitFor();
 });

@@ -77,7 +77,9 @@ export class HeadlessPhone {
 
   async press(label: Label): Promise<void> {
     const node = await this.find(label);
-    const touch = { identifier: 1, pageX: 10, pageY: 10, locationX: 10, locationY: 10, timestamp: Date.now() };
+    // Nothing is laid out, but no two views lie under the same finger.
+    const place = { pageX: 10, pageY: 100 * node.tag, locationX: 10, locationY: 10 };
+    const touch = { identifier: 1, ...place, timestamp: Date.now() };
     const touches = [{ ...touch, target: node.tag }];
     this.fabric.send(node, 'topTouchStart', { ...touch, touches, changedTouches: touches });
     this.fabric.send(node, 'topTouchEnd', { ...touch, touches: [], changedTouches: touches });
