@@ -46,9 +46,9 @@ test('selections that can’t be bet on any more wait to be removed', async () =
   await phone.text(/^3.leg Same Game Parlay\+$/).waitFor();
   phone.server.world().advance(23 * HOUR_IN_MS);
   await phone.text('These selections aren’t available right now').waitFor();
-  expect(await phone.screen.getByText('Suspended').filter({ visible: true }).count()).toBe(3);
+  expect(await phone.screen.getByText('Closed').filter({ visible: true }).count()).toBe(3);
   await button(/^Remove Total Points/).click();
-  await expect.poll(() => phone.screen.getByText('Suspended').filter({ visible: true }).count()).toBe(2);
+  await expect.poll(() => phone.screen.getByText('Closed').filter({ visible: true }).count()).toBe(2);
   await button('Remove all selections').click();
   await button(/go to Kelvora betslip$/).waitFor({ state: 'hidden' });
 });

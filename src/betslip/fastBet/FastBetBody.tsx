@@ -5,6 +5,7 @@ import { type BetKey, BetStateId } from '#/store/maths/betInput';
 import { useStateSelector } from '#/store/useStateSelector';
 import { getBetFromBetKey } from '../model/selectors/betLookup';
 import { getSingleFastBetMarketName } from '../model/selectors/fastBetSelectors';
+import { getGameOfUnnamed } from '../model/selectors/selectionNames';
 import { BetFee } from '../fees/BetFee';
 import { BonusFundsSwitch } from '../rewards/bonusFunds/BonusFundsSwitch';
 import { Rewards } from '../rewards/Rewards';
@@ -19,12 +20,13 @@ type SingleKey = Extract<BetKey, { id: typeof BetStateId.SINGLE }>;
 function SingleHead({ betKey }: { betKey: SingleKey }) {
   const leg = useStateSelector((state) => getBetFromBetKey(betKey)(state)?.legs[0]);
   const marketName = useStateSelector(getSingleFastBetMarketName(betKey));
+  const game = useStateSelector((state) => leg && getGameOfUnnamed(leg, state));
   return (
     <Row alignChildren="start" gap="small" paddingX="screenEdge">
       <Column fill>
         {leg && <RunnerTitle marketId={leg.marketId} selectionId={leg.selectionId} />}
         <Text fontSize="smallcopy" color="subCopy" numberOfLines={1}>
-          {marketName}
+          {[marketName, game].filter(Boolean).join(' · ')}
         </Text>
       </Column>
       <RunnerOdds marketSelectionId={betKey.marketSelectionId} showsBoost />

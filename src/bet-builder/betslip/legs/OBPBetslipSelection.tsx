@@ -5,10 +5,13 @@ import { LegConnector } from '#/betslip/betCell/LegConnector';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { Text } from '#/design-system/sportsbook/text/Text';
+import { type Choice, ChoiceFailureCode } from '#/services/betBuilder/choiceDocuments';
+import { Status } from '#/services/betBuilder/experienceDocuments';
 import { getCurrentDisplayOddsType } from '#/store/session/sessionSelectors';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
-import { getChoiceById, getChoicePrice, getSingleBet } from '../../model/selectors/betslipSelectors';
+import type { ChoiceFailure } from '../../model/obpState';
+import { getChoiceById, getChoiceFailures, getChoicePrice, getSingleBet } from '../../model/selectors/betslipSelectors';
 import { BetslipOdds } from '../../odds/BetslipOdds';
 import { getOddsDisplay } from '../../odds/getOddsDisplay';
 import { removeSelection } from '../removeSelections';
@@ -44,11 +47,20 @@ function ChoiceOdds({ choiceId }: { choiceId: string }) {
   return bet ? <BetPrice bet={bet} /> : <BetslipOdds oddsDisplayValue={getOddsDisplay(price, displayType)} />;
 }
 
-const Suspended = () => (
-  <Text fontSize="smallcopy" fontVariation="condensed" color="alert" textTransform="uppercase">
-    {QVLocalisedString('obp.betslip.suspended')}
-  </Text>
-);
+const isClosing = ({ failedChoice, failureCode }: ChoiceFailure, choiceId: string) =>
+  failedChoice === choiceId && failureCode === ChoiceFailureCode.CHOICE_CLOSED;
+
+/** Whether nobody will bet on it again, as after its game, or only at the moment not. */
+function Stopped({ choice: { id, status } }: { choice: Choice }) {
+  const isClosed = useStateSelector(
+    (state) => status === Status.Closed || getChoiceFailures(state).some((failure) => isClosing(failure, id)),
+  );
+  return (
+    <Text fontSize="smallcopy" fontVariation="condensed" color="alert" textTransform="uppercase">
+      {QVLocalisedString(isClosed ? 'betSlipContainer.runnerDetails.closed' : 'obp.betslip.suspended')}
+    </Text>
+  );
+}
 
 /** One selection of the betslip. A press on its icon or a swipe removes it. */
 export function OBPBetslipSelection(props: OBPBetslipSelectionProps) {
@@ -89,7 +101,7 @@ export function OBPBetslipSelection(props: OBPBetslipSelectionProps) {
               >
                 {description}
               </Text>
-              {isSuspended ? <Suspended /> : !isInGroup && <ChoiceOdds choiceId={choiceId} />}
+              {isSuspended ? <Stopped choice={choice} /> : !isInGroup && <ChoiceOdds choiceId={choiceId} />}
             </Row>
             {game?.eventName && !isInGroup ? (
               <GameAndTime

@@ -58,7 +58,7 @@ export function ChoiceButton(props: ChoiceButtonProps) {
       isLoading={isLoading}
       isErrored={isCardOptionsErrored}
       isCompact={isCompact}
-      accessibilityLabel={getAccessibilityLabel(getSpokenOdds(price, displayType))}
+      accessibilityLabel={getAccessibilityLabel(getSpokenOdds(showPadlock ? undefined : price, displayType))}
       accessibilityHint={props.accessibilityHint}
       onPress={press}
     />

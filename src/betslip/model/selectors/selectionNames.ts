@@ -1,4 +1,5 @@
 import { isOverUnder, withHandicap } from '#/config/text/handicaps';
+import { getEventCMSContent } from '#/store/content/eventSelectors';
 import { getMarket } from '#/store/content/marketSelectors';
 import { getRunnerId } from '#/store/core/getRunnerId';
 import { getMarketSelectionRunnerDetails } from '#/store/maths/wasPrice';
@@ -20,6 +21,13 @@ function getPlayerMarketLabel(name: string, marketName: string): string {
 
 const joinWords = (...words: (string | undefined)[]) => words.filter(Boolean).join(' ');
 
+/** The game of a selection that each game has: "Draw" or "Over 6.5" alone don't tell which one it is of. */
+export function getGameOfUnnamed(runner: Runner, state: RootState): string | undefined {
+  const name = getSingleBetName(getSingles(state), getRunnerId(runner));
+  if (!/^(draw|tie|over|under|yes|no)\b/i.test(name)) return undefined;
+  return getEventCMSContent(state, { eventId: getMarket(state, runner.marketId)?.eventId })?.name;
+}
+
 function getSelectionName(runner: Runner, state: RootState): string {
   const marketSelectionId = getRunnerId(runner);
   const name = getSingleBetName(getSingles(state), marketSelectionId);
@@ -38,9 +46,12 @@ function getSelectionName(runner: Runner, state: RootState): string {
   return joinWords(nameWithLine, getPlayerMarketLabel(name, marketName));
 }
 
-/** "Bears -3.5, Jo Doe Over 250.5 Passing Yards" */
+/** "Bears -3.5, Draw Moneyline (Bulls @ Bears), Jo Doe Over 250.5 Passing Yards" */
 export const getSelectionNames = (runners: readonly Runner[], state: RootState): string =>
   runners
-    .map((runner) => getSelectionName(runner, state))
-    .filter(Boolean)
+    .flatMap((runner) => {
+      const name = getSelectionName(runner, state);
+      const game = getGameOfUnnamed(runner, state);
+      return name && game ? `${name} (${game})` : name || [];
+    })
     .join(', ');

@@ -235,7 +235,8 @@ test('a bet offers cash out, unless an early win is on it', () => {
 
 test('selections are named with their line, their market or their player’s market', () => {
   const market = (marketId: string, marketType: string, marketName: string) => ({ marketId, marketType, marketName });
-  const named: [id: string, name: string, handicap: number, market?: ReturnType<typeof market>][] = [
+  type NamedMarket = ReturnType<typeof market> & { eventId?: number };
+  const named: [id: string, name: string, handicap: number, market?: NamedMarket][] = [
     ['A-1', 'Bears', 0, market('A', 'MONEY_LINE', 'Moneyline')],
     ['B-1', 'Bears', -3.5, market('B', 'SPREAD', 'Spread')],
     ['C-1', 'Bears -7.5', -7.5, market('C', 'ALTERNATE_HANDICAPS', 'Alternate Spread')],
@@ -243,10 +244,12 @@ test('selections are named with their line, their market or their player’s mar
     ['E-1', 'Jo Doe', 0, market('E', 'PLAYER_TO_SCORE', 'Anytime Scorer')],
     ['F-1', 'Jo Doe Over', 20.5, market('F', 'PLAYER_POINTS', 'Jo Doe - Points')],
     ['G-1', 'Over', 45.5, market('G', 'TOTAL', 'Total Points')],
+    ['H-1', 'Draw', 0, { ...market('H', 'WIN_DRAW_WIN', 'Moneyline'), eventId: 5 }],
   ];
   const singles = named.map(([id, name]) => singleOf(id, { name }));
   const state = stateOf({
     singles,
+    events: { 5: { name: 'Bulls @ Bears' } },
     runners: Object.fromEntries(named.map(([id, , handicap]) => [id, { ...openRunner, handicap }])),
     markets: Object.fromEntries(
       named.flatMap(([, runnerName, , record]) =>
@@ -255,7 +258,7 @@ test('selections are named with their line, their market or their player’s mar
     ),
   });
   expect(getSelectionNames(main.getRunnersFromSingles(state), state)).toBe(
-    'Bears Moneyline, Bears -3.5, Bears -7.5, Jo Doe Anytime Scorer, Jo Doe Over 20.5 Points, Over 45.5 Total Points',
+    'Bears Moneyline, Bears -3.5, Bears -7.5, Jo Doe Anytime Scorer, Jo Doe Over 20.5 Points, Over 45.5 Total Points, Draw Moneyline (Bulls @ Bears)',
   );
 });
 

@@ -34,17 +34,25 @@ interface Situation extends Partial<Omit<BetslipState, 'selections'>> {
   runners?: Record<string, RunnerInfo | undefined>;
   balance?: number;
   markets?: RootState['cache']['cmsContent']['markets'];
+  events?: Record<string, { name: string }>;
 }
 
 /** What the betslip's selectors read of the store. */
-export function stateOf({ singles = [], runners = {}, balance, markets = {}, ...betslip }: Situation): RootState {
+export function stateOf({
+  singles = [],
+  runners = {},
+  balance,
+  markets = {},
+  events = {},
+  ...betslip
+}: Situation): RootState {
   const selections = Object.fromEntries(singles.map((single) => [single.id, single]));
   const runnerInfos = { ...Object.fromEntries(singles.map(({ id }) => [id, openRunner])), ...runners };
   const coreAccountWallets = balance === undefined ? {} : { SPORTSBOOK_PLAYABLE: { balance } };
   const state = {
     appState: {},
     betslip: { ...INITIAL_BETSLIP_STATE, selections, selectionCount: singles.length, ...betslip },
-    cache: { runnerInfos, cmsContent: { markets } },
+    cache: { runnerInfos, cmsContent: { markets, events } },
     session: {},
     static: {},
     wallets: { collection: { coreAccountWallets } },
