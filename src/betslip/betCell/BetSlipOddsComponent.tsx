@@ -3,6 +3,7 @@ import { Row } from '#/design-system/sportsbook/layout/Row';
 import { AnimatableView } from '#/design-system/sportsbook/motion/AnimatableView';
 import { Text } from '#/design-system/sportsbook/text/Text';
 import { OddsChange } from '#/store/prices/movement';
+import type { RunnerStop } from '#/store/prices/runnerSelectors';
 import { BoostedOdds } from './BoostedOdds';
 
 interface BetSlipOddsComponentProps {
@@ -13,8 +14,8 @@ interface BetSlipOddsComponentProps {
   showData?: boolean;
   boostedPrice?: string;
   liveProfitBoosted?: boolean;
-  isClosed?: boolean;
-  suspended?: boolean;
+  /** Takes the place of the price. */
+  stop?: RunnerStop;
 }
 
 const marks = {
@@ -23,7 +24,7 @@ const marks = {
 } as const;
 
 /** Stands where the price was, so that nobody looks for it. */
-const Stopped = ({ reason }: { reason: 'closed' | 'suspended' }) => (
+const Stopped = ({ reason }: { reason: RunnerStop }) => (
   <Row alignChildren="center" gap="smaller" minHeight={20}>
     <Icon name="lock" size={13} fill="error" />
     <Text fontSize="smallcopy" fontVariation="bold" color="error">
@@ -39,10 +40,9 @@ export function BetSlipOddsComponent({
   showData = true,
   boostedPrice,
   liveProfitBoosted = false,
-  isClosed = false,
-  suspended = false,
+  stop,
 }: BetSlipOddsComponentProps) {
-  if (isClosed || suspended) return <Stopped reason={isClosed ? 'closed' : 'suspended'} />;
+  if (stop) return <Stopped reason={stop} />;
   if (!price) return null;
   const mark = oddsChange === OddsChange.NONE ? undefined : marks[oddsChange];
   return (

@@ -1,7 +1,7 @@
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Text } from '#/design-system/sportsbook/text/Text';
 import { getRunnerId } from '#/store/core/getRunnerId';
-import { getRunnerInfos, isRunnerClosed, isRunnerSuspended } from '#/store/prices/runnerSelectors';
+import { getRunnerInfos, getRunnerStop } from '#/store/prices/runnerSelectors';
 import type { RootState } from '#/store/storeTypes';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useGetSelectionDetails } from '../deletion/useGetSelectionDetails';
@@ -14,13 +14,10 @@ interface RunnerNamesProps extends Pick<BetLeg, 'marketId' | 'selectionId'> {
   isFirst: boolean;
 }
 
-/** Why nobody can bet on the selection at the moment, if so. */
+/** Why the customer can't bet on the selection, if so. */
 function getStop(state: RootState, marketSelectionId: string): string {
-  const infos = getRunnerInfos(state);
-  if (isRunnerSuspended(infos, { marketSelectionId })) {
-    return QVLocalisedString('betSlipContainer.runnerDetails.suspended');
-  }
-  return isRunnerClosed(infos, { marketSelectionId }) ? QVLocalisedString('betSlipContainer.runnerDetails.closed') : '';
+  const stop = getRunnerStop(getRunnerInfos(state), { marketSelectionId });
+  return stop ? QVLocalisedString(`betSlipContainer.runnerDetails.${stop}`) : '';
 }
 
 /** What one selection of a same game parlay is on. A screen reader reads it in one go, with its place in the bet. */

@@ -1,5 +1,5 @@
 import { dequal } from 'dequal';
-import { MarketStatus, RunnerStatus } from '#/services/documents/betting';
+import { MarketStatus, RunnerFailureCode, RunnerStatus } from '#/services/documents/betting';
 import type { OddsRecord } from '#/services/documents/odds';
 import type { ReceivedMarkets } from '../content/contentActions';
 import type { ById, ContentRunner, MarketRecord } from '../content/contentRecords';
@@ -127,9 +127,11 @@ export const SingleBetslipDataType = {
 } as const;
 
 type PricedStraight = Extract<PricedSingle, { winAvgOdds?: OddsRecord }>;
+type RefusedSingle = Extract<PricedSingle, { failureCode?: string }>;
 
 /** The entry keeps its true odds, so that the next price is compared with them again. */
-export function generateRunnerInfo({ bet, winAvgOdds }: PricedStraight, previous: RunnerInfo): RunnerInfo {
+export function generateRunnerInfo({ bet, winAvgOdds }: PricedStraight, known: RunnerInfo): RunnerInfo {
+  const { isBlockedHere: _wasBlocked, ...previous } = known;
   const leg = bet.legs[0];
   return {
     ...previous,
@@ -151,6 +153,12 @@ export function generateRunnerInfo({ bet, winAvgOdds }: PricedStraight, previous
   };
 }
 
+function refuseRunner(refusal: RefusedSingle, { isBlockedHere: _wasBlocked, ...known }: RunnerInfo): RunnerInfo {
+  const next = { ...known, runnerStatus: getRunnerStatus(refusal) };
+  const isBlocked = refusal.failureCode === RunnerFailureCode.SELECTION_BLOCKED_FOR_USER_COUNTRY;
+  return isBlocked ? { ...next, isBlockedHere: true } : next;
+}
+
 export function implyBetsRunnerInfosReducer(
   infos: RunnerInfos,
   { singles = [] }: { singles?: PricedSingle[] },
@@ -166,8 +174,8 @@ export function implyBetsRunnerInfosReducer(
     } else if (single.key === SingleBetslipDataType.FailedRunnerStatusUpdate) {
       const key = getRunnerId(single);
       const known = infos[key];
-      const runnerStatus = getRunnerStatus(single);
-      if (known && known.runnerStatus !== runnerStatus) changes[key] = { ...known, runnerStatus };
+      const next = known && refuseRunner(single, known);
+      if (next && !dequal(next, known)) changes[key] = next;
     }
   }
   return layOver(infos, changes);

@@ -124,6 +124,13 @@ test.each<Case>([
   ],
   ['a priced single that says nothing new', moved, single(2, 3.5), moved],
   ['a closed single', known, refusedSingle({ isClosed: true, suspended: true }), { ...known, runnerStatus: 'REMOVED' }],
+  [
+    'a single that the customer’s country may not bet on',
+    known,
+    refusedSingle({ suspended: true, failureCode: 'SELECTION_BLOCKED_FOR_USER_COUNTRY' }),
+    { ...known, runnerStatus: 'SUSPENDED', isBlockedHere: true },
+  ],
+  ['one that it may bet on after all', { ...known, isBlockedHere: true }, single(2, 3.5), known],
   ['a closed single of an unknown runner', undefined, refusedSingle({ isClosed: true }), undefined],
 
   ['adding settles the movements', moved, added, known],

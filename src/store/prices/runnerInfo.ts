@@ -7,6 +7,8 @@ import { OddsChange } from './movement';
 export interface RunnerInfo extends OddsRecord {
   marketSelectionId?: string;
   runnerStatus?: RunnerStatus;
+  /** The customer's country may not bet on it, whatever its status. */
+  isBlockedHere?: boolean;
   /** 0 when the runner has no line. */
   handicap?: number;
   handicapChange?: OddsChange;

@@ -37,6 +37,14 @@ export const isRunnerSuspended = (infos: RunnerInfos, { marketSelectionId }: Run
   infos[marketSelectionId]?.runnerStatus === RunnerStatus.SUSPENDED;
 export const isRunnerClosed = (infos: RunnerInfos, { marketSelectionId }: RunnerKey) =>
   infos[marketSelectionId]?.runnerStatus === RunnerStatus.REMOVED;
+export type RunnerStop = 'closed' | 'notOfferedHere' | 'suspended';
+/** Why the customer can't bet on the runner, if so. */
+export function getRunnerStop(infos: RunnerInfos, { marketSelectionId }: RunnerKey): RunnerStop | undefined {
+  const { runnerStatus, isBlockedHere } = infos[marketSelectionId] ?? {};
+  if (runnerStatus === RunnerStatus.REMOVED) return 'closed';
+  if (isBlockedHere) return 'notOfferedHere';
+  return runnerStatus === RunnerStatus.SUSPENDED ? 'suspended' : undefined;
+}
 /** The widest test: a runner that nothing is known of is locked, too. */
 export const isRunnerPadlocked = (infos: RunnerInfos, { marketSelectionId }: RunnerKey) =>
   infos[marketSelectionId]?.runnerStatus !== RunnerStatus.ACTIVE;

@@ -4,13 +4,7 @@ import {
 } from '#/rewards/model/betRewardSelectors';
 import { BetStateId } from '#/store/maths/betInput';
 import { getBoostedOdds } from '#/store/maths/displayOdds';
-import {
-  getRunner,
-  getRunnerInfos,
-  getRunnerOddsChange,
-  isRunnerClosed,
-  isRunnerSuspended,
-} from '#/store/prices/runnerSelectors';
+import { getRunner, getRunnerInfos, getRunnerOddsChange, getRunnerStop } from '#/store/prices/runnerSelectors';
 import { getCurrentDisplayOddsType } from '#/store/session/sessionSelectors';
 import { useStateSelector } from '#/store/useStateSelector';
 import { BetSlipOddsComponent } from '../../betCell/BetSlipOddsComponent';
@@ -31,8 +25,7 @@ export function RunnerOdds({ marketSelectionId, showsBoost = false }: RunnerOdds
         getBoostedOdds(getRunner(marketSelectionId)(state), getCurrentDisplayOddsType(state)),
       )}
       oddsChange={useStateSelector((state) => getRunnerOddsChange(getRunnerInfos(state), key))}
-      isClosed={useStateSelector((state) => isRunnerClosed(getRunnerInfos(state), key))}
-      suspended={useStateSelector((state) => isRunnerSuspended(getRunnerInfos(state), key))}
+      stop={useStateSelector((state) => getRunnerStop(getRunnerInfos(state), key))}
       boostedPrice={useStateSelector((state) =>
         showsBoost ? selectBoostDisplayOddsFromBetKey(betKey)(state) : undefined,
       )}

@@ -73,7 +73,7 @@ export const betSlipContainer = {
     row2: 'Each parlay wins or loses on its own, so you can win even if one of your selections doesn’t.',
     row3: 'Your wager applies to each parlay in the set.',
   },
-  runnerDetails: { suspended: 'Suspended', closed: 'Closed' },
+  runnerDetails: { suspended: 'Suspended', closed: 'Closed', notOfferedHere: 'Not offered here' },
   sameGameParlay: {
     accessibility: { selection: '{invalid} Selection {selection} of {numberOfSelections}, {runnerName}, {marketName}' },
     conflict: { error2: 'These selections can’t be combined. Remove some of them to bet on the rest together.' },
