@@ -7,6 +7,7 @@ import { promotionsActions } from '#/rewards/model/promotionsSlice';
 import { SessionEndedReason } from '#/services/http/session/sessionEndedReason';
 import type { AccountNativeModule, NativeSession } from '#/shell/coreModules/accountModule';
 import { createAppStore } from '#/app/store/createAppStore';
+import { endStart } from '#/navigation/model/appStateSlice';
 import { type AccountBridge, accountFactory } from '../bridge/account';
 import type { SessionListener } from '../bridge/nativeEventListener';
 import { parseSession } from '../bridge/sessionRecords';
@@ -56,6 +57,7 @@ function start(flags: FlagValues = {}) {
   };
   const dependencies = { storage, analytics, geolocationManager, featureFlags: createTestFlags(flags), region: 'NJ' };
   const store = createAppStore(dependencies as unknown as Dependencies, 'NJ', 'US', {}, null);
+  store.dispatch(endStart());
   const manager = createAccountManager({
     ...(dependencies as unknown as Dependencies),
     store,

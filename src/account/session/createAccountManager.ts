@@ -222,19 +222,23 @@ export function createAccountManager({
     if ((await isCleared) && !isPaused) await subscription.set();
   }
 
-  return {
-    async getSessionOnInitialLoad() {
-      try {
-        await findSession();
-      } catch (error) {
-        if (!lastSession) {
-          // Requests wait until the app knows whether there is a customer, so it can't wait for a network.
-          dispatch(accountActions.setLoggedOut());
-          void askUntilAnswered(findSession, () => !lastSession && endedSessions === 0 && !isPaused);
-        }
-        throw error;
+  async function findFirstSession() {
+    try {
+      await findSession();
+    } catch (error) {
+      if (!lastSession) {
+        // Requests wait until the app knows whether there is a customer, so it can't wait for a network.
+        dispatch(accountActions.setLoggedOut());
+        void askUntilAnswered(findSession, () => !lastSession && endedSessions === 0 && !isPaused);
       }
-    },
+      throw error;
+    }
+  }
+  let firstSearch: Promise<void> | undefined;
+
+  return {
+    // Begins before anything is drawn; the first screen follows the same search.
+    getSessionOnInitialLoad: () => (firstSearch ??= findFirstSession()),
 
     async resumeSession() {
       if (lastSession) await account.checkValidSession().catch(report('The session could not be checked'));

@@ -5,6 +5,8 @@ import { getH20VariantFlag, H20Variant } from '#/config/flags/variants';
 import { getCurrentProduct } from '#/config/session/sessionSelectors';
 import { StorageKey } from '#/config/storage/storageKeys';
 import type { SessionEndedReason } from '#/services/http/session/sessionEndedReason';
+import { isStarting } from '#/navigation/model/appStateSlice';
+import { until } from '#/store/core/until';
 import { requestWallet } from '#/store/session/sessionActions';
 import { GeolocationFailureReason, GeolocationTriggerReason } from '../model/geolocationReasons';
 import { geolocationActions } from '../model/geolocationSlice';
@@ -52,6 +54,9 @@ export function createUserSession(
   return {
     /** `isOver` tells whether the session has ended while its location was checked. */
     async onUserSessionStart(user: UserDetails, session: Session, isOver: () => boolean = () => false) {
+      // A customer who is logged in again at the start sees their first page before.
+      await until(store, (state) => !isStarting(state));
+      if (isOver()) return;
       if (featureFlags.get(Flag.FERNOS_NEW_SERVER_TIME)) updateServerTime();
       store.dispatch(requestWallet(true));
       await checkLocation(user, session);

@@ -15,15 +15,17 @@ export function setTagsMapper(values: FlagRecord = {}, prefix: string): Tags {
   return Object.fromEntries(entries.map(([key, value]) => [`${prefix}.${key}`, Boolean(value)]));
 }
 
-/** Error reports say which flags, experiments and region the app ran with; the first page is asked for. */
+/** Error reports say which flags, experiments and region the app ran with; customer and first page are asked for. */
 export function preRenderSetup(dependencies: Dependencies) {
-  const { store, storage, featureFlags, config } = dependencies;
+  const { store, storage, featureFlags, config, accountManager } = dependencies;
   errorReporting.setTags({
     ...setTagsMapper(featureFlags.getAllExperiments(), TagPrefix.EXPERIMENT),
     ...setTagsMapper(featureFlags.getAll(), TagPrefix.FEATURE_FLAG),
     sportsbook_region: getSportsbookRegion(store.getState()),
     commonId: getGeneratedDeviceId(storage),
   });
+  // Whoever follows it later hears of a failure, too.
+  accountManager.getSessionOnInitialLoad().catch(() => undefined);
   // A link leads elsewhere.
   if (!config.runtimeConfig.launchUrl) askForHome(dependencies);
 }

@@ -1,5 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { Product } from '#/config/environment/product';
+import type { AppThunk, RootState } from '#/store/storeTypes';
 
 /** The platform's own names. */
 export const QVAppStateStatus = { ACTIVE: 'active', BACKGROUND: 'background', INACTIVE: 'inactive' } as const;
@@ -30,6 +31,8 @@ export interface UIConfig {
 }
 
 interface AppState {
+  /** Until the first page shows what it is about: what can wait would only hold it up. */
+  isStarting: boolean;
   status: QVAppStateStatus;
   networkStatus: ConnectionStatus;
   currentProduct: Product;
@@ -41,6 +44,7 @@ interface AppState {
 }
 
 const initialState: AppState = {
+  isStarting: true,
   status: QVAppStateStatus.ACTIVE,
   networkStatus: ConnectionStatus.ONLINE,
   currentProduct: Product.SB,
@@ -53,6 +57,9 @@ const appStateSlice = createSlice({
   name: 'appState',
   initialState,
   reducers: {
+    startEnded: (state) => {
+      state.isStarting = false;
+    },
     updateAppState: (state, { payload }: PayloadAction<QVAppStateStatus>) => {
       state.status = payload;
     },
@@ -78,4 +85,9 @@ const appStateSlice = createSlice({
 });
 
 export const appStateActions = appStateSlice.actions;
+/** Whoever shows the first page says so; the first word counts. */
+export const endStart = (): AppThunk => (dispatch, getState) => {
+  if (getState().appState.isStarting) dispatch(appStateActions.startEnded());
+};
+export const isStarting = ({ appState }: RootState) => appState.isStarting;
 export const appStateReducer = appStateSlice.reducer;

@@ -6,10 +6,10 @@ const PAGE = Flag.VORN_ENABLE_NATIVE_DATADOG_RUM_HOME_PAGE_LOAD_TRACKING;
 const MARKET = Flag.VORN_ENABLE_NATIVE_DATADOG_RUM_HOME_PAGE_FIRST_MARKET_LOAD_TRACKING;
 
 function track(...flagsOn: Flag[]) {
-  const send = vi.fn();
-  const tracker = createHomeLoadTracker((flag) => flagsOn.includes(flag), send);
+  const [send, onStartOver] = [vi.fn(), vi.fn()];
+  const tracker = createHomeLoadTracker((flag) => flagsOn.includes(flag), onStartOver, send);
   const drawMarket = () => (tracker.transformHomePageItem({ component: 'MarketLayout' }).onRendered as () => void)();
-  return { ...tracker, send, drawMarket };
+  return { ...tracker, send, onStartOver, drawMarket };
 }
 const settle = () => new Promise((resolve) => setTimeout(resolve));
 

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Animated, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Breathing from 'react-native-reanimated';
 import { initialWindowMetrics, SafeAreaProvider, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { isAndroidDevice, isIOSDevice, osVersion } from '#/config/platform/platformChecks';
@@ -13,16 +13,15 @@ import { PROMO_HEIGHT, PROMO_WIDTH } from '#/rewards/promotions/promotionSizes';
 interface AppSkeletonProps {
   cookies: AppCookies;
   storage: AppStorage;
-  fadeAnim: Animated.Value;
-  /** The app beneath is ready: presses are meant for it. */
-  isFading: boolean;
+  /** Presses are meant for the app beneath. */
+  isAppReady: boolean;
 }
 
 /** A picture of the home screen. It stands outside the app and brings its own theme. */
-export function AppSkeleton({ cookies, storage, fadeAnim, isFading }: AppSkeletonProps) {
+export function AppSkeleton({ cookies, storage, isAppReady }: AppSkeletonProps) {
   return (
-    <Animated.View
-      style={[StyleSheet.absoluteFill, { zIndex: 2, opacity: fadeAnim, pointerEvents: isFading ? 'none' : 'auto' }]}
+    <View
+      style={[StyleSheet.absoluteFill, { zIndex: 2, pointerEvents: isAppReady ? 'none' : 'auto' }]}
       testID="app-skeleton"
     >
       <SportsbookThemeContextProvider cookies={cookies} storage={storage}>
@@ -30,7 +29,7 @@ export function AppSkeleton({ cookies, storage, fadeAnim, isFading }: AppSkeleto
           <AppSkeletonScreen />
         </SafeAreaProvider>
       </SportsbookThemeContextProvider>
-    </Animated.View>
+    </View>
   );
 }
 

@@ -1,6 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
-import { Animated, Platform, View } from 'react-native';
+import { View } from 'react-native';
 import type { AppCookies, AppStorage } from '#/config/storage/storageTypes';
+import { endStart, isStarting } from '#/navigation/model/appStateSlice';
+import { until } from '#/store/core/until';
 import { App } from '../../App';
 import type { Dependencies } from '../../dependencies';
 import { AppSkeleton } from './AppSkeleton';
@@ -13,11 +15,11 @@ interface SportsbookLoadingWrapperProps {
   dependencies: Dependencies | undefined;
 }
 
-const FADE_IN_MS = 500;
+/** A first page that has nothing to show by then shows that it is loading, or why it can't. */
+const LONGEST_START_IN_MS = 1_500;
 
-/** Keeps a picture of the home screen over the app until its first screen is there. */
+/** Keeps a picture of the home screen over the app until its first page is there. */
 export function SportsbookLoadingWrapper({ cookies, storage, dependencies }: SportsbookLoadingWrapperProps) {
-  const [opacity] = useState(() => new Animated.Value(1));
   const [ready, setReady] = useState<Dependencies>();
   const [revealed, setRevealed] = useState<Dependencies>();
   const isCovered = dependencies === undefined || revealed !== dependencies;
@@ -25,17 +27,17 @@ export function SportsbookLoadingWrapper({ cookies, storage, dependencies }: Spo
 
   useEffect(() => {
     current.current = dependencies;
-    if (!dependencies) opacity.setValue(1);
-  }, [dependencies, opacity]);
+  }, [dependencies]);
 
   function onRouterReady(isReady: boolean) {
     if (!isReady || !dependencies) return;
+    const { store } = dependencies;
     measureAppStart(dependencies);
     setReady(dependencies);
-    // A fade that was stopped has revealed nothing: the app has gone away meanwhile.
-    const useNativeDriver = Platform.OS !== 'web';
-    Animated.timing(opacity, { toValue: 0, duration: FADE_IN_MS, useNativeDriver }).start(({ finished }) => {
-      if (finished && current.current === dependencies) setRevealed(dependencies);
+    setTimeout(() => store.dispatch(endStart()), LONGEST_START_IN_MS);
+    void until(store, (state) => !isStarting(state)).then(() => {
+      // The app may have gone away meanwhile.
+      if (current.current === dependencies) setRevealed(dependencies);
     });
   }
 
@@ -46,8 +48,7 @@ export function SportsbookLoadingWrapper({ cookies, storage, dependencies }: Spo
         <AppSkeleton
           cookies={cookies}
           storage={storage}
-          fadeAnim={opacity}
-          isFading={dependencies !== undefined && ready === dependencies}
+          isAppReady={dependencies !== undefined && ready === dependencies}
         />
       )}
     </View>
