@@ -11,7 +11,6 @@ import { getBetNowProps } from '#/bet-builder/placement/betNow/getBetNowProps';
 import { chapiEvents, getBetDefinitionDetails } from '#/bet-builder/placement/choiceBetDefinitions';
 import { findInListedBets } from '#/bet-builder/placement/findInListedBets';
 import { getCombinationQuote } from '#/bet-builder/quotes/getCombinationQuote';
-import { applyRewardToBet } from '#/bet-builder/rewards/changeReward';
 import { Product } from '#/config/environment/product';
 import { accountApiMethods } from '#/services/account/accountApiMethods';
 import { chapiMethods } from '#/services/betBuilder/chapiMethods';
@@ -80,7 +79,7 @@ test.each([
   if (wager) dispatch(obpActions.changeBetFieldByUser({ betKey, inputField: BetInputField.WAGER, text: wager }));
   const chosen = getRewards(getState(), betKey)?.find(({ type }) => type === reward);
   expect(chosen?.type).toBe(reward);
-  if (chosen) dispatch(applyRewardToBet(betKey, chosen));
+  if (chosen) dispatch(obpActions.applyReward({ betKey, id: chosen.id }));
 
   const bets = getWageredBets(getState());
   const { WAGER, TO_WIN } = getEntryValueFromBetKey(getState(), betKey) ?? {};

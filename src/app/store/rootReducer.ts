@@ -2,6 +2,7 @@ import { combineReducers } from '@reduxjs/toolkit';
 import { geolocationReducer } from '#/account/model/geolocationSlice';
 import { accountReducer } from '#/account/model/accountSlice';
 import { walletsReducer } from '#/account/model/walletsSlice';
+import { settlesBuiltBets } from '#/bet-builder/model/decisions/settleBets';
 import { obpReducer } from '#/bet-builder/model/obpSlice';
 import { betslipReducer } from '#/betslip/model/betslipSlice';
 import { topLevelLiveStatsReducer } from '#/live/model/liveStatsSlice';
@@ -61,4 +62,4 @@ const slices = combineReducers({
 });
 export type RootState = ReturnType<typeof slices>;
 
-export const rootReducer = forgetsPastGames(forgetsCustomer(slices));
+export const rootReducer = settlesBuiltBets(forgetsPastGames(forgetsCustomer(slices)));

@@ -1,7 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { dequal } from 'dequal';
 import type { Choice } from '#/services/betBuilder/choiceDocuments';
-import { type BetCombination, BetId, getBetIdFromBet } from '../model/bets/betIds';
+import { type BetCombination, BetId, getBetIdFromBet, getBetIdOfChoices } from '../model/bets/betIds';
 import { getBetTypesFromCombinationMap } from '../model/bets/byBet';
 import {
   getCombinationMap,
@@ -47,12 +47,7 @@ export const getBetOnAll = createSelector(
 );
 
 /** The kind of bet that all selections would make, whether it can be had or not; none without a usable selection. */
-export const getPreferredBetCombination = createSelector([getUsableChoices], (usable): BetId | undefined => {
-  if (usable.length === 0) return undefined;
-  const eventCount = new Set(usable.map(({ sportexEventId }) => sportexEventId)).size;
-  if (eventCount === usable.length) return BetId.OBP_PARLAY;
-  return eventCount === 1 ? BetId.OBP_SAME_GAME : BetId.OBP_SAME_GAME_MULTI;
-});
+export const getPreferredBetCombination = createSelector([getUsableChoices], getBetIdOfChoices);
 
 /**
  * The bets are those of the last quote, the selections those of now: one that the customer has removed is gone at once,

@@ -8,14 +8,11 @@ import { useExperienceContext } from './experience/ExperienceContext';
 /** Gives cards that are new their first options, and has their choices made and priced. */
 export function useInitialiseExperience() {
   const dispatch = useStoreDispatch();
-  const { experience, experienceKey, storeKey, hasPreviousData } = useExperienceContext();
+  const { experience, experienceKey } = useExperienceContext();
   const { competition, eventName, sportexEventId: eventId } = experience;
   usePageSource({ competition, eventName, eventId });
   useEffect(() => {
     dispatch(obpActions.setSelectedOptionsForNewCards({ experience, experienceKey }));
   }, [dispatch, experience, experienceKey]);
-  useEffect(() => {
-    if (!hasPreviousData) dispatch(obpActions.setInitialEntryValues({ storeKey }));
-  }, [dispatch, hasPreviousData, storeKey]);
   useGetChoicesAndPricesForNewCards();
 }

@@ -1,11 +1,11 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { Choice } from '#/services/betBuilder/choiceDocuments';
-import { SET_SHOULD_USE_BONUS_FUNDS, type setShouldUseBonusFunds } from '#/store/session/sessionActions';
 import { completeRestoredState } from '#/store/core/completeRestoredState';
 import { getStoreKey } from './bets/betIds';
 import { combinationReducers } from './bets/combinationReducers';
 import { cardReducers } from './cards/cardReducers';
 import { choiceReducers } from './choices/choiceReducers';
+import { restoreObp } from './decisions/restoreObp';
 import { entryReducers } from './entries/entryReducers';
 import { experienceReducers } from './experiences/experienceReducers';
 import {
@@ -16,7 +16,7 @@ import {
   type ObpState,
   type PlacedObpBets,
 } from './obpState';
-import { dropBoosts, rewardReducers } from './rewards/rewardReducers';
+import { rewardReducers } from './rewards/rewardReducers';
 
 /** What the betslip and its pages show, and how a placement goes. */
 const viewReducers = {
@@ -68,12 +68,12 @@ const viewReducers = {
   clearPlacedChoices(state: ObpState) {
     const status = state.betPlacementStatus;
     if (status.type !== OBPBetPlacementStatusType.SUCCESS) return;
-    const { placedChoices } = status;
-    if (!placedChoices) return choiceReducers.clearSelectedChoices(state);
-    for (const choiceId of placedChoices.choiceIds) {
-      const payload = { choiceId, storeKey: placedChoices.storeKey };
-      choiceReducers.removeChoiceByUser(state, { type: '', payload });
-    }
+    if (!status.placedChoices) return choiceReducers.clearSelectedChoices(state);
+    const { storeKey, choiceIds } = status.placedChoices;
+    // A wager on several selections was not meant for those that are left of them.
+    state.decisions[storeKey] = (state.decisions[storeKey] ?? []).filter(({ betKey }) => betKey.choiceId);
+    for (const choiceId of choiceIds)
+      choiceReducers.removeChoiceByUser(state, { type: '', payload: { choiceId, storeKey } });
   },
   notPlacingObpBet(state: ObpState) {
     state.betPlacementStatus = INITIAL_OBP_STATE.betPlacementStatus;
@@ -92,17 +92,13 @@ const obpSlice = createSlice({
     ...rewardReducers,
     ...viewReducers,
   },
-  extraReducers: (builder) =>
-    builder.addCase<string, ReturnType<typeof setShouldUseBonusFunds>>(SET_SHOULD_USE_BONUS_FUNDS, (state, action) => {
-      if (action.payload) dropBoosts(state);
-    }),
 });
 
 export const obpActions = obpSlice.actions;
-export const obpReducer = completeRestoredState(obpSlice.reducer, INITIAL_OBP_STATE);
+export const obpReducer = completeRestoredState(obpSlice.reducer, INITIAL_OBP_STATE, restoreObp);
 
 /** Choices may stay for the next customer, but not what the last one wanted to bet on them. */
 export function withoutCustomersObpBets(former: ObpState): ObpState {
-  const { betCombinations, quotedSelections, entryValues, rewards, betPlacementStatus } = INITIAL_OBP_STATE;
-  return { ...former, betCombinations, quotedSelections, entryValues, rewards, betPlacementStatus };
+  const { betCombinations, quotedSelections, decisions, entryValues, rewards, betPlacementStatus } = INITIAL_OBP_STATE;
+  return { ...former, betCombinations, quotedSelections, decisions, entryValues, rewards, betPlacementStatus };
 }

@@ -2,6 +2,7 @@ import type { Choice, ChoiceFailureCode } from '#/services/betBuilder/choiceDocu
 import type { OddsRecord } from '#/services/documents/odds';
 import type { CombinationMap, ByBet } from './bets/byBet';
 import type { ExperienceState } from './cards/cardExperience';
+import type { KeptDecision } from './decisions/decisions';
 import type { ObpEntryValue } from './entries/entryValue';
 import type { ActiveExperiences } from './experiences/activeExperiences';
 import type { EventExperience } from './experiences/experienceReducers';
@@ -69,6 +70,9 @@ export interface ObpState {
   choiceFailures: Record<string, ChoiceFailure[]>;
   /** The selection for which the last quote of a betslip was asked: only that may be placed. */
   quotedSelections: Record<string, string[]>;
+  /** What the customer has decided about their bets. */
+  decisions: Record<string, KeptDecision[]>;
+  /** What follows from that for the bets on offer, as `appliedRewardId` does: nobody else writes it. */
   entryValues: Record<string, ByBet<ObpEntryValue>>;
   rewards: Record<string, OfferedRewards>;
   /** By experience key: where the app itself puts the choices of cards together. */
@@ -96,6 +100,7 @@ export const INITIAL_OBP_STATE: ObpState = {
   betCombinations: {},
   choiceFailures: {},
   quotedSelections: {},
+  decisions: {},
   entryValues: {},
   rewards: {},
   experiences: {},

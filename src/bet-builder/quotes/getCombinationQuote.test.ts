@@ -7,9 +7,13 @@ import { BetInputField } from '#/store/maths/betInput';
 import { BetId, type ObpBetKey } from '../model/bets/betIds';
 import { listBets } from '../model/bets/byBet';
 import { obpActions } from '../model/obpSlice';
-import { getIsRequestingBets, getIsSelectionQuoted, getMainBetCombination } from '../model/selectors/betslipSelectors';
+import {
+  getEntryValueFromBetKey,
+  getIsRequestingBets,
+  getIsSelectionQuoted,
+  getMainBetCombination,
+} from '../model/selectors/betslipSelectors';
 import { getIsAnySelectionInError } from '../model/selectors/mainBetSelectors';
-import { applyRewardToBet } from '../rewards/changeReward';
 import { getCombinationQuoteThunk } from './getCombinationQuote';
 
 const storeKey = 'global';
@@ -98,10 +102,10 @@ test('a selection whose game is no longer known is not dropped in silence', asyn
 });
 
 test.each([
-  { reward: 'bonus bet', id: '71', type: 'BONUS_BET', typed: undefined },
-  { reward: 'bonus bet', id: '71', type: 'BONUS_BET', typed: 10 },
-  { reward: 'boost', id: '77', type: 'PROFIT_BOOST', typed: 10 },
-] as const)('a $reward that is gone leaves its bet with what was typed: $typed', async ({ id, type, typed }) => {
+  { reward: 'bonus bet', id: '71', typed: undefined },
+  { reward: 'bonus bet', id: '71', typed: 10 },
+  { reward: 'boost', id: '77', typed: 10 },
+])('a $reward that is gone leaves its bet with what was typed: $typed', async ({ id, typed }) => {
   const { store, dispatch, asked, select } = openBetslip();
   const quote = select('a');
   asked[0]?.answer();
@@ -111,7 +115,7 @@ test.each([
     const change = { betKey, inputField: BetInputField.WAGER, text: String(typed) };
     dispatch(obpActions.changeBetFieldByUser(change));
   }
-  dispatch(applyRewardToBet(betKey, { id, type, amount: 25, numberOfTokens: 1 }));
+  dispatch(obpActions.applyReward({ betKey, id }));
 
   const getAppliedId = () => getMainBetCombination(store.getState())?.appliedRewardId;
   const quoteAgain = async (hasRewards: boolean) => {
@@ -123,7 +127,7 @@ test.each([
   expect(getAppliedId()).toBe(id);
   await quoteAgain(false);
   expect(getAppliedId()).toBeUndefined();
-  expect(store.getState().obp.entryValues[storeKey]?.a).toMatchObject({ WAGER: { decimal: typed } });
+  expect(getEntryValueFromBetKey(store.getState(), betKey)?.WAGER.decimal).toBe(typed);
 });
 
 test.each([
@@ -143,11 +147,11 @@ test.each([
   asked[0]?.answer();
   await Promise.all(quotes);
   const betKey: ObpBetKey = { id: BetId.OBP_SINGLE, storeKey, choiceId: 'a' };
-  dispatch(applyRewardToBet(betKey, { id: '71', type: 'BONUS_BET', amount: 25, numberOfTokens: 1 }));
+  dispatch(obpActions.applyReward({ betKey, id: '71' }));
   const next = dispatch(getCombinationQuoteThunk());
   asked[2]?.answer(change(answerFor(['a', 'b'])) as QuoteAnswer);
   await next;
-  expect(store.getState().obp.entryValues[storeKey]?.a).toMatchObject({ WAGER: { decimal: wager } });
+  expect(getEntryValueFromBetKey(store.getState(), betKey)?.WAGER.decimal).toBe(wager);
 });
 
 test('of two bets with a boost each, one keeps it when one token is left', async () => {
@@ -163,13 +167,8 @@ test('of two bets with a boost each, one keeps it when one token is left', async
   await Promise.all(quotes);
   for (const choiceId of ['a', 'b']) {
     const betKey: ObpBetKey = { id: BetId.OBP_SINGLE, storeKey, choiceId };
-    dispatch(
-      applyRewardToBet(
-        betKey,
-        { id: '77', type: 'PROFIT_BOOST', amount: 30, numberOfTokens: 2 },
-        { decimal: 5, updatedBy: 'USER' },
-      ),
-    );
+    dispatch(obpActions.changeBetFieldByUser({ betKey, inputField: BetInputField.WAGER, text: '5' }));
+    dispatch(obpActions.applyReward({ betKey, id: '77' }));
   }
   const getRewardIds = () => listBets(store.getState().obp.betCombinations[storeKey]).map((bet) => bet.appliedRewardId);
   expect(getRewardIds()).toEqual(['77', '77']);

@@ -8,7 +8,6 @@ import type { CombinationQuoteRequest } from '#/services/betBuilder/choiceMethod
 import type { AppDispatch, AppThunk, RootState } from '#/store/storeTypes';
 import { obpActions } from '../model/obpSlice';
 import { getSelectedChoicesForExperience, getStoreKey, hasAnyWagers } from '../model/selectors/betslipSelectors';
-import { updateAppliedRewards } from '../rewards/updateAppliedRewards';
 import { type ChoiceParams, getChapiChoiceParams, getChoiceRecordsById } from './choiceParams';
 
 interface Quote {
@@ -59,7 +58,6 @@ export async function getCombinationQuote({ getCombinationQuote: ask, dispatch, 
       lastStored = number;
       dispatch(obpActions.receiveCombinationQuote(withChoicesLeftOut(answer, selection, choiceParams)));
       dispatch(obpActions.receiveRewards(isProfitBoostsEnabled ? answer : withoutBoosts(answer)));
-      dispatch(updateAppliedRewards());
       dispatch(obpActions.setQuotedSelection({ storeKey, choiceIds: [...selection] }));
     }
   } catch (error) {

@@ -5,10 +5,10 @@ import { RewardInformationModal } from '#/rewards/information/RewardInformationM
 import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 import type { ObpBetKey } from '../model/bets/betIds';
-import type { ObpBetReward } from '../model/builderRewards';
+import { type ObpBetReward, RewardStatus } from '../model/builderRewards';
+import { obpActions } from '../model/obpSlice';
 import { getEntryValueFromBetKey } from '../model/selectors/betslipSelectors';
 import { getBetCombinationFromBetKey, getRewards } from '../model/selectors/rewardSelectors';
-import { toggleRewardOfBet } from './changeReward';
 import { RewardDrawer } from './drawer/RewardDrawer';
 import { OBPRewardCTA } from './OBPRewardCTA';
 
@@ -29,6 +29,12 @@ export function Rewards({ betKey }: { betKey: ObpBetKey }) {
     flushAmounts();
     setIsDrawerOpen(true);
   }
+  function toggle({ id, status }: ObpBetReward) {
+    // The wager may just have been typed.
+    flushAmounts();
+    const isApplied = status === RewardStatus.APPLIED;
+    dispatch(isApplied ? obpActions.removeReward({ betKey }) : obpActions.applyReward({ betKey, id }));
+  }
   function explain({ id }: ObpBetReward) {
     setExplainedId(id);
     setIsHelpOpen(true);
@@ -39,7 +45,7 @@ export function Rewards({ betKey }: { betKey: ObpBetKey }) {
         rewards={rewards}
         wager={wager}
         triggerRewardDrawer={openDrawer}
-        onToggleReward={(reward) => dispatch(toggleRewardOfBet(betKey, reward))}
+        onToggleReward={toggle}
         onExplainReward={explain}
       />
       <RewardInformationModal show={isHelpOpen} rewardId={explainedId} requestToHide={() => setIsHelpOpen(false)} />

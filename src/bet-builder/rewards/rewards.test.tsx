@@ -91,18 +91,9 @@ test('what is tried in the drawer touches the bet only when it is kept', async (
   expect(getBet()).toEqual([undefined, 20, 40]);
 });
 
-test('a bonus bet pays for one bet: one that nobody has put money on gives it up', async () => {
-  const { getBet, type, dispatch } = await open(withRewards);
+test('a bonus bet that pays for another bet is out of reach', async () => {
+  const { dispatch } = await open(withRewards);
   dispatch(obpActions.applyReward({ betKey: single, id: '71' }));
-  await press(/^2 rewards available/);
-  await choose(/Bonus Bet/);
-  await press('Add reward');
-  expect([getBet()[0], getBet(single)[0]]).toEqual(['71', undefined]);
-
-  await press(/Bonus Bet applied/);
-  await press('Don’t use');
-  dispatch(obpActions.applyReward({ betKey: single, id: '71' }));
-  type('5', single);
   await press(/^1 rewards? available/);
   await expect.element(page.getByRole('radio', { name: /Bonus Bet.*In use/ })).toBeDisabled();
 });
@@ -115,6 +106,8 @@ test('bonus funds take the place of a boost', async () => {
   dispatch(setShouldUseBonusFunds(true));
   expect(getBet()).toEqual([undefined, 10, 20]);
   await expect.element(page.getByRole('switch')).toBeDisabled();
+  dispatch(setShouldUseBonusFunds(false));
+  expect(getBet()).toEqual(['77', 10, 30]);
 });
 
 test('where bets have a switch each, those of one kind of reward are used at a time', async () => {

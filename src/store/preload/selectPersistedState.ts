@@ -67,7 +67,7 @@ function selectObp(state: RootState) {
     prices: keepBy(obp.prices, (_price, choiceId) => choiceId in choices),
     betCombinations: obp.betCombinations,
     choiceFailures: obp.choiceFailures,
-    entryValues: obp.entryValues,
+    decisions: obp.decisions,
     rewards: obp.rewards,
     // The key of an experience begins with the id of its event.
     experiences: keepBy(obp.experiences, (_experience, key) => events.has(key.slice(0, key.indexOf('-')))),

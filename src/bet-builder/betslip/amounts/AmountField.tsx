@@ -19,16 +19,19 @@ interface BoundFieldProps extends AmountFieldProps {
   label: string;
   /** As the store has it. */
   entry: EntryField | undefined;
+  /** While nobody writes in the field. */
+  textAtRest?: string;
   /** Of the reward that pays for it. */
   rewardIcon?: TokenIconName;
   onChangeText(text: string): void;
 }
 
 /** An amount of one bet. The store gets it when the customer pauses, and at the latest when the bet is placed. */
-export function AmountField({ betName, onFocus, onBlur, entry, rewardIcon, ...field }: BoundFieldProps) {
+export function AmountField({ betName, onFocus, onBlur, entry, textAtRest, rewardIcon, ...field }: BoundFieldProps) {
   const { debounce } = useStyleTheme().other.betslip.inputField;
   const [isFocused, setIsFocused] = useState(false);
-  const { text, setTyped } = useAmountText(entry?.formattedValue ?? '', field.onChangeText, debounce);
+  const amount = (!isFocused && textAtRest) || (entry?.formattedValue ?? '');
+  const { text, setTyped } = useAmountText(amount, field.onChangeText, debounce);
   const error = entry?.error?.error;
   function focus(isNowFocused: boolean) {
     setIsFocused(isNowFocused);

@@ -2,6 +2,7 @@ import { ToWinLabel } from '#/betslip/wager/ToWinLabel';
 import { TalvoraIcon } from '#/design-system/shared/icons/TalvoraIcon';
 import { getNumberFromText } from '#/store/maths/amountText';
 import { getOBPRewardIcon } from '../../model/builderRewards';
+import { formatWithThousandsAndDecimals } from '../../model/entries/amounts';
 import type { EntryField } from '../../model/entries/entryValue';
 import { AmountField, type AmountFieldProps } from './AmountField';
 
@@ -15,7 +16,17 @@ interface ToWinFieldProps extends AmountFieldProps {
 export function ToWinField({ entry, isBoosted, onChangeText, ...field }: ToWinFieldProps) {
   const label = QVLocalisedString('betSlipContainer.betInputs.toWin');
   if (!isBoosted) {
-    return <AmountField {...field} label={label} entry={entry} onChangeText={onChangeText} testID="obp-to-win-input" />;
+    return (
+      <AmountField
+        {...field}
+        label={label}
+        entry={entry}
+        // A wager of whole cents may win a little more than was asked for.
+        textAtRest={formatWithThousandsAndDecimals(entry?.decimal?.toString(), 2)}
+        onChangeText={onChangeText}
+        testID="obp-to-win-input"
+      />
+    );
   }
   return (
     <ToWinLabel

@@ -8,7 +8,6 @@ import { obpActions } from '../../model/obpSlice';
 import { getEntryValueFromBetKey } from '../../model/selectors/betslipSelectors';
 import { getIsAnyRewardAppliedToBetKey } from '../../model/selectors/rewardSelectors';
 import type { AmountFieldProps } from './AmountField';
-import { settleWinnings } from './settleWinnings';
 import { ToWinField } from './ToWinField';
 
 /** What a bet of the betslip wins. */
@@ -20,10 +19,6 @@ export function ToWinInput({ betKey, ...field }: AmountFieldProps & { betKey: Ob
       {...field}
       // What is typed for one bet is not meant for the next that stands here.
       key={getNameOfBetKey(betKey)}
-      onBlur={() => {
-        dispatch(settleWinnings(betKey));
-        field.onBlur?.();
-      }}
       entry={useStateSelector((state) => getEntryValueFromBetKey(state, betKey)?.TO_WIN)}
       isBoosted={useStateSelector((state) =>
         getIsAnyRewardAppliedToBetKey(state, 'PROFIT_BOOST', betKey, areBoostsEnabled),

@@ -26,12 +26,6 @@ export function WagerInput({ betKey, source, ...field }: WagerInputProps) {
   const dispatch = useStoreDispatch();
   const entry = useStateSelector((state) => getEntryValueFromBetKey(state, betKey));
   const hasBonusBet = useStateSelector((state) => getIsAnyRewardAppliedToBetKey(state, 'BONUS_BET', betKey, true));
-  const change = (text: string) =>
-    dispatch(
-      text
-        ? obpActions.changeBetFieldByUser({ betKey, inputField: BetInputField.WAGER, text })
-        : obpActions.clearEntryValuesByBetKey({ betKey }),
-    );
   return (
     <WagerField
       {...field}
@@ -39,7 +33,9 @@ export function WagerInput({ betKey, source, ...field }: WagerInputProps) {
       key={getNameOfBetKey(betKey)}
       entry={getWagerInputValues(entry, source)}
       hasBonusBet={hasBonusBet}
-      onChangeText={change}
+      onChangeText={(text) =>
+        dispatch(obpActions.changeBetFieldByUser({ betKey, inputField: BetInputField.WAGER, text }))
+      }
     />
   );
 }

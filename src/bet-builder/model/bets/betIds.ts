@@ -60,6 +60,14 @@ export function getBetIdFromBet(bet: QuotedBet | undefined): BetId | undefined {
   return bet.features?.includes(BetFeature.SGM_MULTIPLES) ? BetId.OBP_SAME_GAME_MULTI : BetId.OBP_SAME_GAME;
 }
 
+/** The kind of bet that choices make together, whether it can be had or not. */
+export function getBetIdOfChoices(choices: readonly Choice[]): BetId | undefined {
+  if (choices.length < 2) return choices.length === 1 ? BetId.OBP_SINGLE : undefined;
+  const eventCount = new Set(choices.map(({ sportexEventId }) => String(sportexEventId))).size;
+  if (eventCount === 1) return BetId.OBP_SAME_GAME;
+  return eventCount === choices.length ? BetId.OBP_PARLAY : BetId.OBP_SAME_GAME_MULTI;
+}
+
 /** The game of a same game parlay. */
 export function getFirstEventIdFromBetChoices(
   bet: QuotedBet,

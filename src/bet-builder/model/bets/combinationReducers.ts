@@ -1,6 +1,7 @@
 import { original, type PayloadAction } from '@reduxjs/toolkit';
 import { ChoiceFailureCode, type QuoteAnswer } from '#/services/betBuilder/choiceDocuments';
 import { OddsChange } from '#/store/prices/movement';
+import { forgetFormerBets } from '../decisions/decisions';
 import type { ObpState } from '../obpState';
 import { BetId, type ObpBetKey } from './betIds';
 import { getOfBet, withValueOfBet } from './byBet';
@@ -11,11 +12,11 @@ import { receiveCombinationQuote } from './receiveCombinationQuote';
 export function emptyBetslip(state: ObpState, storeKey: string) {
   state.betCombinations[storeKey] = {};
   state.choiceFailures[storeKey] = [];
-  state.entryValues[storeKey] = {};
+  delete state.decisions[storeKey];
   delete state.quotedSelections[storeKey];
 }
 
-/** At its known price, a choice is a bet to write amounts for. What was quoted for it before stays, its reward too. */
+/** At its known price, a choice is a bet to write amounts for. The rewards that were quoted for it stay. */
 function offerSingle(state: ObpState, storeKey: string, choiceId: string) {
   const price = state.prices[choiceId]?.winAvgOdds;
   if (!price) return;
@@ -35,6 +36,7 @@ export function offerOnlyChoice(state: ObpState, storeKey: string) {
 export const combinationReducers = {
   receiveCombinationQuote(state: ObpState, { payload }: PayloadAction<QuoteAnswer>) {
     Object.assign(state, receiveCombinationQuote(original(state) ?? state, payload));
+    if (state.storeKey) forgetFormerBets(state, state.storeKey);
   },
   /** The selection that a betslip's bets were quoted for; none once its quotes are used up. */
   setQuotedSelection(

@@ -1,8 +1,9 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { rootReducer, type RootState } from '#/app/store/rootReducer';
 import type { QuoteAnswer } from '#/services/betBuilder/choiceDocuments';
 import { BetInputField } from '#/store/maths/betInput';
 import { INITIAL_OBP_STATE, type ObpState } from '../obpState';
-import { obpActions, obpReducer } from '../obpSlice';
+import { obpActions } from '../obpSlice';
 import { BetId, type ObpBetKey } from './betIds';
 import { getOfBet } from './byBet';
 
@@ -25,8 +26,8 @@ const answer = (...betCombinations: Bet[]) =>
 const stake = (betKey: ObpBetKey, text: string) =>
   obpActions.changeBetFieldByUser({ betKey, inputField: BetInputField.WAGER, text });
 
-const run = (state: ObpState, ...actions: Parameters<typeof obpReducer>[1][]) =>
-  actions.reduce<ObpState>((current, action) => obpReducer(current, action), state);
+const run = (obp: ObpState, ...actions: Parameters<typeof rootReducer>[1][]) =>
+  actions.reduce<RootState>(rootReducer, { ...rootReducer(undefined, { type: 'start' }), obp }).obp;
 const select = (...choiceIds: string[]): ObpState => ({
   ...INITIAL_OBP_STATE,
   storeKey,
@@ -85,61 +86,76 @@ test('the stake stays while the bet does, and what it wins follows each price', 
   expect(run(state, ...emptied)).toMatchObject({ betCombinations: { global: {} }, entryValues: { global: {} } });
 });
 
-test('a reward stays on its bet, boosts what it wins and sets the highest stake', () => {
-  const edgeOffers = [
+const wallet = { walletId: 1000, type: 'BONUS_CASH', redeemable: false, amount: 25 };
+const offers = {
+  applicableWallets: [1000],
+  edgeOffers: [
     { edge: 'PROFIT_BOOST', tokenId: '77#1', edgeMaxStake: 25, edgePrice: quoted(3, []).winAvgOdds, generosity: 30 },
-  ];
-  const sgp = quoted(2.5, ['a', 'b'], { features: ['SGM'], edgeOffers, betMaxStake: 100 });
+  ],
+};
+/** With rewards for every bet. */
+function offer(...betCombinations: Bet[]) {
+  const quote = { betCombinations: betCombinations.map((bet) => ({ ...bet, ...offers })), choiceFailures: [] };
+  return [obpActions.receiveCombinationQuote(quote), obpActions.receiveRewards({ ...quote, wallets: [wallet] })];
+}
+const reward = (betKey: ObpBetKey, id: string) => obpActions.applyReward({ betKey, id });
+
+test('a reward stays on its bet, boosts what it wins and sets the highest stake', () => {
+  const sgp = quoted(2.5, ['a', 'b'], { features: ['SGM'], betMaxStake: 100 });
   const key = sameGame('1');
-  const state = run(
-    select('a', 'b'),
-    answer(sgp),
-    obpActions.applyReward({ betKey: key, id: '77' }),
-    stake(key, '10'),
-    answer(sgp),
-  );
+  const state = run(select('a', 'b'), ...offer(sgp), reward(key, '77'), stake(key, '10'), ...offer(sgp));
   expect(betOf(state, key)?.appliedRewardId).toBe('77');
   expect(entryOf(state, key)?.TO_WIN).toMatchObject({ formattedValue: '20.00', originalPrice: '15.00' });
   expect(entryOf(run(state, stake(key, '30')), key)?.WAGER.error).toMatchObject({ type: 'MAX' });
 });
 
-test.each([
-  ['on its card', [obpActions.removeChoiceByUser({ choiceId: 'c', storeKey })], 25],
+const sgp = quoted(3, ['a', 'b'], { features: ['SGM'] });
+const bothOpen = offer(quotedSingle(2, 'a'), quotedSingle(2, 'b'), sgp);
+const oneSuspended = offer(quotedSingle(2, 'a'));
+const remove = (choiceId: string) => obpActions.removeChoiceByUser({ choiceId, storeKey });
+
+/** Of a same game parlay and of its first leg. */
+test.each<[string, Parameters<typeof rootReducer>[1][], parlay: string, single: string]>([
+  ['a wager', [stake(sameGame('1'), '10')], '10', ''],
+  ['also beside the parlay', [stake(single('a'), '4')], '', '4'],
+  ['a bonus bet with its money', [reward(sameGame('1'), '1000')], '1000 25', ''],
+  ['a boost', [reward(sameGame('1'), '77'), stake(sameGame('1'), '10')], '77 10', ''],
+  ['what was typed before a bonus bet', [stake(sameGame('1'), '10'), reward(sameGame('1'), '1000')], '1000 10', ''],
+  ['but not the money of one that is gone', [reward(sameGame('1'), '1000'), reward(sameGame('1'), '77')], '77 ', ''],
+  ['nor what was typed for the leg that was left', [...oneSuspended, stake(single('a'), '3')], '', ''],
+  ['a bonus bet pays for one bet', [reward(single('a'), '1000'), reward(sameGame('1'), '1000')], '', '1000 25'],
   [
-    'on the betslip',
-    [obpActions.clearSelectedChoice({ choiceId: 'c' }), obpActions.updateOptimisticCombinationQuote({ choiceId: 'a' })],
-    25,
+    'who empties its wager gives it up',
+    [reward(single('a'), '1000'), stake(single('a'), ''), reward(sameGame('1'), '1000')],
+    '1000 25',
+    '',
   ],
   [
-    'with its own, and its own is back',
-    ['c', 'a'].map((choiceId) => obpActions.removeChoiceByUser({ choiceId, storeKey })),
-    undefined,
+    'nothing, once the selection was another',
+    [stake(sameGame('1'), '10'), remove('b'), ...oneSuspended, ...bothOpen],
+    '',
+    '',
   ],
-  [
-    'while its own gives way to another for a moment',
-    [
-      obpActions.removeChoiceByUser({ choiceId: 'c', storeKey }),
-      obpActions.selectChoiceByUser({
-        choiceId: 'b',
-        storeKey,
-        opposingChoiceIds: ['a'],
-        shouldRemoveOpposingChoices: true,
-      }),
-      answer(quotedSingle(2, 'b')),
-    ],
-    undefined,
-  ],
-])('the wager of a bonus bet is never left without it: another selection goes %s', (_name, changes, wager) => {
-  const key = single('a');
+])('after a suspension the bets are as the customer left them: %s', (_name, decisions, ...expected) => {
+  const state = run(select('a', 'b'), ...bothOpen, ...decisions, ...oneSuspended, ...bothOpen);
+  const describe = (betKey: ObpBetKey) =>
+    [betOf(state, betKey)?.appliedRewardId, entryOf(state, betKey)?.WAGER.formattedValue ?? ''].join(' ').trimStart();
+  expect([sameGame('1'), single('a')].map(describe)).toEqual(expected);
+});
+
+test('what was wagered on selections that are placed by now is not meant for the others', () => {
+  const bets = answer(quotedSingle(2, 'a'), quotedSingle(2, 'c'), quotedSingle(2, 'd'), quoted(8, []));
+  const placed = { placedChoices: { storeKey, choiceIds: ['a'] } };
   const state = run(
-    select('a', 'c'),
-    answer(quotedSingle(2, 'a'), quotedSingle(2, 'c'), quotedSingle(2, 'b'), quoted(4, [])),
-    obpActions.applyReward({ betKey: key, id: 'w1' }),
-    obpActions.changeBetFieldByReward({ betKey: key, inputField: BetInputField.WAGER, text: '25' }),
-    ...changes,
-    answer(quotedSingle(2, 'a')),
+    select('a', 'c', 'd'),
+    bets,
+    stake(parlay, '10'),
+    stake(single('c'), '3'),
+    obpActions.placeObpBetSuccess(placed),
+    obpActions.clearPlacedChoices(),
+    bets,
   );
-  expect([betOf(state, key)?.appliedRewardId, entryOf(state, key)?.WAGER.decimal]).toEqual([wager && 'w1', wager]);
+  expect([parlay, single('c')].map((betKey) => entryOf(state, betKey)?.WAGER.decimal)).toEqual([undefined, 3]);
 });
 
 test.each([

@@ -1,4 +1,5 @@
 import { describeReward } from '#/betslip/model/betRewards/rewardLabels';
+import { getRewardBaseId } from '#/services/documents/rewardMarkers';
 import type { BetCombination } from '../bets/betIds';
 import { type ObpBetReward, RewardStatus } from '../builderRewards';
 import type { OfferedReward, OfferedRewards } from './rewardReducers';
@@ -17,13 +18,10 @@ const describe = ({ id, type, amount = 0, label, expirationDate }: OfferedReward
   return { id, type, amount, label: description, expirationDate: expiry };
 };
 
-/** "123#1" and "123#2" are two tokens of the boost 123. */
-const toBoostId = ({ id }: OfferedReward) => id.split('#')[0] ?? id;
-
 function listBoosts({ bet, offered, takenIds, isUsingBonusFunds }: BetAmongOthers): ObpBetReward[] {
   const tokens = (bet.edgeOffers ?? []).flatMap(({ tokenId }) => offered.profitBoost[String(tokenId)] ?? []);
-  return [...new Set(tokens.map(toBoostId))].flatMap((id) => {
-    const [token, ...others] = tokens.filter((one) => toBoostId(one) === id);
+  return [...new Set(tokens.map((token) => getRewardBaseId(token.id)))].flatMap((id) => {
+    const [token, ...others] = tokens.filter((one) => getRewardBaseId(one.id) === id);
     if (!token) return [];
     const isApplied = bet.appliedRewardId === id;
     const status = isUsingBonusFunds ? RewardStatus.DISABLED : RewardStatus.AVAILABLE;

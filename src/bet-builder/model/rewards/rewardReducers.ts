@@ -1,10 +1,12 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
 import { isBonusBet } from '#/betslip/model/betRewards/walletsMapper';
+import { getRewardBaseId } from '#/services/documents/rewardMarkers';
 import type { QuoteAnswer } from '#/services/betBuilder/choiceDocuments';
 import type { WalletId, WalletOnWire } from '#/services/documents/implyBets';
-import { getBetStateKeyFromBetCombinationImpl, type ObpBetKey } from '../bets/betIds';
-import { getOfBet, listBets, withValueOfBet } from '../bets/byBet';
-import { findAppliedOffer, requoteEntryValue } from '../entries/entryValue';
+import type { ObpBetKey } from '../bets/betIds';
+import { getOfBet } from '../bets/byBet';
+import { type BetDecision, decideReward, withoutReward } from '../decisions/betDecision';
+import { decide } from '../decisions/decisions';
 import type { ObpState } from '../obpState';
 
 /** A reward that the bets of a betslip can have. */
@@ -61,23 +63,23 @@ function getOfferedRewards({ betCombinations, wallets = [] }: QuoteAnswer): Offe
   };
 }
 
-function setAppliedReward(state: ObpState, betKey: ObpBetKey, appliedRewardId: string | undefined) {
-  const combinations = state.betCombinations[betKey.storeKey];
-  const bet = getOfBet(combinations, betKey);
-  if (bet) state.betCombinations[betKey.storeKey] = withValueOfBet(combinations, betKey, { ...bet, appliedRewardId });
+interface RewardChoice {
+  betKey: ObpBetKey;
+  id: string;
 }
 
-/** Bonus funds go with bonus bets only: boosts leave the bets that they are on. */
-export function dropBoosts(state: ObpState) {
-  for (const [storeKey, combinations] of Object.entries(state.betCombinations)) {
-    for (const bet of listBets(combinations)) {
-      const betKey = findAppliedOffer(bet) && getBetStateKeyFromBetCombinationImpl(storeKey, bet, state);
-      if (!betKey) continue;
-      setAppliedReward(state, betKey, undefined);
-      const entry = getOfBet(state.entryValues[storeKey], betKey);
-      const unboosted = entry && requoteEntryValue(entry, { ...bet, appliedRewardId: undefined });
-      state.entryValues[storeKey] = withValueOfBet(state.entryValues[storeKey], betKey, unboosted);
-    }
+/** Of a boost there may be several tokens, each for a bet of its own; a bonus bet pays for one. */
+const countTokens = (offered: OfferedRewards | undefined, id: string) =>
+  Object.keys(offered?.profitBoost ?? {}).filter((tokenId) => getRewardBaseId(tokenId) === id).length || 1;
+
+/** The last token of a reward leaves a bet that nobody has put money on, or that isn't on offer at the moment. */
+function freeReward(state: ObpState, { betKey: { storeKey }, id }: RewardChoice) {
+  const holders = (state.decisions[storeKey] ?? []).filter(({ rewardId }) => rewardId === id);
+  if (holders.length < countTokens(state.rewards[storeKey], id)) return;
+  for (const holder of holders) {
+    const isInUse = getOfBet(state.betCombinations[storeKey], holder.betKey)?.appliedRewardId === id;
+    const { decimal: wager } = getOfBet(state.entryValues[storeKey], holder.betKey)?.WAGER ?? {};
+    if (!isInUse || !wager) delete holder.rewardId;
   }
 }
 
@@ -85,10 +87,17 @@ export const rewardReducers = {
   receiveRewards(state: ObpState, { payload }: PayloadAction<QuoteAnswer>) {
     if (state.storeKey) state.rewards[state.storeKey] = getOfferedRewards(payload);
   },
-  applyReward(state: ObpState, { payload }: PayloadAction<{ betKey: ObpBetKey; id: string }>) {
-    setAppliedReward(state, payload.betKey, payload.id);
+  applyReward(state: ObpState, { payload }: PayloadAction<RewardChoice>) {
+    freeReward(state, payload);
+    decide(state, payload.betKey, (decision) => decideReward(decision, payload.id));
   },
-  removeReward(state: ObpState, { payload }: PayloadAction<{ betKey: ObpBetKey }>) {
-    setAppliedReward(state, payload.betKey, undefined);
+  removeReward(state: ObpState, { payload: { betKey } }: PayloadAction<{ betKey: ObpBetKey }>) {
+    decide(state, betKey, withoutReward);
+  },
+  /** The customer keeps what they have tried: a reward with the amount beside it. */
+  keepTrial(state: ObpState, { payload }: PayloadAction<RewardChoice & Pick<BetDecision, 'amount'>>) {
+    const { betKey, id, amount } = payload;
+    freeReward(state, payload);
+    decide(state, betKey, () => ({ amount, rewardId: id }));
   },
 };

@@ -12,6 +12,7 @@ import {
   type ObpBetKey,
 } from '../bets/betIds';
 import { type ByBet, getBetTypesFromCombinationMap, getMainBetOf, getOfBet, listBets } from '../bets/byBet';
+import { findDecision } from '../decisions/decisions';
 import type { ObpEntryValue } from '../entries/entryValue';
 import type { ChoiceFailure, ObpState } from '../obpState';
 
@@ -124,6 +125,8 @@ export const getEntryValueFromBetKeyImpl = (
 /** A plain look-up: it gives the stored record itself. */
 export const getEntryValueFromBetKey = ({ obp }: RootState, betKey: ObpBetKey | undefined) =>
   getEntryValueFromBetKeyImpl(betKey, obp.entryValues);
+
+export const getDecision = ({ obp }: RootState, betKey: ObpBetKey) => findDecision(obp, betKey);
 
 export interface BetToPlace {
   bet: BetCombination;

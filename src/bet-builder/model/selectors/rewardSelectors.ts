@@ -1,5 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { shouldUseBonusFunds } from '#/store/session/sessionSelectors';
+import { getRewardBaseId } from '#/services/documents/rewardMarkers';
 import type { RootState } from '#/store/storeTypes';
 import { type BetCombination, getBetStateKeyFromBetCombinationImpl, type ObpBetKey } from '../bets/betIds';
 import { getOfBet } from '../bets/byBet';
@@ -13,7 +14,6 @@ type BetCombinations = ObpState['betCombinations'];
 const getAppliedRewardId = (betKey: ObpBetKey, betCombinations: BetCombinations) =>
   getOfBet(betCombinations[betKey.storeKey], betKey)?.appliedRewardId;
 
-/** A boost is named by the beginning of its token's id. */
 export function getIsAnyRewardAppliedToBetKeyImpl(
   kind: RewardKind,
   betKey: ObpBetKey,
@@ -25,7 +25,7 @@ export function getIsAnyRewardAppliedToBetKeyImpl(
   const offered = rewards[betKey.storeKey];
   if (!appliedId || !offered) return false;
   if (kind === 'BONUS_BET') return appliedId in offered.bonusBet;
-  return Object.keys(offered.profitBoost).some((tokenId) => tokenId.startsWith(appliedId));
+  return Object.keys(offered.profitBoost).some((tokenId) => getRewardBaseId(tokenId) === appliedId);
 }
 
 export const getIsAnyRewardAppliedToBetKey = (

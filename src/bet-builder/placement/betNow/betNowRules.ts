@@ -1,5 +1,6 @@
 import { Decimal } from 'decimal.js';
 import { isLocalStorageAvailable } from '#/config/storage/isLocalStorageAvailable';
+import { getRewardBaseId } from '#/services/documents/rewardMarkers';
 import { errorReporting } from '#/shell/vendors/errorReporting';
 import type { BetCombination } from '../../model/bets/betIds';
 import type { ObpEntryValue } from '../../model/entries/entryValue';
@@ -35,12 +36,11 @@ export const calculateFeesForInsufficientFunds = (
     .reduce((total, { bet }) => total.plus(bet.betFee?.value ?? 0), new Decimal(0))
     .toNumber();
 
-/** A boost is named by the beginning of its token's id. */
 export const getIsProfitBoosted = (bets: readonly BetOnButton[], rewards: OfferedRewards | undefined): boolean =>
   bets.some(
     ({ bet: { appliedRewardId } }) =>
       appliedRewardId !== undefined &&
-      Object.keys(rewards?.profitBoost ?? {}).some((tokenId) => tokenId.startsWith(appliedRewardId)),
+      Object.keys(rewards?.profitBoost ?? {}).some((tokenId) => getRewardBaseId(tokenId) === appliedRewardId),
   );
 
 export interface BetNowSituation {

@@ -12,12 +12,13 @@ import { ToWinField } from '../../betslip/amounts/ToWinField';
 import { WagerField } from '../../betslip/amounts/WagerField';
 import type { BetCombination, ObpBetKey } from '../../model/bets/betIds';
 import type { ObpBetReward } from '../../model/builderRewards';
-import { EntryValueUpdatedBy, findAppliedOffer } from '../../model/entries/entryValue';
-import { getEntryValueFromBetKey } from '../../model/selectors/betslipSelectors';
-import { applyRewardToBet, removeRewardFromBet } from '../changeReward';
+import { decideAmount } from '../../model/decisions/betDecision';
+import { findAppliedOffer } from '../../model/entries/entryValue';
+import { obpActions } from '../../model/obpSlice';
+import { getDecision } from '../../model/selectors/betslipSelectors';
 import { RewardDrawerHeader } from './RewardDrawerHeader';
 import { RewardDrawerLineItem } from './RewardDrawerLineItem';
-import { getTrialEntry, pressReward, type RewardTrial, settleWinnings, startTrial } from './rewardTrial';
+import { findTrialReward, getTrialEntry, pressReward, type RewardTrial, startTrial } from './rewardTrial';
 
 interface RewardDrawerProps {
   betKey: ObpBetKey;
@@ -32,9 +33,9 @@ const rewardTypes = ['PROFIT_BOOST', 'BONUS_BET'] as const;
 /** All rewards that fit a bet. They can be tried here: the bet stays as it is until the customer keeps one. */
 export function RewardDrawer({ betKey, bet, rewards, onClosed }: RewardDrawerProps) {
   const dispatch = useStoreDispatch();
-  const entryOnBetslip = useStateSelector((state) => getEntryValueFromBetKey(state, betKey));
+  const decision = useStateSelector((state) => getDecision(state, betKey));
   const navigation = useRewardDrawerModalNavigation(onClosed);
-  const [trial, setTrial] = useState(() => startTrial(rewards, entryOnBetslip));
+  const [trial, setTrial] = useState(() => startTrial(rewards, decision));
   // An amount that is still being written arrives with the press on a button.
   const latest = useRef(trial);
   function change(next: RewardTrial) {
@@ -42,23 +43,19 @@ export function RewardDrawer({ betKey, bet, rewards, onClosed }: RewardDrawerPro
     setTrial(next);
   }
   const write = (inputField: BetInputField) => (text: string) =>
-    change({ ...latest.current, written: { inputField, text, updatedBy: EntryValueUpdatedBy.USER } });
-  function settle() {
-    flushAmounts();
-    change(settleWinnings(latest.current, getTrialEntry(latest.current, bet)));
-  }
+    change(decideAmount(latest.current, { inputField, text }, bet));
   function choose(reward: ObpBetReward) {
     flushAmounts();
-    change(pressReward(latest.current, reward, getTrialEntry(latest.current, bet)));
+    change(pressReward(latest.current, reward));
   }
   function addReward() {
     flushAmounts();
-    const chosen = rewards.find(({ id }) => id === latest.current.rewardId);
-    if (chosen) dispatch(applyRewardToBet(betKey, chosen, getTrialEntry(latest.current, bet).WAGER));
+    const { amount } = latest.current;
+    const chosen = findTrialReward(rewards, latest.current);
+    if (chosen) dispatch(obpActions.keepTrial({ betKey, id: chosen.id, amount }));
   }
-  const { rewardId } = trial;
-  const entry = getTrialEntry(trial, bet);
-  const selected = rewards.find(({ id }) => id === rewardId);
+  const entry = getTrialEntry(trial, bet, rewards);
+  const selected = findTrialReward(rewards, trial);
   return (
     <RewardsDrawerFrame
       navigation={navigation}
@@ -66,27 +63,26 @@ export function RewardDrawer({ betKey, bet, rewards, onClosed }: RewardDrawerPro
         <RewardDrawerHeader
           betKey={betKey}
           bet={bet}
-          boostedOdds={findAppliedOffer({ ...bet, appliedRewardId: rewardId })?.edgePrice}
+          boostedOdds={findAppliedOffer({ ...bet, appliedRewardId: selected?.id })?.edgePrice}
         />
       }
       inputs={
         <Row gap="siblingSpace">
           <WagerField
-            entry={entry.WAGER}
+            entry={entry?.WAGER}
             hasBonusBet={selected?.type === 'BONUS_BET'}
             onChangeText={write(BetInputField.WAGER)}
           />
           <ToWinField
-            entry={entry.TO_WIN}
+            entry={entry?.TO_WIN}
             isBoosted={selected?.type === 'PROFIT_BOOST'}
             onChangeText={write(BetInputField.TO_WIN)}
-            onBlur={settle}
           />
         </Row>
       }
       hasReward={selected !== undefined}
       onAddReward={addReward}
-      onDropReward={() => bet.appliedRewardId !== undefined && dispatch(removeRewardFromBet(betKey))}
+      onDropReward={() => dispatch(obpActions.removeReward({ betKey }))}
       onDismiss={() => undefined}
     >
       {rewardTypes.map((type) => {
@@ -103,8 +99,8 @@ export function RewardDrawer({ betKey, bet, rewards, onClosed }: RewardDrawerPro
               <RewardDrawerLineItem
                 key={reward.id}
                 reward={reward}
-                isSelected={reward.id === rewardId}
-                wager={entry.WAGER.decimal}
+                isSelected={reward === selected}
+                wager={entry?.WAGER.decimal}
                 onPress={() => choose(reward)}
               />
             ))}

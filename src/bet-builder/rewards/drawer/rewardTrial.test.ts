@@ -4,6 +4,7 @@ import { BetInputField } from '#/store/maths/betInput';
 import { oddsOf } from '#/testing/marketRecords';
 import type { BetCombination } from '../../model/bets/betIds';
 import type { ObpBetReward } from '../../model/builderRewards';
+import { decideAmount } from '../../model/decisions/betDecision';
 import { describeRewardUse } from './describeRewardUse';
 import { getTrialEntry, pressReward, type RewardTrial, startTrial } from './rewardTrial';
 
@@ -27,9 +28,9 @@ type Step = ObpBetReward | { wager: string } | { toWin: string };
 const { WAGER, TO_WIN } = BetInputField;
 
 function take(trial: RewardTrial, step: Step): RewardTrial {
-  if ('id' in step) return pressReward(trial, step, getTrialEntry(trial, bet));
+  if ('id' in step) return pressReward(trial, step);
   const [inputField, text] = 'wager' in step ? [WAGER, step.wager] : [TO_WIN, step.toWin];
-  return { ...trial, written: { inputField, text, updatedBy: 'USER' } };
+  return decideAmount(trial, { inputField, text }, bet);
 }
 
 test.each<[string, Step[], [reward: string | undefined, wager: string, toWin: string]]>([
@@ -39,23 +40,25 @@ test.each<[string, Step[], [reward: string | undefined, wager: string, toWin: st
   ['what the customer has typed stays', [{ wager: '5' }, bonusBet], ['w1', '5', '5.00']],
   ['also without the bonus bet', [{ wager: '5' }, bonusBet, bonusBet], [undefined, '5', '5.00']],
   ['an emptied wager is none', [{ wager: '' }, bonusBet], ['w1', '1,000', '1,000.00']],
-  ['also what they want to win', [{ toWin: '5' }, bonusBet], ['w1', '5.00', '5.00']],
+  ['also what they want to win', [{ toWin: '5' }, bonusBet], ['w1', '5.00', '5']],
   ['a boost raises what the wager wins', [{ wager: '10' }, boost], ['77', '10', '15.00']],
   ['also if the winnings were written first', [{ toWin: '10' }, boost], ['77', '10.00', '15.00']],
   ['a boost writes no wager', [boost], ['77', '', '']],
+  ['nor does it keep that of a bonus bet', [bonusBet, boost], ['77', '', '']],
   ['what can’t be used on the bet can’t be tried', [{ wager: '10' }, gone], [undefined, '10', '10.00']],
 ])('%s', (_name, steps, expected) => {
-  const trial = steps.reduce(take, startTrial([bonusBet, boost], undefined));
-  const entry = getTrialEntry(trial, bet);
-  expect([trial.rewardId, entry.WAGER.formattedValue, entry.TO_WIN.formattedValue]).toEqual(expected);
+  const trial = steps.reduce(take, {});
+  const entry = getTrialEntry(trial, bet, [bonusBet, smallBonusBet, boost]);
+  const texts = [entry?.WAGER, entry?.TO_WIN].map((field) => field?.formattedValue ?? '');
+  expect([trial.rewardId, ...texts]).toEqual(expected);
 });
 
 test('the drawer opens with the bet as it is, and knows the limit of its boost', () => {
-  const applied: ObpBetReward = { ...boost, status: 'APPLIED' };
-  const entry = getTrialEntry(take(startTrial([bonusBet], undefined), { wager: '25' }), bet);
-  const trial = startTrial([bonusBet, applied], entry);
-  expect(trial).toEqual({ rewardId: '77', written: { inputField: 'WAGER', text: '25', updatedBy: 'USER' } });
-  expect(getTrialEntry(trial, bet).WAGER.error?.type).toBe('MAX');
+  const rewards: ObpBetReward[] = [bonusBet, { ...boost, status: 'APPLIED' }];
+  const { amount } = take({}, { wager: '25' });
+  const trial = startTrial(rewards, { amount, rewardId: 'used up' });
+  expect(trial).toEqual({ amount, rewardId: '77' });
+  expect(getTrialEntry(trial, bet, rewards)?.WAGER.error?.type).toBe('MAX');
 });
 
 const threeTokens = { ...boost, numberOfTokens: 3 };

@@ -1,0 +1,41 @@
+import { getTrueDecimalOddsOf } from '#/services/documents/odds';
+import { getNumberFromText } from '#/store/maths/amountText';
+import { BetInputField } from '#/store/maths/betInput';
+import type { BetCombination } from '../bets/betIds';
+import { calculateToWager } from '../entries/amounts';
+
+/** What the customer has decided about a bet. Only they change it: whether it can be bet on is another matter. */
+export interface BetDecision {
+  amount?: DecidedAmount;
+  rewardId?: string;
+}
+
+export interface DecidedAmount {
+  inputField: BetInputField;
+  /** As it was typed; empty once the customer has emptied the field, or a bonus bet would fill it again. */
+  text: string;
+  /** Of winnings: the wager that they took when they were typed. At another price it stays, and they follow. */
+  wager?: number;
+}
+
+export type AmountChange = Pick<DecidedAmount, 'inputField' | 'text'>;
+
+export function decideAmount(
+  decision: BetDecision,
+  { inputField, text }: AmountChange,
+  bet: BetCombination | undefined,
+): BetDecision {
+  if (inputField === BetInputField.WAGER || !text) return { ...decision, amount: { inputField, text } };
+  const decimalOdds = getTrueDecimalOddsOf(bet?.winAvgOdds);
+  if (!decimalOdds) return decision;
+  const wager = calculateToWager(decimalOdds, getNumberFromText(text)).decimal;
+  return { ...decision, amount: { inputField, text, wager } };
+}
+
+/** Puts a reward on the bet in place of any other. It may bring a wager along where there is none. */
+export const decideReward = ({ amount }: BetDecision, rewardId: string): BetDecision => ({
+  rewardId,
+  ...(getNumberFromText(amount?.text) && { amount }),
+});
+
+export const withoutReward = ({ rewardId: _former, ...others }: BetDecision): BetDecision => others;

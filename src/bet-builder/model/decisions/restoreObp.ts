@@ -1,0 +1,27 @@
+import { BetInputField } from '#/store/maths/betInput';
+import { getBetStateKeyFromBetCombinationImpl } from '../bets/betIds';
+import { getMainBetId, getOfBet, listBets } from '../bets/byBet';
+import { EntryValueUpdatedBy } from '../entries/entryValue';
+import type { ObpState } from '../obpState';
+import type { KeptDecision } from './decisions';
+
+/** Earlier versions of the app kept the bets only: with amounts that the customer or a bonus bet had written. */
+function readDecisions(obp: ObpState, storeKey: string): KeptDecision[] {
+  const bets = listBets(obp.betCombinations[storeKey]);
+  const mainBetId = getMainBetId(bets);
+  return bets.flatMap((bet) => {
+    const betKey = getBetStateKeyFromBetCombinationImpl(storeKey, bet, obp);
+    if (!betKey || !mainBetId) return [];
+    const { formattedValue: text, updatedBy } = getOfBet(obp.entryValues[storeKey], betKey)?.WAGER ?? {};
+    const amount =
+      text && updatedBy !== EntryValueUpdatedBy.REWARD ? { inputField: BetInputField.WAGER, text } : undefined;
+    return { betKey, mainBetId, amount, rewardId: bet.appliedRewardId };
+  });
+}
+
+export function restoreObp(initial: ObpState, stored: Partial<ObpState>): ObpState {
+  const obp = { ...initial, ...stored };
+  if (stored.decisions) return obp;
+  const storeKeys = Object.keys(obp.betCombinations);
+  return { ...obp, decisions: Object.fromEntries(storeKeys.map((key) => [key, readDecisions(obp, key)])) };
+}
