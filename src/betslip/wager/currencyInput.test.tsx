@@ -31,8 +31,8 @@ test('an amount is grouped as it is typed; what is none, or too long, is not tak
   await expect.element(screen.getByText('Minimum wager $10.00')).toBeVisible();
   for (const [typed, shown] of [
     ['1234', '1,234'],
-    ['1234.555', '1,234'],
-    ['1234567890', '1,234'],
+    ['1234.555', '1,234.55'],
+    ['1234567890', '1,234.55'],
     ['12.', '12.'],
     ['12,50', '12.5'],
   ] as const) {

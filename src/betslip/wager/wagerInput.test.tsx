@@ -54,7 +54,7 @@ test.each([
   ['$1,000 ', '1,000', 1000],
   ['.5', '0.5', 0.5],
   ['12.50', '12.50', 12.5],
-  ['12.345', '', undefined],
+  ['12.345', '12.34', 12.34],
   ['-5', '', undefined],
 ])('%j is written as %j', async (pasted, shown, amount) => {
   const { field, store } = await open();

@@ -46,10 +46,13 @@ test.each([
   ['1,234', '1,234'],
   ['1234,5', '1,234.5'],
   ['12.345', '12.34'],
+  ['1.234', '1.23'],
 ])('%j is %j, pasted or typed', (text, amount) => {
-  const pasted = readEdit(` $${text}\n`, { text: '' }).text;
   expect(write(text)).toBe(amount);
-  if (isValidInput(pasted)) expect(formatWithThousandsAndDecimals(pasted)).toBe(amount);
+  // Over nothing, or over an amount that was written with a comma.
+  for (const field of [{ text: '' }, { text: '7.50', hasCommaForPoint: true }]) {
+    expect(formatWithThousandsAndDecimals(readEdit(` $${text}\n`, field).text)).toBe(amount);
+  }
 });
 
 test('commas that the field has set only group, also while digits go and come', () => {

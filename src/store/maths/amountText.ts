@@ -42,17 +42,28 @@ export interface WrittenAmount {
   hasCommaForPoint?: boolean;
 }
 
+/** A key changes one character; more than that was pasted. */
+function isByKey(text: string, shown: string): boolean {
+  let start = 0;
+  while (start < text.length && text[start] === shown[start]) start += 1;
+  const rest = text.slice(start);
+  return [shown.slice(start), shown.slice(start + 1)].some((tail) => tail === rest || tail === rest.slice(1));
+}
+
+/** What lies beyond the cents isn't taken, typed or pasted. */
+const withoutFractions = (text: string) => text.replace(/(\.\d{2})\d+$/, '$1');
+
 /**
  * Many people write 12.50 as "12,50". A comma with three digits after it groups thousands, any other one is a decimal
  * point. The commas that the field itself has set go on grouping, whatever a key does to the digits around them.
  */
 export function readEdit(edited: string, { text: shown, hasCommaForPoint = false }: WrittenAmount): WrittenAmount {
   const text = withoutDecoration(edited);
-  const isByKey = Math.abs(text.length - shown.length) <= 1;
-  if (hasCommaForPoint && isByKey && /^\d+\.\d{3}$/.test(text)) return { text: text.replace('.', '') };
-  const lastComma = isByKey && shown.includes(',') ? /^([^.]*),()$/ : /^([^.]*),(\d*)$/;
+  const isTyped = isByKey(text, shown);
+  if (hasCommaForPoint && isTyped && /^\d+\.\d{3}$/.test(text)) return { text: text.replace('.', '') };
+  const lastComma = isTyped && shown.includes(',') ? /^([^.]*),()$/ : /^([^.]*),(\d*)$/;
   const [, dollars = '', cents] = lastComma.exec(text) ?? [];
   return cents === undefined || cents.length === 3
-    ? { text, hasCommaForPoint: hasCommaForPoint && text.includes('.') }
-    : { text: `${dollars}.${cents}`, hasCommaForPoint: true };
+    ? { text: withoutFractions(text), hasCommaForPoint: isTyped && hasCommaForPoint && text.includes('.') }
+    : { text: withoutFractions(`${dollars}.${cents}`), hasCommaForPoint: true };
 }
