@@ -97,7 +97,12 @@ test.each<[string, Situation, Customer, string[]]>([
     {},
     ['Place $10 bet', 'To win: $30.00', 'enabled'],
   ],
-  ['a fee as high as the win', { singles: [withFee] }, {}, ['Enter wager amount', 'Win lower than charge', 'disabled']],
+  [
+    'a fee as high as the win, also at moved odds',
+    { singles: [withFee], runners: { 'A-1': moved } },
+    {},
+    ['Enter wager amount', 'Win lower than charge', 'disabled'],
+  ],
   [
     'a bet in error beside a good one',
     { singles: [tenDollars, inError] },

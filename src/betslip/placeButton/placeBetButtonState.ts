@@ -6,8 +6,8 @@ export enum PlaceBetButtonState {
   WAGERED_BET_COUNT_ZERO,
   INSUFFICIENT_FUNDS,
   MAX_PAYOUT_EXCEEDED,
-  BETS_HAVE_CHANGES_TO_ACCEPT,
   WIN_LOWER_THAN_TOTAL_CHARGE,
+  BETS_HAVE_CHANGES_TO_ACCEPT,
   PLACE_BET,
 }
 
@@ -29,8 +29,8 @@ export function getPlaceBetButtonState(situation: PlaceBetSituation): PlaceBetBu
   if (situation.wageredBetCount === 0) return PlaceBetButtonState.WAGERED_BET_COUNT_ZERO;
   if (situation.insufficientFunds) return PlaceBetButtonState.INSUFFICIENT_FUNDS;
   if (situation.maxPayoutExceeded) return PlaceBetButtonState.MAX_PAYOUT_EXCEEDED;
-  if (situation.betsHaveChangesToAccept) return PlaceBetButtonState.BETS_HAVE_CHANGES_TO_ACCEPT;
-  return situation.winHigherThanTotalCharge
-    ? PlaceBetButtonState.PLACE_BET
-    : PlaceBetButtonState.WIN_LOWER_THAN_TOTAL_CHARGE;
+  if (!situation.winHigherThanTotalCharge) return PlaceBetButtonState.WIN_LOWER_THAN_TOTAL_CHARGE;
+  return situation.betsHaveChangesToAccept
+    ? PlaceBetButtonState.BETS_HAVE_CHANGES_TO_ACCEPT
+    : PlaceBetButtonState.PLACE_BET;
 }
