@@ -17,7 +17,6 @@ import { receiveMarkets } from '#/store/content/contentActions';
 import type { MarketRecord } from '#/store/content/contentRecords';
 import { type BetInputField, type BetKey, BetStateId } from '#/store/maths/betInput';
 import { dollarFormatter } from '#/store/maths/money';
-import { toggleReward } from '#/betslip/model/betRewards/toggleReward';
 import { getBetFromBetKey, getTrueDecimalOdds } from '#/betslip/model/selectors/betLookup';
 import { calculateTotalFees } from '#/betslip/model/selectors/betslipTotals';
 import type { ValidBetsSelector } from '#/betslip/model/selectors/createMoneySelectors';
@@ -67,9 +66,7 @@ async function price(scope?: SCOPE) {
 
 function wager(betKey: BetKey, text: string, inputField: BetInputField = 'WAGER') {
   const decimalOdds = getTrueDecimalOdds(bench.store.getState(), betKey);
-  bench.store.dispatch(
-    betslipActions.changeBetFieldByUser({ betKey, inputField, text, decimalOdds, updatedBy: 'USER' }),
-  );
+  bench.store.dispatch(betslipActions.changeBetFieldByUser({ betKey, inputField, text, decimalOdds }));
 }
 
 interface View extends Pick<
@@ -291,7 +288,7 @@ test.each<[string, (markets: MarketRecord[]) => (MarketRecord | undefined)[], ()
     const reward = Object.values(rewards).findLast(({ type }) => type === gift.kind);
     if (!reward) continue;
     const leg = reward.type === 'EARLY_WIN' ? reward.eligibleRunners?.at(-1) : undefined;
-    bench.store.dispatch(toggleReward(betKey, String(reward.id), leg));
+    bench.store.dispatch(betslipActions.toggleReward({ betKey, rewardId: String(reward.id), selectedLeg: leg }));
     wager(betKey, '12.55');
     await place(scope === SCOPE.TEASER ? teaser : main);
     used.push(gift.kind);

@@ -5,6 +5,7 @@ import { walletsReducer } from '#/account/model/walletsSlice';
 import { settlesBuiltBets } from '#/bet-builder/model/decisions/settleBets';
 import { obpReducer } from '#/bet-builder/model/obpSlice';
 import { betslipReducer } from '#/betslip/model/betslipSlice';
+import { settlesBets } from '#/betslip/model/decisions/settleBets';
 import { topLevelLiveStatsReducer } from '#/live/model/liveStatsSlice';
 import { betTrackingReducer } from '#/my-bets/model/betTrackingSlice';
 import { savedBetsRevampReducer } from '#/my-bets/model/savedBetsRevampSlice';
@@ -62,4 +63,4 @@ const slices = combineReducers({
 });
 export type RootState = ReturnType<typeof slices>;
 
-export const rootReducer = settlesBuiltBets(forgetsPastGames(forgetsCustomer(slices)));
+export const rootReducer = settlesBets(settlesBuiltBets(forgetsPastGames(forgetsCustomer(slices))));

@@ -91,7 +91,7 @@ test('a restart brings back the betslip with its prices, and no secret', () => {
   first.dispatch(betslipActions.focusInputField({ ...wager, isFocused: true }));
   setPersistedState(dependencies.storage, first.getState());
   const getWager = () => createStore().getState().betslip.selections['1.1-1']?.entryValue.WAGER;
-  expect(getWager()).toEqual({ decimal: 5, stringFormattedValue: '5' });
+  expect(getWager()).toEqual({ decimal: 5, stringFormattedValue: '5', updatedBy: 'USER' });
 
   first.dispatch(betslipActions.placeBet({}));
   first.dispatch(accountActions.setSessionDetails({ token: 'secret-token', sessionId: 's', created: new Date(0) }));
@@ -311,10 +311,12 @@ test('a reward applied to one bet is taken for the others', () => {
   const reward = { id: 9, type: 'BONUS_BET' as const, numberOfTokens: 1, balance: 10 };
   const rewardData = { rewards: { 9: reward }, bonusBets: ['9'] };
   const newSelections = [
-    { marketId: '1.1', selectionId: 1, rewardData: { ...rewardData, selectedReward: '9' } },
+    { marketId: '1.1', selectionId: 1, rewardData },
     { marketId: '1.2', selectionId: 1, rewardData },
   ];
   store.dispatch(betslipActions.addToBetslip({ newSelections }));
+  const betKey = { id: BetStateId.SINGLE, marketSelectionId: '1.1-1' };
+  store.dispatch(betslipActions.toggleReward({ betKey, rewardId: '9' }));
   const rewardsOf = (marketSelectionId: string) =>
     selectMultipleRewards({ id: BetStateId.SINGLE, marketSelectionId })(store.getState());
   expect(rewardsOf('1.1-1')).toMatchObject({

@@ -4,7 +4,6 @@ import { betslipAnalytics$ } from '#/betslip/analytics/betslipAnalytics';
 import { makeBetPlacementAnalytics$ } from '#/betslip/analytics/betPlacementAnalytics';
 import { betslipModeListener$ } from '#/betslip/streams/betslipModeListener';
 import { listedPitcherChange$ } from '#/betslip/streams/listedPitcherChange';
-import { recalculateBetslipSingleOdds$ } from '#/betslip/streams/recalculateBetslipSingleOdds';
 import { clearClosedSelections$, clearExpiredSelections$ } from '#/betslip/deletion/selectionCleanUp';
 import { HostType } from '#/config/environment/hostTypes';
 import { Flag } from '#/config/flags/flag';
@@ -49,7 +48,6 @@ export function appAperture(dependencies: Dependencies): AppStream {
     interestedMaintenanceMode$(dependencies),
     interestedUSStateChange$(dependencies),
     interestedLiveEventCount$(dependencies),
-    recalculateBetslipSingleOdds$(store),
     listedPitcherChange$(store),
     makeBetPlacementAnalytics$(store, storage, () => featureFlags.get(Flag.ZEP_ENABLE_NEW_BET_ANALYTICS)),
     betslipModeListener$(store),

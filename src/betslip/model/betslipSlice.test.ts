@@ -5,20 +5,26 @@ import { type BetKey, BetStateId } from '#/store/maths/betInput';
 import { betslipActions, betslipReducer } from './betslipSlice';
 import type { BetslipState, ImpliedBet } from './betslipTypes';
 import type { BetslipDocument } from './document/betslipDocument';
+import { settleBets } from './decisions/settleBets';
 import { combinationOf, documentOf } from './document/testDocument';
+import { stateOf } from './selectors/testBetslipState';
 
 type Action = Parameters<typeof betslipReducer>[1];
 
 const runners = ['1', '2', '3'].map((marketId) => ({ marketId, selectionId: 7 }));
 const ids = runners.map(({ marketId }) => `${marketId}-7`);
+/** As in the app's store, the bets follow whatever an action has changed. */
 const reduce = (state: BetslipState | undefined, ...actions: Action[]) =>
-  actions.reduce<BetslipState>((current, action) => betslipReducer(current, action), state as BetslipState);
+  actions.reduce<BetslipState>(
+    (current, action) => settleBets({ ...stateOf({}), betslip: betslipReducer(current, action) }).betslip,
+    state as BetslipState,
+  );
 
 const combination = (decimalOdds: number, details?: Partial<ImpliedBet>) =>
   combinationOf(runners, decimalOdds, details);
 const answer = ({ scope, ...details }: Partial<BetslipDocument> & { scope?: 'MULTIPLES' | 'TEASER' }) =>
   betslipActions.implyBetsDataReceived({ ...documentOf(runners, details), scope });
-const wager = (text: string) => ({ inputField: 'WAGER' as const, text, decimalOdds: 3, updatedBy: 'USER' as const });
+const wager = (text: string) => ({ inputField: 'WAGER' as const, text, decimalOdds: 3 });
 
 let state: BetslipState;
 /** Three selections with a wagered parlay. */
@@ -57,13 +63,18 @@ test('a parlay that a suspended leg takes away comes back with its wager, once',
   const getWager = (...actions: Action[]) =>
     reduce(suspended, ...actions, answer({ parlay: combination(3) })).parlay.betWithOdds?.bet.entryValue.WAGER?.decimal;
   expect(getWager()).toBe(10);
-  expect([getWager(betslipActions.placeBet({})), getWager(answer({}))]).toEqual([undefined, undefined]);
+  // Each selection can be bet on, and still there is no parlay of them.
+  const singles = runners.map((runner) => ({
+    key: 'NormalStraightBet' as const,
+    bet: { legs: [runner], rewardData: { rewards: {} } },
+  }));
+  expect([getWager(betslipActions.placeBet({})), getWager(answer({ singles }))]).toEqual([undefined, undefined]);
 });
 
 test('a parlay that comes back leaves its reward to the bet that has got it meanwhile', () => {
   const rewardData = { rewards: { 5: { id: 5, type: 'BONUS_BET' as const, numberOfTokens: 1, balance: 25 } } };
   const parlay = answer({ parlay: combination(3, { rewardData }) });
-  const use = (betKey: BetKey) => betslipActions.toggleReward({ betKey, rewardId: '5', decimalOdds: 3 });
+  const use = (betKey: BetKey) => betslipActions.toggleReward({ betKey, rewardId: '5' });
   const [leg = { marketId: '', selectionId: 0 }] = runners;
   const failure = { ...leg, key: 'FailedRunnerStatusUpdate' as const, suspended: true };
   const single = { key: 'NormalStraightBet' as const, bet: { legs: runners.slice(1, 2), rewardData } };
@@ -118,7 +129,7 @@ test('a wager that only a bonus bet wrote is never more than the bonus bet has l
     betslipActions.changeBetFieldByUser({ betKey, ...wager('') }),
     answer({ parlay: offered }),
   );
-  const filled = reduce(empty, betslipActions.toggleReward({ betKey, rewardId: '5', decimalOdds: 3 }));
+  const filled = reduce(empty, betslipActions.toggleReward({ betKey, rewardId: '5' }));
   expect(filled.parlay.betWithOdds?.bet.entryValue.WAGER?.decimal).toBe(25);
   const kept = reduce(filled, answer({ parlay: offered }));
   expect(kept.parlay.betWithOdds?.bet.rewardData.selectedReward).toBe('5');
@@ -131,20 +142,22 @@ test('a wager that only a bonus bet wrote is never more than the bonus bet has l
   expect(gone.parlay.betWithOdds?.bet).toMatchObject({ entryValue: { WAGER: {}, TO_WIN: {} } });
   expect(gone.parlay.betWithOdds?.bet.entryValue.WAGER?.decimal).toBeUndefined();
 
-  // The rewards drawer had remembered the bonus bet before it went.
-  const initialEntryValue = kept.parlay.betWithOdds?.bet.entryValue;
-  const closing = betslipActions.closeRewardsDrawer({ betKey, initialEntryValue, updatedSelectedRewardId: '5' });
-  const getWager = (current: BetslipState) => current.parlay.betWithOdds?.bet.entryValue.WAGER?.decimal;
-  expect([reduce(kept, closing), reduce(gone, closing)].map(getWager)).toEqual([25, undefined]);
-
-  // A boost takes its place and keeps the wager, but not for longer than it is there itself.
+  // The customer has emptied the field to write in it.
+  const emptied = reduce(
+    kept,
+    betslipActions.changeBetFieldByUser({ betKey, ...wager('') }),
+    answer({ parlay: offered }),
+  );
+  // A boost takes the place of the bonus bet, and nobody has typed what it paid for.
   const boost = { id: 6, type: 'PROFIT_BOOST' as const, numberOfTokens: 1, generosity: 30 };
   const boosted = reduce(
     kept,
     answer({ parlay: combination(3, { rewardData: { rewards: { 5: bonusBet, 6: boost } } }) }),
-    betslipActions.toggleReward({ betKey, rewardId: '6', decimalOdds: 3 }),
+    betslipActions.toggleReward({ betKey, rewardId: '6' }),
   );
-  expect([boosted, reduce(boosted, answer({ parlay: offered }))].map(getWager)).toEqual([25, undefined]);
+  for (const { parlay } of [emptied, boosted]) {
+    expect(parlay.betWithOdds?.bet.entryValue.WAGER?.decimal).toBeUndefined();
+  }
 });
 
 test('a bet that the betslip no longer shows first gives up its wager, and the reward that another bet may want', () => {
@@ -156,7 +169,7 @@ test('a bet that the betslip no longer shows first gives up its wager, and the r
   const paid = reduce(
     state,
     answer(sameGame),
-    betslipActions.toggleReward({ betKey, rewardId: '5', decimalOdds: 3 }),
+    betslipActions.toggleReward({ betKey, rewardId: '5' }),
     answer(sameGame),
   );
   const multiple = { betCombination: combination(9), selections: 1, sameGameParlays: 1 };
@@ -177,11 +190,10 @@ test('a wager is no longer in error once the reward whose limits it broke is dec
   const limited = reduce(
     state,
     answer({ parlay: combination(3, { rewardData: { rewards: { 5: noSweat } } }) }),
-    betslipActions.toggleReward({ betKey, rewardId: '5', decimalOdds: 3 }),
+    betslipActions.toggleReward({ betKey, rewardId: '5' }),
   );
-  const initialEntryValue = limited.parlay.betWithOdds?.bet.entryValue;
-  expect(initialEntryValue?.WAGER?.errorType).toBe('MAX');
-  const declined = reduce(limited, betslipActions.closeRewardsDrawer({ betKey, initialEntryValue }));
+  expect(limited.parlay.betWithOdds?.bet.entryValue.WAGER?.errorType).toBe('MAX');
+  const declined = reduce(limited, betslipActions.toggleReward({ betKey, rewardId: '5' }));
   expect(declined.parlay.betWithOdds?.bet.entryValue).toEqual(state.parlay.betWithOdds?.bet.entryValue);
 });
 
@@ -206,7 +218,6 @@ test('a reward on a bet of the round robins is free again once there are none', 
     betslipActions.toggleReward({
       betKey: { id: BetStateId.ROUND_ROBIN, betType: 'TREBLE' },
       rewardId: '5',
-      decimalOdds: 9,
     }),
   );
   const getReward = (alternativeScopes: BetslipDocument['alternativeScopes']) =>

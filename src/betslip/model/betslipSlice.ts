@@ -15,7 +15,6 @@ import {
   type BetLeg,
   BetslipMode,
   type BetslipState,
-  type BetWithOdds,
   CurrentBetType,
   type PlacingBetStatus,
   QuickActionMode,
@@ -25,17 +24,18 @@ import {
   ToggleSelectionIntention,
 } from './betslipTypes';
 import { combinedRRTeaserSliceReducer, DEFAULT_STATE, selectTab } from './combinedRRTeaserSlice';
-import { betEntryValueUpdater, type EntryUpdate } from './entries/betEntryValueUpdater';
+import {
+  type AmountChange,
+  type BetDecision,
+  decideAmount,
+  decideReward,
+  type RewardToggle,
+} from './decisions/betDecision';
+import { decide, forgetAbsentBets, forgetDecisions, freeReward, nameBet } from './decisions/decisions';
 import type { BetslipDocument } from './document/betslipDocument';
 import { receiveBets } from './document/receiveBets';
 import { createReceiptScreen } from './receipts/createReceiptScreen';
 import { restoreBetslip } from './restoreBetslip';
-import {
-  restoreBetReward,
-  type RewardsDrawerClosing,
-  type RewardToggle,
-  toggleBetReward,
-} from './betRewards/betReward';
 
 const idle: PlacingBetStatus = { type: 'NotPlacingBet' };
 
@@ -56,6 +56,7 @@ export const INITIAL_BETSLIP_STATE: BetslipState = {
   sameGameParlay: {},
   sameGameMultiples: {},
   pricedSelections: [],
+  decisions: {},
   wallets: {},
   retainedSelections: false,
   isOverlayVisible: false,
@@ -117,15 +118,23 @@ function dropUntickedTeasers(state: BetslipState) {
   state.requestingBetslipBets = false;
 }
 
+const { SINGLE, ROUND_ROBIN, ...ofSeveral } = BetStateId;
+const LEAST_FOR_ROUND_ROBIN = 3;
+
+function impossibleWith(selectionCount: number): BetStateId[] {
+  if (selectionCount >= LEAST_FOR_ROUND_ROBIN) return [];
+  return selectionCount > 1 ? [ROUND_ROBIN] : [ROUND_ROBIN, ...Object.values(ofSeveral)];
+}
+
 /** The selections of the betslip have changed: what hangs on them follows. */
 function settleSelections(state: BetslipState) {
   state.selectionCount = Object.keys(state.selections).length;
+  forgetDecisions(state, impossibleWith(state.selectionCount));
   dropUntickedRoundRobins(state);
   dropUntickedTeasers(state);
-  // With two or more left, the bets wait for their next price, which brings their wager along.
+  // With two or more left, the bets wait for their next price.
   if (state.selectionCount > 1) return;
   state.parlay = {};
-  delete state.beforeSuspension;
   state.roundRobin = { bets: {} };
   state.sameGameParlay = {};
   state.sameGameMultiples = {};
@@ -142,6 +151,7 @@ function removeSelections(state: BetslipState, ids: readonly string[]) {
     const [leg] = state.selections[id]?.legs ?? [];
     if (leg) parseDisplayLegs(state.teaser, leg);
     delete state.selections[id];
+    delete state.decisions[nameBet(state, { id: SINGLE, marketSelectionId: id })];
   }
   settleSelections(state);
 }
@@ -155,14 +165,9 @@ function endPricing(state: BetslipState, scope?: SCOPE) {
 
 const pricedBy = (scope?: SCOPE) => (scope === SCOPE.MULTIPLES ? 'roundRobins' : 'others');
 
-/** The bet that the key names, for a change in place. */
-function editBet(state: BetslipState, betKey: BetKey, change: (bet: Selection | BetWithOdds['bet']) => void) {
-  const bet = resolveEntry(state, betKey);
-  if (bet) change(bet);
-}
-
-const updateEntry = (state: BetslipState, betKey: BetKey, update: EntryUpdate) =>
-  editBet(state, betKey, (bet) => Object.assign(bet, betEntryValueUpdater(bet, update)));
+/** A field may write after its bet has gone for the moment: what stood in it is kept, unless its selections have gone. */
+const canStillBeBetOn = ({ selections, selectionCount }: BetslipState, betKey: BetKey) =>
+  betKey.id === SINGLE ? selections[betKey.marketSelectionId] !== undefined : selectionCount > 1;
 
 const betslipSlice = createSlice({
   name: 'betslip',
@@ -227,26 +232,32 @@ const betslipSlice = createSlice({
       state.placingBetStatus = idle;
     },
 
-    changeBetFieldByUser: (state, { payload }: PayloadAction<EntryUpdate & { betKey: BetKey }>) =>
-      updateEntry(state, payload.betKey, payload),
-    /** The price of a single has moved: its wager stays, what it wins follows. */
-    changeBetFieldByOdds: (state, { payload }: PayloadAction<EntryUpdate & { betKey: BetKey }>) => {
-      updateEntry(state, payload.betKey, payload);
-      state.retainedSelections = false;
+    changeBetFieldByUser: (state, { payload }: PayloadAction<AmountChange & { betKey: BetKey }>) => {
+      const { betKey } = payload;
+      if (!canStillBeBetOn(state, betKey)) return;
+      const { numLines = 1 } = resolveEntry(state, betKey) ?? {};
+      decide(state, betKey, (decision) => decideAmount(decision, payload, numLines));
     },
     focusInputField: (state, { payload }: PayloadAction<FocusedField>) => {
       const { betKey, inputField, isFocused, currentBetType } = payload;
-      editBet(state, betKey, ({ entryValue }) => {
-        entryValue[inputField] = { ...entryValue[inputField], isFocused };
-      });
+      const { entryValue } = resolveEntry(state, betKey) ?? {};
+      if (entryValue) entryValue[inputField] = { ...entryValue[inputField], isFocused };
       const isHiddenSGP = betKey.id === BetStateId.SAME_GAME && currentBetType !== CurrentBetType.SGP;
       const isListed = betKey.id === BetStateId.SINGLE || betKey.id === BetStateId.ROUND_ROBIN;
       state.isOverlayVisible = !isHiddenSGP && !isListed;
     },
-    toggleReward: (state, { payload }: PayloadAction<RewardToggle>) =>
-      editBet(state, payload.betKey, (bet) => toggleBetReward(bet, payload)),
-    closeRewardsDrawer: (state, { payload }: PayloadAction<RewardsDrawerClosing>) =>
-      editBet(state, payload.betKey, (bet) => restoreBetReward(bet, payload)),
+    toggleReward: (state, { payload }: PayloadAction<RewardToggle & { betKey: BetKey }>) => {
+      const bet = resolveEntry(state, payload.betKey);
+      if (!bet) return;
+      freeReward(state, payload.rewardId);
+      decide(state, payload.betKey, (decision) => decideReward(decision, payload, bet));
+    },
+    /** The customer leaves a bet's rewards with what they have tried there. */
+    keepDecision: (state, { payload }: PayloadAction<{ betKey: BetKey; decision: BetDecision | undefined }>) => {
+      const { betKey, decision } = payload;
+      if (decision?.reward) freeReward(state, decision.reward.id);
+      decide(state, betKey, () => decision);
+    },
     selectPitcher: (state, { payload }: PayloadAction<{ marketSelectionId: string; pitcherOption: string }>) => {
       const single = state.selections[payload.marketSelectionId];
       if (single) single.selectedPitcher = payload.pitcherOption;
@@ -301,7 +312,8 @@ const betslipSlice = createSlice({
     },
     placeBet: (state, _action: PayloadAction<PlacementDetails>) => {
       state.placingBetStatus = { type: 'PlacingBet' };
-      delete state.beforeSuspension;
+      // What the customer doesn't see as they place these must not wait for them afterwards.
+      forgetAbsentBets(state);
     },
     placeBetSuccess: (
       state,

@@ -1,11 +1,12 @@
 import type { BetType } from '#/services/documents/betting';
 import type { BetCombination, WalletOnWire } from '#/services/documents/implyBets';
 import type { OddsRecord } from '#/services/documents/odds';
-import type { BetInputField, EntryValue } from '#/store/maths/betInput';
+import type { EntryValue } from '#/store/maths/betInput';
 import type { OddsChange } from '#/store/prices/movement';
 import type { EdgeOffer } from '#/rewards/model/edges';
 import type { BetRewardData } from '#/rewards/model/selectedReward';
 import type { CombinedRRTeaserState } from './combinedRRTeaserSlice';
+import type { BetDecision } from './decisions/betDecision';
 import type { ReceiptScreen } from './receipts/receiptModel';
 
 export const QuickActionMode = { FAST_BET: 'FAST_BET', BAB: 'BAB', OBP_FAST_BET: 'OBP_FAST_BET' } as const;
@@ -43,9 +44,8 @@ export interface BetLeg {
 }
 
 export interface Bet {
+  /** The amounts as they stand now; what the customer has decided lies in `decisions`. */
   entryValue: EntryValue;
-  /** The field that was written last. */
-  latestUpdated?: BetInputField;
   numLines: number;
   legs: BetLeg[];
   betType?: BetType;
@@ -158,9 +158,6 @@ export interface TeaserGroup {
   displayLegs: BetLeg[];
 }
 
-/** The bets of the main view that are of several selections. */
-export type MainBets = Pick<BetslipState, 'currentBetType' | 'parlay' | 'sameGameParlay' | 'sameGameMultiples'>;
-
 export interface BetslipState {
   currentBetType: CurrentBetType;
   /** In the order in which they were added. */
@@ -190,8 +187,8 @@ export interface BetslipState {
   };
   /** Ids of the selections that the last price of these bets was asked for. */
   pricedSelections: string[];
-  /** Kept while a selection is suspended: its bets come back with it, and their wagers with them. */
-  beforeSuspension?: MainBets;
+  /** By the name of the bet. What the bets themselves say follows from it, with what is on offer. */
+  decisions: Record<string, BetDecision>;
   wallets: Record<string, WalletOnWire>;
   retainedSelections: boolean;
   isOverlayVisible: boolean;

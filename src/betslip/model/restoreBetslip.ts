@@ -1,6 +1,10 @@
 import { getRunnerId } from '#/store/core/getRunnerId';
+import { BetInputedValuesUpdatedBy, BetInputField } from '#/store/maths/betInput';
 import { getDefaultRunnerDetails } from './bets/singles';
 import type { Bet, BetslipState, BetWithOdds, Selection } from './betslipTypes';
+import type { BetDecision } from './decisions/betDecision';
+import { nameBet } from './decisions/decisions';
+import { listBetKeys, resolveEntry } from './entries/betEntries';
 
 const isWhole = ({ bet }: BetWithOdds) => {
   const { legs, entryValue, rewardData }: Partial<Bet> = bet;
@@ -20,6 +24,30 @@ function restoreSelections(selections: Readonly<Record<string, Partial<Selection
   return Object.fromEntries(restored);
 }
 
+/** What the customer must have decided for a bet to say this. A wager that a bonus bet filled was none of theirs. */
+function readDecision({ entryValue: { WAGER, TO_WIN }, rewardData }: Bet): BetDecision {
+  const { selectedReward: id, selectedRewardLeg } = rewardData;
+  const { marketId, selectionId } = selectedRewardLeg ?? {};
+  const leg = marketId !== undefined && selectionId !== undefined ? { marketId, selectionId } : undefined;
+  const field = TO_WIN?.updatedBy === BetInputedValuesUpdatedBy.USER ? BetInputField.TO_WIN : BetInputField.WAGER;
+  const text = (field === BetInputField.WAGER ? WAGER : TO_WIN)?.stringFormattedValue;
+  const isTyped = text && WAGER?.updatedBy !== BetInputedValuesUpdatedBy.BONUS_BET;
+  return {
+    ...(isTyped && { amount: { field, text, ...(field === BetInputField.TO_WIN && { wager: WAGER?.decimal }) } }),
+    ...(id !== undefined && { reward: { id, leg } }),
+  };
+}
+
+/** Earlier versions of the app kept what the bets say, and not what the customer decided. */
+export function readDecisions(betslip: BetslipState): BetslipState['decisions'] {
+  const decisions = listBetKeys(betslip).flatMap((betKey) => {
+    const bet = resolveEntry(betslip, betKey);
+    const decision = bet ? readDecision(bet) : {};
+    return Object.keys(decision).length > 0 ? [[nameBet(betslip, betKey), decision] as const] : [];
+  });
+  return Object.fromEntries(decisions);
+}
+
 /**
  * The betslip of an earlier run, perhaps of another version of the app. Selections get what they lack. The bets on them
  * come back all or none: their next price makes them anew.
@@ -27,17 +55,18 @@ function restoreSelections(selections: Readonly<Record<string, Partial<Selection
 export function restoreBetslip(initial: BetslipState, stored: Partial<BetslipState>): BetslipState {
   const selections = restoreSelections(stored.selections);
   const { parlay, roundRobin, teaser, sameGameParlay, sameGameMultiples, ...others } = stored;
-  const restored = { ...initial, ...others, selections, selectionCount: Object.keys(selections).length };
+  let restored = { ...initial, ...others, selections, selectionCount: Object.keys(selections).length };
 
-  if (!parlay || !roundRobin?.bets || !teaser?.bets || !sameGameParlay || !sameGameMultiples) return restored;
-  const bets = [
-    parlay.betWithOdds,
-    ...Object.values(roundRobin.bets),
-    ...Object.values(teaser.bets).map(({ teaserBet }) => teaserBet),
-    ...Object.values(sameGameParlay).map(({ betWithOdds }) => betWithOdds),
-    sameGameMultiples.betWithOdds,
-  ];
-  return bets.every((bet) => bet === undefined || isWhole(bet))
-    ? { ...restored, parlay, roundRobin, teaser, sameGameParlay, sameGameMultiples }
-    : restored;
+  if (parlay && roundRobin?.bets && teaser?.bets && sameGameParlay && sameGameMultiples) {
+    const bets = { parlay, roundRobin, teaser, sameGameParlay, sameGameMultiples };
+    const entries = [
+      parlay.betWithOdds,
+      ...Object.values(roundRobin.bets),
+      ...Object.values(teaser.bets).map(({ teaserBet }) => teaserBet),
+      ...Object.values(sameGameParlay).map(({ betWithOdds }) => betWithOdds),
+      sameGameMultiples.betWithOdds,
+    ];
+    if (entries.every((entry) => entry === undefined || isWhole(entry))) restored = { ...restored, ...bets };
+  }
+  return { ...restored, decisions: stored.decisions ?? readDecisions(restored) };
 }

@@ -22,7 +22,7 @@ export function MultipleRewards({ betKey, runnerDetails, isDrawerOpen, setIsDraw
   const { availableRewards, selectedReward } = useStateSelector(selectMultipleRewards(betKey));
   const wager = useStateSelector(getWagerValueFromBetKey(betKey));
   function open() {
-    // The drawer remembers the bet as it is now.
+    // The drawer begins with the bet as it is now.
     flushAmounts();
     setIsDrawerOpen(true);
   }

@@ -14,7 +14,7 @@ import { useStoreDispatch } from '#/store/useStoreDispatch';
 import { getExpiryStyling } from '#/rewards/expiry/getExpiryStyling';
 import { getRewardExpiryString } from '#/rewards/expiry/getRewardExpiryString';
 import { getModule } from '../analytics/getModule';
-import { toggleReward } from '../model/betRewards/toggleReward';
+import { betslipActions } from '../model/betslipSlice';
 import type { BetLeg } from '../model/betslipTypes';
 import { getWagerValueFromBetKey } from '../model/selectors/betKeySelectors';
 import { EarlyWinTokenLegSelector } from './earlyWin/EarlyWinTokenLegSelector';
@@ -42,7 +42,7 @@ export function SingleReward({ betKey, rewardId }: SingleRewardProps) {
   const { isSelected, isDisabled, selectedRunnerId } = reward;
   const onlyLeg = findOnlyLeg(reward);
   const hasLegChoice = isEarlyWinReward(reward) && !onlyLeg;
-  const apply = (leg?: BetLeg) => dispatch(toggleReward(betKey, rewardId, leg));
+  const apply = (selectedLeg?: BetLeg) => dispatch(betslipActions.toggleReward({ betKey, rewardId, selectedLeg }));
   const stopChoosingLeg = () => setIsChoosingLeg(false);
   function toggle() {
     if (isSelected) apply();

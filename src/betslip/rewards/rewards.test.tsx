@@ -64,7 +64,7 @@ async function open(...rewards: Reward[]) {
   };
   const getLeg = () => getBetFromBetKey(PARLAY_BET_KEY)(store.getState())?.rewardData.selectedRewardLeg;
   const type = (text: string) => {
-    const change = { betKey: PARLAY_BET_KEY, inputField: 'WAGER', text, decimalOdds: 3, updatedBy: 'USER' } as const;
+    const change = { betKey: PARLAY_BET_KEY, inputField: 'WAGER', text, decimalOdds: 3 } as const;
     store.dispatch(betslipActions.changeBetFieldByUser(change));
   };
   return { store, log, getBet, getLeg, type };
@@ -94,17 +94,23 @@ test('a reward that was only tried leaves the bet as it was, without a wager tha
   const { getBet, type } = await open(boost, bonusBet);
   await press(/^2 rewards available/);
   await choose(/Bonus Bet/);
-  expect(getBet()).toEqual(['2', '10']);
+  const wager = page.getByRole('dialog').getByLabelText(/Wager/);
+  await expect.element(wager).toHaveValue('10');
+  await wager.fill('500');
+  await choose(/Profit Boost/);
+  await expect.element(wager).toHaveValue('500');
+  expect(getBet()).toEqual([undefined, undefined]);
   await userEvent.keyboard('{Escape}');
-  await expect.poll(getBet).toEqual([undefined, undefined]);
+  await expect.element(wager).not.toBeInTheDocument();
+  expect(getBet()).toEqual([undefined, undefined]);
 
   type('5');
   await press(/^2 rewards available/);
   await choose(/Profit Boost/);
   await press('Add reward');
+  expect(getBet()).toEqual(['1', '5']);
   await press(/Profit Boost applied/);
   await choose(/Bonus Bet/);
-  expect(getBet()).toEqual(['2', '5']);
   await press('Don’t use');
   await expect.poll(getBet).toEqual([undefined, '5']);
 });
@@ -128,10 +134,10 @@ test('a reward that ends while the rewards are looked at takes no choice from th
   const parlay = combinationOf(legs, 3, { rewardData: { rewards: { 1: boost }, profitBoosts: ['1'] } });
   store.dispatch(betslipActions.implyBetsDataReceived(documentOf(legs, { parlay })));
   await expect.element(page.getByRole('radio', { name: /Bonus Bet/ })).not.toBeInTheDocument();
-  expect(getBet()).toEqual(['1', undefined]);
+  await expect.element(page.getByRole('radio', { name: /Profit Boost/ })).toBeChecked();
   await userEvent.keyboard('{Escape}');
-  await expect.poll(getBet).toEqual([undefined, undefined]);
   await press('50% Profit Boost available.');
+  expect(getBet()).toEqual(['1', undefined]);
 });
 
 test('an early win is for one leg, which the customer chooses', async () => {
@@ -168,9 +174,8 @@ test('who tries another leg or reward and leaves gets the early win back on its 
   await press(/^Bears/);
   await choose(/^Jets/);
   await press('Confirm');
-  expect(getLeg()).toEqual(legs[0]);
+  await expect.element(page.getByRole('button', { name: /^Jets/ })).toBeVisible();
   await choose(/Bonus Bet/);
-  expect(getLeg()).toBeUndefined();
   await userEvent.keyboard('{Escape}');
   await expect.poll(getBet).toEqual(['3', undefined]);
   expect(getLeg()).toEqual(legs[1]);

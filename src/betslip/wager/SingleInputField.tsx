@@ -3,7 +3,7 @@ import type { TextInput } from 'react-native';
 import { TalvoraIcon } from '#/design-system/shared/icons/TalvoraIcon';
 import type { TouchableProps } from '#/design-system/sportsbook/press/Touchable';
 import type { TokenIconName } from '#/design-system/talvora/icon/TokenIconName';
-import { type BetInputField, type BetKey, BetInputedValuesUpdatedBy } from '#/store/maths/betInput';
+import type { BetInputField, BetKey } from '#/store/maths/betInput';
 import { useStateSelector } from '#/store/useStateSelector';
 import type { betslipActions } from '../model/betslipSlice';
 import { getCurrentBetType } from '../model/selectors/betslipSelectors';
@@ -74,7 +74,6 @@ export function SingleInputField({
         inputField,
         text: stripCommas(typed),
         decimalOdds,
-        updatedBy: BetInputedValuesUpdatedBy.USER,
       }),
     debounceDelay,
   );

@@ -7,7 +7,7 @@ import { getRunnerInfos } from '#/store/prices/runnerSelectors';
 import { getCurrentDisplayOddsType, shouldUseBonusFunds } from '#/store/session/sessionSelectors';
 import { getRunnerId } from '#/store/core/getRunnerId';
 import type { RootState } from '#/store/storeTypes';
-import { listSelectedRewards } from '#/betslip/model/betRewards/betReward';
+import { listSelectedRewards } from '#/betslip/model/entries/betEntries';
 import { getBetFromBetKey } from '#/betslip/model/selectors/betLookup';
 import { sameItems } from '#/betslip/model/selectors/sameItems';
 import { hasEntitlementTags } from './edges';

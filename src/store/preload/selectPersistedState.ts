@@ -41,6 +41,7 @@ function selectBetslip({ betslip }: RootState) {
     currentBetType,
     selections,
     selectionCount,
+    decisions: betslip.decisions,
     parlay: betslip.parlay,
     roundRobin,
     teaser: betslip.teaser,

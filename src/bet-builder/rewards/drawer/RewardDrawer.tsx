@@ -83,7 +83,6 @@ export function RewardDrawer({ betKey, bet, rewards, onClosed }: RewardDrawerPro
       hasReward={selected !== undefined}
       onAddReward={addReward}
       onDropReward={() => dispatch(obpActions.removeReward({ betKey }))}
-      onDismiss={() => undefined}
     >
       {rewardTypes.map((type) => {
         const ofType = rewards.filter((reward) => reward.type === type);

@@ -2,18 +2,13 @@ import { getTrueDecimalOddsOf } from '#/services/documents/odds';
 import { calcOddsChange, OddsChange } from '#/store/prices/movement';
 import { offersGenerator } from '#/rewards/model/edges';
 import type { Bet, BetWithOdds, ImpliedBet } from '../betslipTypes';
-import { emptyEntryValue } from '../entries/betEntryValueUpdater';
-import { validateSelectedReward } from '../betRewards/betReward';
 import { isSGPMultiple } from './betPredicates';
-import { carryEntry } from './carryEntry';
 import { countSelectionsAndSGPs } from './countSelectionsAndSGPs';
 import { getCombinedRunners, hasRunnerIn } from './runners';
 
 interface BetOptions {
   /** The spread of a teaser that the customer hasn't chosen one for. */
   defaultTeaserSpread?: number;
-  /** The wager goes, and the reward is free for another bet: the betslip has turned into another kind of bet. */
-  isWagerDropped?: boolean;
 }
 
 function getOddsChange(previous: BetWithOdds | undefined, combination: ImpliedBet): OddsChange {
@@ -28,15 +23,14 @@ function getOddsChange(previous: BetWithOdds | undefined, combination: ImpliedBe
   return calcOddsChange({ prevOdds, nextOdds, lastMovement: previous.oddsChange });
 }
 
-/** A bet of several selections as the betslip keeps it, with what the customer did to its predecessor. */
+/** A bet of several selections as it is on offer. What the customer has decided is laid over it afterwards. */
 export function betWithOddsGenerator(
   previous: BetWithOdds | undefined,
   combination: ImpliedBet,
-  { defaultTeaserSpread, isWagerDropped }: BetOptions = {},
+  { defaultTeaserSpread }: BetOptions = {},
 ): BetWithOdds {
   const { legCombinations = [], rewardData, winAvgOdds } = combination;
   const { offers, chosenOffer } = offersGenerator(previous, combination, { defaultTeaserSpread });
-  const { selectedReward, selectedRewardLeg } = (isWagerDropped ? undefined : previous?.bet.rewardData) ?? {};
 
   const bet: Bet = {
     legs: legCombinations.flatMap(({ runners = [] }) => runners.slice(0, 1)),
@@ -51,15 +45,9 @@ export function betWithOddsGenerator(
     combinationGroup: combination.combinationGroup,
     features: combination.features,
     offers,
-    rewardData: { ...rewardData, ...validateSelectedReward(rewardData.rewards, selectedReward, selectedRewardLeg) },
-    entryValue: {},
+    rewardData,
+    entryValue: previous?.bet.entryValue ?? {},
   };
-  if (previous) {
-    const decimalOdds = getTrueDecimalOddsOf(chosenOffer?.edgePrice) ?? getTrueDecimalOddsOf(winAvgOdds);
-    bet.entryValue = isWagerDropped
-      ? emptyEntryValue(previous.bet.entryValue)
-      : carryEntry(previous.bet, bet, decimalOdds);
-  }
   return {
     winAvgOdds,
     oddsChange: getOddsChange(previous, combination),

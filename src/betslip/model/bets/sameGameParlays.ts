@@ -15,7 +15,6 @@ export function buildSameGameParlays(
   previous: Readonly<Record<string, SameGameParlay>>,
   markets: ById<CachedMarket>,
   { betCombinations, nonCombinableGroups }: SameGameParlayAnswer,
-  isWagerDropped: boolean,
 ): Record<string, SameGameParlay> {
   const entries: Record<string, SameGameParlay> = {};
   const eventOf = (runner: BetLeg | undefined) => runner && markets[runner.marketId]?.eventId;
@@ -28,7 +27,7 @@ export function buildSameGameParlays(
     entries[eventId] = {
       type: SGPStatus.BETTABLE,
       eventId,
-      betWithOdds: betWithOddsGenerator(formerBet, combination, { isWagerDropped }),
+      betWithOdds: betWithOddsGenerator(formerBet, combination),
       expanded: former?.expanded ?? false,
       runnerConflicts: [],
     };

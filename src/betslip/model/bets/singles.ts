@@ -1,13 +1,9 @@
 import { dequal } from 'dequal';
-import { RunnerFailureCode } from '#/services/documents/betting';
-import { getTrueDecimalOddsOf, type OddsRecord } from '#/services/documents/odds';
+import type { OddsRecord } from '#/services/documents/odds';
 import { getRunnerId } from '#/store/core/getRunnerId';
 import { BET_MAX_STAKE_FALLBACK, BET_MIN_STAKE_FALLBACK } from '#/store/maths/betInput';
 import { type PricedSingle, SingleBetslipDataType } from '#/store/prices/priceCases';
 import type { BetLeg, ImpliedBet, Selection } from '../betslipTypes';
-import { emptyEntryValue, INITIAL_ENTRY_VALUE } from '../entries/betEntryValueUpdater';
-import { validateSelectedReward } from '../betRewards/betReward';
-import { carryEntry } from './carryEntry';
 
 /** What the pricing service says of a single that can be bet on. */
 export interface PricedStraight {
@@ -32,7 +28,7 @@ export function getDefaultRunnerDetails({ runner, ...details }: RunnerDetails): 
     betMinStake: BET_MIN_STAKE_FALLBACK,
     betMaxStake: BET_MAX_STAKE_FALLBACK,
     betMaxPayout: 1_000_000,
-    entryValue: INITIAL_ENTRY_VALUE,
+    entryValue: { WAGER: {}, TO_WIN: {} },
     includeInTeaser: true,
     includeInRoundRobin: true,
     offers: undefined,
@@ -40,11 +36,10 @@ export function getDefaultRunnerDetails({ runner, ...details }: RunnerDetails): 
   };
 }
 
-/** The price, the limits and the rewards are the answer's; what the customer did stays. */
-function refreshSingle(single: Selection, { bet, winAvgOdds }: PricedStraight): Selection {
+/** The price, the limits and the rewards are the answer's. */
+function refreshSingle(single: Selection, { bet }: PricedStraight): Selection {
   const { selectedReward, selectedRewardLeg } = single.rewardData;
-  const { rewards } = bet.rewardData;
-  const refreshed: Selection = {
+  return {
     ...single,
     legs: bet.legs,
     betMinStake: bet.betMinStake ?? single.betMinStake,
@@ -56,10 +51,8 @@ function refreshSingle(single: Selection, { bet, winAvgOdds }: PricedStraight): 
     features: bet.features,
     offers: bet.edgeOffers,
     pitcherOptions: bet.pitcherOptions,
-    rewardData: { ...bet.rewardData, ...validateSelectedReward(rewards, selectedReward, selectedRewardLeg) },
+    rewardData: { ...bet.rewardData, selectedReward, selectedRewardLeg },
   };
-  if (dequal(refreshed, single)) return single;
-  return { ...refreshed, entryValue: carryEntry(single, refreshed, getTrueDecimalOddsOf(winAvgOdds)) };
 }
 
 /** The singles after a pricing answer, the very same map when it says nothing new. */
@@ -74,24 +67,7 @@ export function refreshSingles(
     const single = leg && selections[getRunnerId(leg)];
     if (!single) continue;
     const refreshed = refreshSingle(single, priced);
-    if (refreshed !== single) changes[single.id] = refreshed;
-  }
-  // All bets are placed or none: one that the customer's country may not have would keep the others from being placed.
-  const findBlocked = getImplyBetDataFailures(singles);
-  for (const single of Object.values(selections)) {
-    if (single.entryValue.WAGER?.decimal === undefined || !findBlocked(single.id)) continue;
-    changes[single.id] = { ...single, entryValue: emptyEntryValue(single.entryValue) };
+    if (!dequal(refreshed, single)) changes[single.id] = refreshed;
   }
   return Object.keys(changes).length > 0 ? { ...selections, ...changes } : selections;
-}
-
-/** Finds the refusal of a single that the customer's country may not bet on. */
-export function getImplyBetDataFailures(singles: readonly PricedSingle[]) {
-  const blocked = singles.flatMap((single) =>
-    single.key === SingleBetslipDataType.FailedRunnerStatusUpdate &&
-    single.failureCode === RunnerFailureCode.SELECTION_BLOCKED_FOR_USER_COUNTRY
-      ? single
-      : [],
-  );
-  return (marketSelectionId: string) => blocked.find((single) => getRunnerId(single) === marketSelectionId);
 }

@@ -1,5 +1,6 @@
 import { type BetInputField, type BetKey, BetStateId, type EntryValue } from '#/store/maths/betInput';
 import type { Bet, BetslipState, BetWithOdds, SameGameParlay } from '../betslipTypes';
+import { PARLAY_BET_KEY, SGP_MULTI_BET_KEY } from './betKeys';
 
 /** The one status of a same game parlay that carries a bet. */
 const BETTABLE = 'BETTABLE' satisfies SameGameParlay['type'];
@@ -48,17 +49,20 @@ export function resolveEntry(betslip: BetslipState, betKey: BetKey): Bet | undef
 }
 
 /** Every bet of every view, wagered or not. */
-export function listBets(betslip: BetslipState): Bet[] {
-  const { selections, parlay, sameGameParlay, sameGameMultiples, roundRobin, teaser } = betslip;
-  const combined = [
-    parlay.betWithOdds,
-    sameGameMultiples.betWithOdds,
-    ...Object.values(sameGameParlay).map(({ betWithOdds }) => betWithOdds),
-    ...Object.values(roundRobin.bets),
-    ...Object.values(teaser.bets).map(({ teaserBet }) => teaserBet),
-  ];
-  return [...Object.values(selections), ...combined.flatMap((entry) => entry?.bet ?? [])];
-}
+export const listBetKeys = ({ selections, sameGameParlay, roundRobin, teaser }: BetslipState): BetKey[] => [
+  ...Object.keys(selections).map((marketSelectionId) => ({ id: BetStateId.SINGLE, marketSelectionId }) as const),
+  PARLAY_BET_KEY,
+  SGP_MULTI_BET_KEY,
+  ...Object.keys(sameGameParlay).map((eventId) => ({ id: BetStateId.SAME_GAME, eventId }) as const),
+  ...Object.keys(roundRobin.bets).map((betType) => ({ id: BetStateId.ROUND_ROBIN, betType }) as const),
+  ...Object.values(teaser.bets).map(({ groupId }) => ({ id: BetStateId.TEASER, groupId }) as const),
+];
+export const listBets = (betslip: BetslipState): Bet[] =>
+  listBetKeys(betslip).flatMap((betKey) => resolveEntry(betslip, betKey) ?? []);
+
+/** The ids of the rewards that are applied on the betslip, one for each bet. */
+export const listSelectedRewards = (betslip: BetslipState): string[] =>
+  listBets(betslip).flatMap(({ rewardData }) => rewardData.selectedReward || []);
 
 export const getEntryValue = (betslip: BetslipState, betKey: BetKey): EntryValue | undefined =>
   resolveEntry(betslip, betKey)?.entryValue;

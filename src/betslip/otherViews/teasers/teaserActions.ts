@@ -1,6 +1,4 @@
 import { EventCategories, EventNames } from '#/analytics';
-import { getTrueDecimalOddsOf } from '#/services/documents/odds';
-import { BetInputedValuesUpdatedBy, BetInputField, BetStateId } from '#/store/maths/betInput';
 import type { AppThunk } from '#/store/storeTypes';
 import { betslipActions } from '../../model/betslipSlice';
 import { getTeaserBet } from '../../model/selectors/teaserSelectors';
@@ -24,16 +22,6 @@ export const changeChosenOffsetThunk =
       module: 'betslip',
     }));
     dispatch(betslipActions.changeTeaserChosenOffset({ groupId, chosenOffer }));
-    const decimalOdds = getTrueDecimalOddsOf(chosenOffer.edgePrice);
-    if (!decimalOdds) return;
-    dispatch(
-      betslipActions.changeBetFieldByUser({
-        betKey: { id: BetStateId.TEASER, groupId },
-        inputField: BetInputField.WAGER,
-        decimalOdds,
-        updatedBy: BetInputedValuesUpdatedBy.USER,
-      }),
-    );
   };
 
 /** Takes a selection into its teaser, or out of it. */

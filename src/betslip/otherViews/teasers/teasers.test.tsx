@@ -22,6 +22,7 @@ const offerOf = (offset: number, decimalOdds: number): EdgeOffer => ({
 function openTeaser(change: Partial<TeaserGroup> = {}, stopped?: string) {
   const offers = [offerOf(6, 2), offerOf(6.5, 1.8)];
   const teaserBet = multipleOf(ids, { entryValue: wagered(10), offers }, 2);
+  const decisions = { 'TeaserKeyId 7': { amount: { field: 'WAGER' as const, text: '10' } } };
   const group: TeaserGroup = {
     groupId: 7,
     competitionId: '7',
@@ -51,6 +52,7 @@ function openTeaser(change: Partial<TeaserGroup> = {}, stopped?: string) {
         selections: Object.fromEntries(ids.map((id) => [id, singleOf(id, { name: id, includeInTeaser: true })])),
         selectionCount: ids.length,
         teaser: { bets: { 7: group } },
+        decisions,
       },
     },
   });

@@ -9,7 +9,6 @@ import { setShouldUseBonusFunds } from '#/store/session/sessionActions';
 import { shouldUseBonusFunds } from '#/store/session/sessionSelectors';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
-import { dropRewardsBesideBonusFunds } from './dropRewardsBesideBonusFunds';
 import { BonusFundsHelpModal } from './BonusFundsHelpModal';
 import { BonusFundsToggle } from './BonusFundsToggle';
 
@@ -32,7 +31,6 @@ export function BonusFundsSwitch({ isFastBet = false, isDisabled }: BonusFundsSw
   function toggle(isNowOn: boolean) {
     storage.setItem(StorageKey.SHOULD_USE_BONUS_FUNDS, String(isNowOn));
     dispatch(setShouldUseBonusFunds(isNowOn));
-    if (isNowOn) dispatch(dropRewardsBesideBonusFunds());
     setIsExplaining(isNowOn && storage.getItem(StorageKey.HAS_SEEN_BONUS_FUNDS_INFO) !== 'true');
     logScreenParam('bonusFundsState', isNowOn);
     analytics.log(isNowOn ? EventNames.BETSLIP_TOGGLED_ON : EventNames.BETSLIP_TOGGLED_OFF, {

@@ -1,23 +1,30 @@
 import { type ReactNode, useState } from 'react';
+import { Provider, useStore } from 'react-redux';
+import { EventCategories, EventNames } from '#/analytics';
+import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { type RewardItem, selectMultipleRewards } from '#/rewards/model/betRewardSelectors';
 import { isEarlyWinReward } from '#/rewards/model/rewardKinds';
 import { type BetKey, BetStateId } from '#/store/maths/betInput';
+import type { RootState } from '#/store/storeTypes';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 import { BetSlipRunnerDetails } from '../../betCell/BetSlipRunnerDetails';
-import { toggleReward } from '../../model/betRewards/toggleReward';
+import { getModule } from '../../analytics/getModule';
+import { getEventLabel, getRewardTypeForAnalytics } from '../../analytics/rewardDetails';
+import { betslipActions } from '../../model/betslipSlice';
 import type { BetLeg } from '../../model/betslipTypes';
 import { getWagerValueFromBetKey } from '../../model/selectors/betKeySelectors';
 import { BetInputs } from '../../wager/BetInputs';
+import { flushAmounts } from '../../wager/useAmountText';
 import { EarlyWinTokenLegSelector } from '../earlyWin/EarlyWinTokenLegSelector';
 import { findOnlyLeg } from '../earlyWin/findOnlyLeg';
 import { getMappedSections } from './getMappedSections';
 import { RewardButtonGroupHeading } from './RewardButtonGroupHeading';
 import { RewardRow } from './RewardRow';
 import { RewardsDrawerFrame } from './RewardsDrawerFrame';
+import { createRewardTrial } from './rewardTrial';
 import { useRewardDrawerModalNavigation } from './useRewardDrawerModalNavigation';
-import { useRewardTrial } from './useRewardTrial';
 
 interface RewardsDrawerProps {
   betKey: BetKey;
@@ -27,16 +34,29 @@ interface RewardsDrawerProps {
   onClosed: () => void;
 }
 
-/** All rewards that fit a bet. What is pressed is on the bet at once, with its price and winnings. */
-export function RewardsDrawer({ betKey, runnerDetails, onClosed }: RewardsDrawerProps) {
+/** All rewards that fit a bet. What is pressed shows at once what the bet would cost and win with it. */
+export function RewardsDrawer(props: RewardsDrawerProps) {
+  const store = useStore<RootState>();
+  const [trial] = useState(() => createRewardTrial(store, props.betKey));
+  return (
+    <Provider store={trial.store}>
+      <TriedBet {...props} trial={trial} />
+    </Provider>
+  );
+}
+
+type TriedBetProps = RewardsDrawerProps & { trial: ReturnType<typeof createRewardTrial> };
+
+function TriedBet({ betKey, runnerDetails, onClosed, trial }: TriedBetProps) {
+  const { analytics, store } = useDependencies();
   const dispatch = useStoreDispatch();
-  const { rewardsByType } = useStateSelector(selectMultipleRewards(betKey));
+  const { rewardsByType, selectedReward } = useStateSelector(selectMultipleRewards(betKey));
   const wager = useStateSelector(getWagerValueFromBetKey(betKey));
-  const { hasReward, restore, keep, dropReward } = useRewardTrial(betKey);
   const navigation = useRewardDrawerModalNavigation(onClosed);
   const [earlyWinId, setEarlyWinId] = useState('');
 
-  const apply = (rewardId: string, leg?: BetLeg) => dispatch(toggleReward(betKey, rewardId, leg));
+  const apply = (rewardId: string, selectedLeg?: BetLeg) =>
+    dispatch(betslipActions.toggleReward({ betKey, rewardId, selectedLeg }));
   function openLegSelector({ id }: RewardItem) {
     setEarlyWinId(String(id));
     navigation.onOpenEarlyWinLegSelector();
@@ -47,15 +67,29 @@ export function RewardsDrawer({ betKey, runnerDetails, onClosed }: RewardsDrawer
     if (isEarlyWinReward(reward) && !leg) openLegSelector(reward);
     else apply(String(reward.id), leg);
   }
+  const describeEvent = () => ({ module: getModule(store.getState()), eventCategory: EventCategories.BETSLIP });
+  function keep() {
+    // An amount that has just been typed goes with the rest.
+    flushAmounts();
+    trial.keep();
+    analytics.log(EventNames.BETSLIP_REWARDS_ADDED, {
+      ...describeEvent(),
+      rewardType: getRewardTypeForAnalytics(selectedReward),
+      eventLabel: getEventLabel(selectedReward?.type),
+    });
+  }
+  function dropReward() {
+    trial.dropReward();
+    analytics.log(EventNames.BETSLIP_REWARDS_NOT_ADDED, describeEvent());
+  }
   return (
     <RewardsDrawerFrame
       navigation={navigation}
       header={runnerDetails ?? <BetSlipRunnerDetails betKey={betKey} isSteady />}
       inputs={<BetInputs betKey={betKey} betName={QVLocalisedString('generosity.promotionsHub.rewards')} />}
-      hasReward={hasReward}
+      hasReward={selectedReward !== undefined}
       onAddReward={keep}
       onDropReward={dropReward}
-      onDismiss={restore}
       legSelector={
         <EarlyWinTokenLegSelector
           betKey={betKey}

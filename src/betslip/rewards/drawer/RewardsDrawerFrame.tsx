@@ -17,8 +17,6 @@ interface RewardsDrawerFrameProps {
   hasReward: boolean;
   onAddReward: () => void;
   onDropReward: () => void;
-  /** The customer leaves without an answer: with "back", a pull or a tap above. */
-  onDismiss: () => void;
   /** Takes the place of everything while the customer chooses the leg of an early win. */
   legSelector?: ReactNode;
   /** The rewards. */
@@ -39,7 +37,8 @@ export function RewardsDrawerFrame({
   // The rewards go while help or legs are on screen, and come back in their place.
   const list = useRef<ScrollView>(null);
   const offset = useRef(0);
-  const dismiss = () => leaveDrawer(ways.onDismiss);
+  // Who leaves with "back", a pull or a tap above leaves what they have tried.
+  const dismiss = () => leaveDrawer();
   return (
     <>
       <BottomSheetModal

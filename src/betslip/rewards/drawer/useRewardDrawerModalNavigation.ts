@@ -21,9 +21,9 @@ export function useRewardDrawerModalNavigation(onClosed: () => void) {
     onOpenEarlyWinLegSelector: () => navigate('legsWanted'),
     onCloseEarlyWinLegSelector: () => navigate('legsLeft'),
     /** Does what the customer leaves with, once. */
-    leaveDrawer(action: () => void) {
+    leaveDrawer(action?: () => void) {
       if (state !== REWARDS_DRAWER) return;
-      action();
+      action?.();
       navigate('drawerLeft');
     },
     onAfterCloseRewards() {

@@ -2,7 +2,8 @@ import { expect, test } from 'vitest';
 import type { Reward } from '#/rewards/model/rewardKinds';
 import type { EntryValue } from '#/store/maths/betInput';
 import type { Bet } from '../betslipTypes';
-import { betEntryValueUpdater, bonusBetEntryValueUpdater } from './betEntryValueUpdater';
+import { applyDecision } from './applyDecision';
+import { type AmountChange, decideAmount } from './betDecision';
 
 const bet = (details: Partial<Bet> = {}): Bet => ({
   legs: [],
@@ -14,6 +15,13 @@ const bet = (details: Partial<Bet> = {}): Bet => ({
   rewardData: { rewards: {} },
   ...details,
 });
+/** What a bet says once the customer has written in one of its fields. */
+const write = (written: Bet, change: AmountChange, reward?: { id: string }) =>
+  applyDecision(
+    written,
+    { ...decideAmount(undefined, change, written.numLines), reward },
+    { decimalOdds: change.decimalOdds, canUse: () => true },
+  ).entryValue;
 const textsOf = ({ WAGER, TO_WIN }: EntryValue) => [WAGER?.stringFormattedValue, TO_WIN?.stringFormattedValue];
 
 test.each([
@@ -32,17 +40,32 @@ test.each([
   ['WAGER', 'abc', 2, [undefined, undefined]],
   ['WAGER', '9999999999999999', 2, [undefined, undefined]],
   ['WAGER', '5.125', 2, [undefined, undefined]],
-  ['WAGER', '10', undefined, [undefined, undefined]],
+  ['WAGER', '10', undefined, ['10', undefined]],
+  ['TO_WIN', '10', undefined, [undefined, undefined]],
 ] as const)('%s of "%s" at odds of %s', (inputField, text, decimalOdds, texts) => {
-  expect(textsOf(betEntryValueUpdater(bet(), { inputField, text, decimalOdds }).entryValue)).toEqual(texts);
+  expect(textsOf(write(bet(), { inputField, text, decimalOdds }))).toEqual(texts);
 });
 
 test('lines multiply what a wager wins, and an empty text empties both fields but for the cursor', () => {
-  const first = betEntryValueUpdater(bet({ numLines: 3 }), { inputField: 'WAGER', text: '5', decimalOdds: 4 });
-  expect(first.entryValue.TO_WIN?.decimal).toBe(45);
-  const focused = { ...first, entryValue: { ...first.entryValue, TO_WIN: { decimal: 45, isFocused: true } } };
-  const cleared = betEntryValueUpdater(focused, { inputField: 'WAGER', text: '', decimalOdds: undefined });
-  expect(cleared.entryValue).toEqual({ WAGER: {}, TO_WIN: { isFocused: true } });
+  const inputField = 'WAGER';
+  expect(write(bet({ numLines: 3 }), { inputField, text: '5', decimalOdds: 4 }).TO_WIN?.decimal).toBe(45);
+  const focused = bet({ entryValue: { TO_WIN: { decimal: 45, isFocused: true } } });
+  expect(write(focused, { inputField, text: '', decimalOdds: undefined })).toEqual({
+    WAGER: {},
+    TO_WIN: { isFocused: true },
+  });
+});
+
+test('at another price the wager stays, also one that was worked out of its winnings', () => {
+  const decision = decideAmount(undefined, { inputField: 'TO_WIN', text: '30', decimalOdds: 4 }, 1);
+  const at = (decimalOdds: number) => applyDecision(bet(), decision, { decimalOdds, canUse: () => true });
+  expect([4, 3].map((decimalOdds) => textsOf(at(decimalOdds).entryValue))).toEqual([
+    ['10.00', '30'],
+    ['10.00', '20.00'],
+  ]);
+  // Nothing is drawn anew when nothing has changed.
+  const settled = at(4);
+  expect(applyDecision(settled, decision, { decimalOdds: 4, canUse: () => true })).toBe(settled);
 });
 
 const noSweat = { type: 'NO_SWEAT', restrictions: { minStake: 5, maxStake: 50 } } as Reward;
@@ -57,28 +80,7 @@ test.each<[string, string | undefined, string | undefined, Reward?]>([
   ['50', undefined, undefined, noSweat],
   ['50.01', 'MAX', 'Max wager $50.00', noSweat],
 ])('a wager of %s has the error %s', (text, errorType, error, reward) => {
-  const rewardData: Bet['rewardData'] = reward ? { selectedReward: '7', rewards: { 7: reward } } : { rewards: {} };
-  const { WAGER } = betEntryValueUpdater(bet({ rewardData }), {
-    inputField: 'WAGER',
-    text,
-    decimalOdds: 20,
-  }).entryValue;
+  const rewardData: Bet['rewardData'] = { rewards: reward ? { 7: reward } : {} };
+  const { WAGER } = write(bet({ rewardData }), { inputField: 'WAGER', text, decimalOdds: 20 }, { id: '7' });
   expect([WAGER?.errorType, WAGER?.error]).toEqual([errorType, error]);
-});
-
-test('a bonus bet fills the wager, unless the customer typed one, and takes its money along when it goes', () => {
-  const update = { decimalOdds: 2, amount: 25 };
-  const filled = bonusBetEntryValueUpdater({ ...update, selection: bet() });
-  expect(filled.WAGER).toMatchObject({ decimal: 25, updatedBy: 'BONUS_BET' });
-  // Another spread of a teaser: nobody has typed.
-  const moved = { inputField: 'WAGER', decimalOdds: 3, updatedBy: 'USER' } as const;
-  expect(betEntryValueUpdater(bet({ entryValue: filled }), moved).entryValue.WAGER?.updatedBy).toBe('BONUS_BET');
-  const gone = { decimalOdds: undefined };
-  expect(bonusBetEntryValueUpdater({ ...gone, selection: bet({ entryValue: filled }) })).toEqual({
-    WAGER: {},
-    TO_WIN: {},
-  });
-
-  const typed = betEntryValueUpdater(bet(), { inputField: 'WAGER', text: '5', decimalOdds: 2, updatedBy: 'USER' });
-  expect(bonusBetEntryValueUpdater({ ...update, selection: typed }).WAGER?.decimal).toBe(5);
 });

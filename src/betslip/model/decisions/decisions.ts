@@ -1,0 +1,71 @@
+import { BetStateId, type BetKey } from '#/store/maths/betInput';
+import { type BetslipState, CurrentBetType } from '../betslipTypes';
+import { listBetKeys, resolveEntry } from '../entries/betEntries';
+import type { BetDecision } from './betDecision';
+
+/**
+ * The name under which a decision is kept: a bet that takes another part on the betslip is another bet to the customer.
+ * Of two selections a double is their parlay, of three it is a round robin; a same game parlay may stand alone or be one
+ * of the smaller bets beside a multiple, where a wager on it would hardly be noticed.
+ */
+export function nameBet(betslip: BetslipState, betKey: BetKey): string {
+  switch (betKey.id) {
+    case BetStateId.SINGLE:
+      return `${betKey.id} ${betKey.marketSelectionId}`;
+    case BetStateId.SAME_GAME:
+      return `${betKey.id} ${betKey.eventId}${betslip.currentBetType === CurrentBetType.SGP_PLUS ? ' of several' : ''}`;
+    case BetStateId.ROUND_ROBIN:
+      return `${betKey.id} ${betKey.betType}${resolveEntry(betslip, betKey)?.numLines === 1 ? ' parlay' : ''}`;
+    case BetStateId.TEASER:
+      return `${betKey.id} ${betKey.groupId}`;
+    default:
+      return betKey.id;
+  }
+}
+
+export const findDecision = (betslip: BetslipState, betKey: BetKey): BetDecision | undefined =>
+  betslip.decisions[nameBet(betslip, betKey)];
+
+// These change a draft of the store.
+
+export function decide(
+  betslip: BetslipState,
+  betKey: BetKey,
+  change: (decision: BetDecision | undefined) => BetDecision | undefined,
+) {
+  const name = nameBet(betslip, betKey);
+  const decision = change(betslip.decisions[name]);
+  if (decision) betslip.decisions[name] = decision;
+  else delete betslip.decisions[name];
+}
+
+/** Whoever puts a reward on a bet takes it off those that aren't on offer at the moment: it must not return to them. */
+export function freeReward(betslip: BetslipState, rewardId: string) {
+  const holders = listBetKeys(betslip).filter(
+    (betKey) => resolveEntry(betslip, betKey)?.rewardData.selectedReward === rewardId,
+  );
+  const names = new Set(holders.map((betKey) => nameBet(betslip, betKey)));
+  for (const [name, decision] of Object.entries(betslip.decisions)) {
+    if (decision.reward?.id === rewardId && !names.has(name)) delete decision.reward;
+  }
+}
+
+/** The decisions about bets of these kinds go, but for those that the test keeps. */
+export function forgetDecisions(
+  { decisions }: BetslipState,
+  kinds: readonly BetStateId[],
+  isKept: (name: string) => boolean = () => false,
+) {
+  for (const name of Object.keys(decisions)) {
+    if (kinds.some((kind) => name.startsWith(kind)) && !isKept(name)) delete decisions[name];
+  }
+}
+
+const { PARLAY, SAME_GAME, SAME_GAME_MULTIPLE } = BetStateId;
+
+/** Of the main view's bets of several selections: what was decided about one that isn't on offer goes. */
+export function forgetAbsentBets(betslip: BetslipState) {
+  const onOffer = listBetKeys(betslip).filter((betKey) => resolveEntry(betslip, betKey));
+  const names = new Set(onOffer.map((betKey) => nameBet(betslip, betKey)));
+  forgetDecisions(betslip, [PARLAY, SAME_GAME, SAME_GAME_MULTIPLE], (name) => names.has(name));
+}

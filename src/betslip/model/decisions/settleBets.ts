@@ -1,0 +1,83 @@
+import { createNextState, type Reducer, type UnknownAction } from '@reduxjs/toolkit';
+import { isBonusBetReward } from '#/rewards/model/rewardKinds';
+import { getSelectedBetReward } from '#/rewards/model/selectedReward';
+import { type BetKey, BetStateId } from '#/store/maths/betInput';
+import type { RunnerInfos } from '#/store/prices/runnerInfo';
+import { getRunnerTrueDecimalOdds } from '#/store/prices/runnerSelectors';
+import { shouldUseBonusFunds } from '#/store/session/sessionSelectors';
+import type { RootState } from '#/store/storeTypes';
+import type { BetslipState } from '../betslipTypes';
+import { listBetKeys, resolveEntry } from '../entries/betEntries';
+import { getTrueDecimalOdds } from '../selectors/betLookup';
+import { applyDecision } from './applyDecision';
+import { findDecision } from './decisions';
+
+/** Otherwise a reward would be in use where nobody sees it. */
+const canBeOpened = ({ roundRobin, teaser }: BetslipState, { id }: BetKey) =>
+  !(id === BetStateId.ROUND_ROBIN && roundRobin.isEligible === false) &&
+  !(id === BetStateId.TEASER && teaser.isEligible === false);
+
+/** All bets are placed or none: one that the customer's country may not have would keep the others from being placed. */
+const isBlockedHere = ({ cache }: RootState, betKey: BetKey) =>
+  betKey.id === BetStateId.SINGLE && cache.runnerInfos[betKey.marketSelectionId]?.isBlockedHere === true;
+
+/** Each bet as it stands now: what the customer has decided about it, with what is on offer. */
+export function settleBets(state: RootState): RootState {
+  const { betslip } = state;
+  const isUsingBonusFunds = shouldUseBonusFunds(state);
+  const tokensInUse = new Map<string, number>();
+  const changes = listBetKeys(betslip).flatMap((betKey) => {
+    const bet = resolveEntry(betslip, betKey);
+    if (!bet) return [];
+    const decision = isBlockedHere(state, betKey) ? undefined : findDecision(betslip, betKey);
+    const settled = applyDecision(bet, decision, {
+      decimalOdds: getTrueDecimalOdds(state, betKey),
+      canUse: (reward) =>
+        canBeOpened(betslip, betKey) &&
+        (!isUsingBonusFunds || isBonusBetReward(reward)) &&
+        (tokensInUse.get(String(reward.id)) ?? 0) < reward.numberOfTokens,
+    });
+    const id = getSelectedBetReward(settled)?.id;
+    if (id !== undefined) tokensInUse.set(String(id), (tokensInUse.get(String(id)) ?? 0) + 1);
+    return settled === bet ? [] : [{ betKey, settled }];
+  });
+  if (changes.length === 0) return state;
+  return {
+    ...state,
+    betslip: createNextState(betslip, (draft) => {
+      for (const { betKey, settled } of changes) {
+        const { entryValue, rewardData } = settled;
+        Object.assign(resolveEntry(draft, betKey) ?? {}, { entryValue, rewardData });
+      }
+    }),
+  };
+}
+
+const hasPriceMoved = (before: RunnerInfos, { betslip, cache }: RootState) =>
+  Object.keys(betslip.selections).some((marketSelectionId) => {
+    const [former, now] = [before, cache.runnerInfos].map((infos) =>
+      getRunnerTrueDecimalOdds(infos, { marketSelectionId }),
+    );
+    return former !== undefined && now !== undefined && former !== now;
+  });
+
+/** The selections of the last bet are there to be bet on again at whatever odds, until these move. */
+function endReuse(before: RunnerInfos, state: RootState): RootState {
+  const { betslip } = state;
+  if (!betslip.retainedSelections || !hasPriceMoved(before, state)) return state;
+  return { ...state, betslip: { ...betslip, retainedSelections: false } };
+}
+
+/** After whatever has changed a decision, an offer or a price, the bets follow. */
+export const settlesBets =
+  <Preloaded>(reducer: Reducer<RootState, UnknownAction, Preloaded>): typeof reducer =>
+  (state, action) => {
+    const next = reducer(state, action);
+    // At the start some slices are still missing.
+    const { betslip, cache = next.cache, session = next.session } = (state ?? {}) as Partial<RootState>;
+    const isSettled =
+      betslip === next.betslip &&
+      cache.runnerInfos === next.cache.runnerInfos &&
+      session.shouldUseBonusFunds === next.session.shouldUseBonusFunds;
+    return isSettled ? next : settleBets(endReuse(cache.runnerInfos, next));
+  };

@@ -1,0 +1,50 @@
+import { isAnyOf, type Store, type UnknownAction } from '@reduxjs/toolkit';
+import { betslipActions, betslipReducer } from '../../model/betslipSlice';
+import { findDecision } from '../../model/decisions/decisions';
+import { settleBets } from '../../model/decisions/settleBets';
+import type { BetKey } from '#/store/maths/betInput';
+import type { RootState } from '#/store/storeTypes';
+
+const isTried = isAnyOf(betslipActions.toggleReward, betslipActions.changeBetFieldByUser);
+
+/**
+ * What the customer tries in the rewards drawer of a bet. Within the drawer the store shows the betslip as it would be
+ * with it; the betslip itself learns of it only when they keep it. However the drawer ends, the trial ends with it.
+ */
+export function createRewardTrial(store: Store<RootState>, betKey: BetKey) {
+  const listeners = new Set<() => void>();
+  let tried = findDecision(store.getState().betslip, betKey);
+  let shown: { of: RootState; tried: typeof tried; state: RootState } | undefined;
+
+  function getState(): RootState {
+    const state = store.getState();
+    if (shown?.of !== state || shown.tried !== tried) {
+      const betslip = betslipReducer(state.betslip, betslipActions.keepDecision({ betKey, decision: tried }));
+      shown = { of: state, tried, state: settleBets({ ...state, betslip }) };
+    }
+    return shown.state;
+  }
+  function dispatch<Action extends UnknownAction>(action: Action): Action {
+    if (!isTried(action)) return store.dispatch(action);
+    tried = findDecision(betslipReducer(getState().betslip, action), betKey);
+    for (const listener of listeners) listener();
+    return action;
+  }
+  function subscribe(listener: () => void) {
+    listeners.add(listener);
+    const unsubscribe = store.subscribe(listener);
+    return () => {
+      listeners.delete(listener);
+      unsubscribe();
+    };
+  }
+  return {
+    store: { ...store, getState, dispatch, subscribe },
+    keep: () => void store.dispatch(betslipActions.keepDecision({ betKey, decision: tried })),
+    /** The bet stays as it was, but for its reward. */
+    dropReward() {
+      const { reward: _reward, ...decision } = findDecision(store.getState().betslip, betKey) ?? {};
+      store.dispatch(betslipActions.keepDecision({ betKey, decision }));
+    },
+  };
+}
