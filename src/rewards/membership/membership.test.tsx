@@ -15,8 +15,9 @@ import { renderInApp } from '#/testing/renderInApp';
 import { promotionsActions } from '../model/promotionsSlice';
 import { QVProInterstitial } from './alerts/QVProInterstitial';
 import { QvProAlert, showAlertAction } from './alerts/qvProAlerts';
+import { QVProOptInButton } from './checkout/QVProOptInButton';
 import PromotionsQuorvelProScreen from './program/PromotionsQuorvelProScreen';
-import { isOptInDisabled, recordSubscription } from './subscriptionWindow';
+import { forgetSubscription, isOptInDisabled, recordSubscription } from './subscriptionWindow';
 
 const pageClosed = vi.fn();
 const view = vi.fn(function Page(_props: NativeCoreWebViewProps) {
@@ -68,10 +69,12 @@ test.each([
   expect(storage.getItem('qvProSubscribedAt') !== '').toBe(counts);
 });
 
-test('who has paid can’t pay again at once; the next customer on the phone can', () => {
+test('who has paid can’t pay again until the service knows; the next customer on the phone can', () => {
   const storage = createTestStorage();
   recordSubscription(storage, 'ann');
   expect(['ann', 'bob'].map((userId) => isOptInDisabled(storage, userId))).toEqual([true, false]);
+  forgetSubscription(storage, 'ann');
+  expect(isOptInDisabled(storage, 'ann')).toBe(false);
 });
 
 test('a new check of the location leaves the shop’s page as it is, and one that fails can be made again; the end of the session takes it away', async () => {
@@ -101,6 +104,27 @@ test.each([
     { state: rootReducer(answered, event), dependencies: { featureFlags: createTestFlags() } },
   );
   await expect.element(screen.getByText(title)).toBeVisible();
+});
+
+test('a shop that can’t be had says so, and can be asked for again', async () => {
+  const customer = accountActions.setUserDetails({ userId: '1', email: 'ann@example.com' });
+  const invited = promotionsActions.receiveGetQvPro({ status: 'ELIGIBLE', promoCode: 'PRO' });
+  const answers = [() => Promise.reject({ status: 500 }), async () => ({ checkoutUrl: shop })];
+  const getQvProCheckoutUrl = { fetch: () => ({ promise: answers.shift()?.() }) };
+  const { store, screen, navigate } = await renderInApp(
+    <OnlyScreen>
+      <QVProOptInButton text="Subscribe" />
+    </OnlyScreen>,
+    {
+      state: rootReducer(rootReducer(rootReducer(undefined, logIn), customer), invited),
+      dependencies: { methods: { PAPI: { getQvProCheckoutUrl } } },
+    },
+  );
+  const button = screen.getByRole('button', { name: 'Subscribe' });
+  await button.click();
+  await expect.poll(() => store.getState().alert.dialogQueue[0]?.title).toBe('Checkout didn’t open');
+  await button.click();
+  await expect.poll(() => navigate.mock.lastCall?.[1]).toEqual({ url: shop });
 });
 
 test('only a safe address opens', async () => {

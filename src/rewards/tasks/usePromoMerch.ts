@@ -11,7 +11,7 @@ import { useStoreDispatch } from '#/store/useStoreDispatch';
 import { useRequestFor } from '#/services/http/hooks/useRequestFor';
 import { qvProThunk } from '../membership/alerts/qvProThunk';
 import { useQvProFeatureFlag } from '../membership/useQvProFeatureFlag';
-import { isOptInDisabled } from '../membership/subscriptionWindow';
+import { forgetSubscription, isOptInDisabled } from '../membership/subscriptionWindow';
 import { selectQvProStatus } from '../model/promotionSelectors';
 import { promotionsActions, QvProStatus } from '../model/promotionsSlice';
 import { rewardsActions } from '../model/rewardsSlice';
@@ -31,6 +31,7 @@ function useMembership(userId: string | undefined) {
     onSuccess(membership) {
       const known = selectQvProStatus(store.getState());
       dispatch(promotionsActions.receiveGetQvPro(membership));
+      if (membership.status === QvProStatus.SUBSCRIBED) forgetSubscription(storage, userId);
       // Members have rewards of their own.
       if (known && known !== membership.status) dispatch(rewardsActions.rewardsWanted());
       const isInvited = !known && membership.status === QvProStatus.ELIGIBLE && !isOptInDisabled(storage, userId);

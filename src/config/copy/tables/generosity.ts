@@ -280,7 +280,14 @@ export const generosity = {
     checkout: { title: 'Join Quorvel Pro' },
     manage: { title: 'Manage Quorvel Pro' },
     interstitial: { accessibilityLabel: 'Close' },
-    program: { updating: 'We’re updating your membership. This can take up to a day.' },
+    program: {
+      updating: 'We’re updating your membership. This can take up to a day.',
+      checkoutFailed: {
+        title: 'Checkout didn’t open',
+        message: 'Nothing has been charged. Please try again.',
+        button: 'Okay',
+      },
+    },
     success: {
       title: 'You’re in',
       body: 'Welcome to Quorvel Pro. Your member rewards are waiting for you.',

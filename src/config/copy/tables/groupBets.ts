@@ -12,6 +12,11 @@ export const passTheLeg = {
       subText: 'Start one, then invite your friends to add their legs.',
       buttonLabel: 'Start a group build',
     },
+    notStarted: {
+      title: 'Group build not started',
+      message: 'Something went wrong. Please try again.',
+      button: 'Okay',
+    },
   },
   heroCard: {
     buttons: { howItWorks: 'How it works', newGroupBuild: 'New group build', inviteFriends: 'Invite Friends' },
@@ -41,8 +46,8 @@ export const passTheLeg = {
       titleAdded: 'Added to betslip',
       required: {
         legs: 'Legs needed: {legCount}',
-        participants: 'Friends needed: {friendCount}',
-        participantsAndLegs: 'Legs needed: {legCount}, friends needed: {friendCount}',
+        participants: 'People needed: {friendCount}',
+        participantsAndLegs: 'Legs needed: {legCount}, people needed: {friendCount}',
       },
     },
     addYourLegListItem: { title: 'Add your leg', subtitle: 'Choose a game and make your pick' },

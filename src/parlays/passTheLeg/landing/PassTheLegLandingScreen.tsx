@@ -1,4 +1,5 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useNavigation as useScreenNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { LoadingSkeleton } from '#/content-components/loading/LoadingSkeleton';
 import { RouteNames } from '#/config/routes/routeNames';
 import { Box, Flex } from '#/design-system/talvora';
@@ -7,13 +8,14 @@ import { FailedPage } from '#/navigation/emptyStates/FailedPage';
 import { QVScreenBase, QVScreenBaseBody } from '#/navigation/frame/QVScreenBase';
 import { useScreenRouteParams } from '#/navigation/router/screenRoute';
 import { useNavigation } from '#/navigation/router/useNavigation';
-import { useCreateSharedBet } from '#/services/sharedBets/useSharedBets';
+import { useStoreDispatch } from '#/store/useStoreDispatch';
 import { GROUP_BUILDS_COUNT_MAX } from '../groupBuildRules';
 import { PassTheLegGateKeeping } from '../PassTheLegGateKeeping';
 import { PassTheLegHeroCard } from '../PassTheLegHeroCard';
 import type { GroupBuildParams } from '../useCollabBetSlipId';
 import { PassTheLegGroupBuildListEmptyState } from './PassTheLegGroupBuildListEmptyState';
 import { PassTheLegGroupBuildListItem } from './PassTheLegGroupBuildListItem';
+import { startGroupBuild } from './startGroupBuild';
 import { useGroupBuilds } from './useGroupBuilds';
 
 const PassTheLegLandingSkeleton = () => (
@@ -28,13 +30,21 @@ const PassTheLegLandingSkeleton = () => (
 function PassTheLegLandingScreenContent() {
   const { navigate } = useNavigation();
   const { groupBuilds, hasFailed, refresh } = useGroupBuilds();
-  const { createSharedBet, isLoading: isCreatingNewGroupBuild } = useCreateSharedBet(({ id }) => {
-    navigate(RouteNames.PASS_THE_LEG, { collabBetSlipId: id });
+  const dispatch = useStoreDispatch();
+  const screen = useScreenNavigation();
+  const [isCreatingNewGroupBuild, setIsCreating] = useState(false);
+  async function create() {
+    setIsCreating(true);
+    const collabBetSlipId = await dispatch(startGroupBuild(groupBuilds?.map(({ id }) => id) ?? []));
+    setIsCreating(false);
+    if (!collabBetSlipId) return;
+    // Who has gone elsewhere meanwhile finds it in the list.
+    if (screen.isFocused()) navigate(RouteNames.PASS_THE_LEG, { collabBetSlipId });
     void refresh();
-  });
+  }
   const actions = {
     isCreatingNewGroupBuild,
-    onPressCreateGroupBuild: () => void createSharedBet(),
+    onPressCreateGroupBuild: () => void create(),
     onPressHowItWorks: () => navigate(RouteNames.PASS_THE_LEG_HOW_IT_WORKS),
   };
 

@@ -6,7 +6,10 @@ import { getUserId } from '#/config/session/sessionSelectors';
 import type { OperationHandle } from '#/services/http/httpTypes';
 import type { SharedBetLegResult } from '#/services/sharedBets/legResult';
 import type { SharedBet, SharedBetLeg } from '#/services/sharedBets/sharedBetsMethods';
+import { withTimeLimit } from '#/services/http/withTimeLimit';
 import { getRunnerId } from '#/store/core/getRunnerId';
+import type { Finding } from '#/store/inquiry/inquiry';
+import { undertake } from '#/store/inquiry/undertake';
 import type { AppDispatch, AppThunk, RootState } from '#/store/storeTypes';
 import type { SharedLegPress } from '../../model/sharedLegs';
 import { passTheLegActions, ToastActions, ToastType } from '../../model/passTheLegSlice';
@@ -17,6 +20,10 @@ interface SharedSelection {
   marketId: string;
   selectionId: number;
 }
+
+type Refusal = Extract<SharedBetLegResult, { isSuccess: false }>;
+const noAnswer: Refusal = { isSuccess: false };
+const UNEXPECTED = 'An unexpected error occurred';
 
 type Surroundings = { state: RootState; dispatch: AppDispatch; extra: Dependencies };
 type ThunkSurroundings = GetThunkAPI<Surroundings>;
@@ -31,7 +38,7 @@ interface LegChange {
 const holds = ({ marketId, selectionId }: SharedSelection, { parts = [] }: SharedBetLeg) =>
   parts.some((part) => part.marketId === marketId && part.selectionId === selectionId);
 
-/** The selection is lit while the service is asked. Its answer is the whole group build as it is from then on. */
+/** The selection is lit while the customer waits. The answer is the whole group build as it is from then on. */
 async function changeLegs(
   selection: SharedSelection,
   { action, request, isMade }: LegChange,
@@ -39,32 +46,42 @@ async function changeLegs(
 ) {
   const { collabBetSlipId } = selection;
   const customer = getUserId(getState());
-  const operation = { collabBetSlipId, marketSelectionId: getRunnerId(selection) };
+  const marketSelectionId = getRunnerId(selection);
+  const operation = { collabBetSlipId, marketSelectionId };
 
-  async function ask(): Promise<SharedBetLegResult> {
-    const answer = await request().promise;
-    if (answer.isSuccess) return answer;
-    // An answer can get lost on the way, and the request is refused when the network repeats it.
-    const sharedBet = await methods[HostType.SBS].getSharedBet.fetch(collabBetSlipId).promise.catch(() => undefined);
-    return sharedBet && isMade(sharedBet) ? { isSuccess: true, data: sharedBet } : answer;
+  async function lookUp(): Promise<Finding<SharedBet, unknown>> {
+    const answer = await withTimeLimit(methods[HostType.SBS].getSharedBet.fetch(collabBetSlipId));
+    return isMade(answer) ? { type: 'Taken', answer } : { type: 'Unlisted' };
+  }
+  async function send(): Promise<Finding<SharedBet, unknown>> {
+    const answer = await withTimeLimit(request());
+    if (answer.isSuccess) return { type: 'Taken', answer: answer.data };
+    if (!answer.errorType) return { type: 'Silence' };
+    // The network may have repeated a request whose answer got lost: the repeat is refused.
+    const found = await lookUp().catch(() => undefined);
+    return found?.type === 'Taken' ? found : { type: 'Refused', answer };
   }
   dispatch(passTheLegActions.setPendingOperation({ ...operation, isPending: true }));
-  let answer: SharedBetLegResult;
-  try {
-    answer = await ask();
-  } finally {
-    dispatch(passTheLegActions.setPendingOperation({ ...operation, isPending: false }));
-  }
+  const outcome = await dispatch(
+    undertake<SharedBet>({
+      kind: 'leg',
+      id: [collabBetSlipId, action, marketSelectionId].join(),
+      send,
+      lookUp,
+      tell(end) {
+        if (end.type === 'Taken') {
+          return dispatch(passTheLegActions.setSharedBet({ collabBetSlipId, sharedBet: end.answer }));
+        }
+        const error = end.type === 'Refused' ? (end.answer as Refusal) : noAnswer;
+        dispatch(passTheLegActions.setSharedBetError({ collabBetSlipId, error: error.description ?? UNEXPECTED }));
+        showPassTheLegToast({ dispatch, collabBetSlipId, type: ToastType.ERROR, action, error });
+      },
+    }),
+  );
+  dispatch(passTheLegActions.setPendingOperation({ ...operation, isPending: false }));
   // It says which legs are that customer's own.
   if (getUserId(getState()) !== customer) throw new Error('The customer has logged out');
-  if (answer.isSuccess) {
-    dispatch(passTheLegActions.setSharedBet({ collabBetSlipId, sharedBet: answer.data }));
-    return;
-  }
-  const { description = 'An unexpected error occurred' } = answer;
-  dispatch(passTheLegActions.setSharedBetError({ collabBetSlipId, error: description }));
-  showPassTheLegToast({ dispatch, collabBetSlipId, type: ToastType.ERROR, action, error: answer });
-  throw new Error(description);
+  if (outcome?.type !== 'Taken') throw new Error(UNEXPECTED);
 }
 
 /** Puts a selection into a group build, as a leg of its own. */

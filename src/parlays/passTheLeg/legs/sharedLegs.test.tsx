@@ -1,9 +1,9 @@
-import { expect, test, vi } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import { accountActions } from '#/account/model/accountSlice';
 import { HostType } from '#/config/environment/hostTypes';
 import { renderInApp } from '#/testing/renderInApp';
 import type { SharedBet } from '#/services/sharedBets/sharedBetsMethods';
-import type { SharedBetLegResult } from '#/services/sharedBets/legResult';
+import { PassTheLegErrorType, type SharedBetLegResult } from '#/services/sharedBets/legResult';
 import { passTheLegActions } from '../../model/passTheLegSlice';
 import { selectPassTheLegHighlights, toggleSharedLeg } from '../../model/sharedLegs';
 import { loadGroupBuild } from './loadGroupBuild';
@@ -17,6 +17,7 @@ const ofFriend = {
   parts: [{ ...part, selectionId: 2 }],
 };
 const down = { fetch: () => ({ promise: Promise.reject(new Error('down')) }) };
+const refused = { isSuccess: false, errorType: PassTheLegErrorType.REFUSED } as const;
 const withOwnLeg = { id: 'g', legs: [ofFriend, { id: 'a', isOwner: true, parts: [part] }] };
 
 test('a price on the page of a group build adds its leg and takes it off again; that of a friend stays', async () => {
@@ -42,7 +43,7 @@ test('a price on the page of a group build adds its leg and takes it off again; 
 
   press(1);
   expect(getLit()).toEqual(['7.1-1', '7.1-2']);
-  answer({ isSuccess: false, description: 'Full', display: { title: 'Full', body: 'No more legs' } });
+  answer({ ...refused, description: 'Full', display: { title: 'Full', body: 'No more legs' } });
   await expect.poll(getToast).toMatchObject({ type: 'ERROR', message: 'No more legs' });
   expect(getLit()).toEqual(['7.1-2']);
 
@@ -97,7 +98,7 @@ test('an answer from before a leg was added doesn’t take it back', async () =>
 });
 
 test('a leg whose answer got lost is in the group build; one that comes after the logout is nobody’s', async () => {
-  const refusal = { isSuccess: false, display: { title: 'Taken', body: 'A friend was quicker' } };
+  const refusal = { ...refused, display: { title: 'Taken', body: 'A friend was quicker' } };
   let refuse = () => {};
   const addSharedBetLeg = {
     fetch: () => ({ promise: new Promise((resolve) => (refuse = () => resolve(refusal))) }),
@@ -119,4 +120,19 @@ test('a leg whose answer got lost is in the group build; one that comes after th
   refuse();
   await expect.poll(() => getState().sharedBets.g?.changes).toBe(1);
   expect(getState()).toEqual({ sharedBets: { g: { pendingOperations: [], changes: 1 } }, toastQueues: {} });
+});
+
+test('a leg that nobody answers for is lit for a while only', async () => {
+  const silent = { fetch: () => ({ promise: new Promise(() => undefined), cancelToken: { cancel: () => undefined } }) };
+  const { store } = await renderInApp(<SharedLegsOrchestration />, {
+    dependencies: { methods: { [HostType.SBS]: { getSharedBet: silent, addSharedBetLeg: silent } } },
+  });
+  const countLit = () => Object.keys(selectPassTheLegHighlights(store.getState(), 'g', ['7.1-1'])).length;
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout', 'Date'] });
+  onTestFinished(() => void vi.useRealTimers());
+  store.dispatch(toggleSharedLeg({ collabBetSlipId: 'g', ...part, isHighlighted: false }));
+  expect(countLit()).toBe(1);
+  await vi.advanceTimersByTimeAsync(31_000);
+  expect(countLit()).toBe(0);
+  expect(store.getState().alert.dialogQueue).toMatchObject([{ title: 'Still checking your leg' }]);
 });

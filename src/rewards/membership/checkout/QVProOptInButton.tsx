@@ -1,4 +1,5 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useNavigation as useScreenNavigation } from '@react-navigation/native';
+import { useState } from 'react';
 import { EventNames } from '#/analytics';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { HostType } from '#/config/environment/hostTypes';
@@ -12,12 +13,23 @@ import { fullWidthButton } from '#/design-system/sportsbook/buttons/buttonLayout
 import { Icon } from '#/design-system/sportsbook/icons/Icon';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { Text } from '#/design-system/sportsbook/text/Text';
+import { alertActions, DialogContentStyle } from '#/navigation/model/alertSlice';
 import { useNavigation } from '#/navigation/router/useNavigation';
-import { useAPI } from '#/services/http/hooks/useAPI';
+import { withTimeLimit } from '#/services/http/withTimeLimit';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 import { selectQvProPromoCode } from '../../model/promotionSelectors';
 import { qvProAnalyticsThunk } from '../membershipAnalytics';
+
+const LONGEST_WAIT_IN_MS = 15_000;
+
+const noCheckoutDialog = () => ({
+  id: 'MEMBERSHIP_CHECKOUT_FAILED',
+  contentStyle: DialogContentStyle.Alert,
+  title: QVLocalisedString('generosity.qvPro.program.checkoutFailed.title'),
+  message: QVLocalisedString('generosity.qvPro.program.checkoutFailed.message'),
+  buttons: [{ id: 'close', text: QVLocalisedString('generosity.qvPro.program.checkoutFailed.button') }],
+});
 
 /** Leads to the customer's own checkout page. */
 export function QVProOptInButton({ text }: { text: string }) {
@@ -28,19 +40,24 @@ export function QVProOptInButton({ text }: { text: string }) {
   const userId = useStateSelector(getUserId);
   const emailAddress = useStateSelector(getUserEmailAddress);
   const promoCode = useStateSelector(selectQvProPromoCode);
-  const { data: answer, isLoading, makeRequest, cancelRequest } = useAPI<{ checkoutUrl?: string }>();
+  const screen = useScreenNavigation();
+  const [isLoading, setIsLoading] = useState(false);
 
-  const open = useEffectEvent((url: string) => navigate(RouteNames.PROMOTIONS_QUORVEL_PRO_CHECKOUT, { url }));
-  // Each answer opens the shop once, even where two name the same address.
-  useEffect(() => {
-    if (answer?.checkoutUrl) open(answer.checkoutUrl);
-  }, [answer]);
-  useEffect(() => cancelRequest, [cancelRequest]);
-
-  function subscribe() {
+  async function askForUrl() {
+    if (!userId || !emailAddress || !promoCode) return undefined;
+    const request = getQvProCheckoutUrl.fetch({ userId, emailAddress, promoCode });
+    const answer = await withTimeLimit(request, LONGEST_WAIT_IN_MS).catch(() => undefined);
+    return answer?.checkoutUrl;
+  }
+  async function subscribe() {
     dispatch(qvProAnalyticsThunk(EventNames.QV_PRO_SUBSCRIBE_CLICKED, { linkText: text }));
-    if (!userId || !emailAddress || !promoCode) return;
-    void makeRequest(() => getQvProCheckoutUrl.fetch({ userId, emailAddress, promoCode }));
+    setIsLoading(true);
+    const url = await askForUrl();
+    setIsLoading(false);
+    // Who has left the page meanwhile doesn't want to be led to the shop.
+    if (!screen.isFocused()) return;
+    if (url) navigate(RouteNames.PROMOTIONS_QUORVEL_PRO_CHECKOUT, { url });
+    else dispatch(alertActions.showAlert(noCheckoutDialog()));
   }
   return (
     <Button
@@ -49,7 +66,7 @@ export function QVProOptInButton({ text }: { text: string }) {
       disabled={isLoading}
       accessibilityLabel={text}
       testID="qvProOptInButton"
-      onInteraction={subscribe}
+      onInteraction={() => void subscribe()}
     >
       {isLoading ? (
         <ProgressView dotColor={textColors.qvProInterstitial} />
