@@ -3,6 +3,7 @@ import { closeModalUrl } from '#/config/urls/externalUrlBlockList';
 import type { RouterFacade } from '#/navigation/router/routerTypes';
 import { closeWebView } from '#/navigation/urls/closeWebView';
 import { openExternalUrl } from '#/shell/openExternalUrl';
+import { isBlocked } from '#/shell/webPages/isBlocked';
 import { ModalPresenter } from './modalPresenter/modalPresenter';
 
 type Router = Pick<RouterFacade, 'goBackWithinSite' | 'internalNavigationForUrl'> & {
@@ -16,7 +17,7 @@ export function routeHandler(facade: Router, urlBlockList: readonly string[]) {
       closeWebView(facade);
       return;
     }
-    if (parseAddress(url) && urlBlockList.some((pattern) => new RegExp(pattern).test(url))) {
+    if (parseAddress(url) && isBlocked(urlBlockList, url)) {
       const route = facade.internalNavigationForUrl(url);
       if (route) facade.router.navigate(route.name, route.params);
       else void openExternalUrl(url);

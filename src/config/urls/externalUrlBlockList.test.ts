@@ -1,7 +1,6 @@
 import { expect, test } from 'vitest';
+import { isBlocked } from '#/shell/webPages/isBlocked';
 import { externalUrlBlockList, externalUrlBlockListWithPlaystore } from './externalUrlBlockList';
-
-const isBlocked = (list: readonly string[], url: string) => list.some((pattern) => new RegExp(pattern).test(url));
 
 test('hands over outside sites, help pages and the close address; the store only in the longer list', () => {
   const store = 'https://play.example/store/apps';
@@ -19,4 +18,10 @@ test('hands over outside sites, help pages and the close address; the store only
     false,
     true,
   ]);
+});
+
+test('a long address is looked at in no time', () => {
+  const start = performance.now();
+  expect(isBlocked(externalUrlBlockList, `https://x.example/${'a'.repeat(100_000)}`)).toBe(false);
+  expect(performance.now() - start).toBeLessThan(500);
 });

@@ -13,9 +13,15 @@ export interface ParsedAddress {
 /** In these a backslash is a slash, and the slashes before the host may be any or none. */
 const defaultPorts: Readonly<Record<string, string>> = { 'https:': '443', 'http:': '80', 'wss:': '443', 'ws:': '80' };
 
+const BLANK = 32;
 /** Browsers overlook control characters and outer blanks; whoever judges an address has to do so, too. */
-// oxlint-disable-next-line no-control-regex
-const clean = (text: string) => text.replace(/^[\0- ]+|[\0- ]+$|[\t\n\r]/g, '');
+function clean(text: string): string {
+  let end = text.length;
+  // A pattern would begin anew at each of many blanks, and take seconds.
+  while (end > 0 && text.charCodeAt(end - 1) <= BLANK) end -= 1;
+  // oxlint-disable-next-line no-control-regex
+  return text.slice(0, end).replace(/^[\0- ]+|[\t\n\r]/g, '');
+}
 const schemePattern = /^[a-z][a-z\d+.-]*:/i;
 
 /** True for a path of the app's own site. "//other.example/x" names another host. */

@@ -2,9 +2,10 @@ import { type Ref, useId, useImperativeHandle } from 'react';
 import type { ViewStyle } from 'react-native';
 import { guardedModule } from '../bridge/guardedModule';
 import { nativeView } from '../bridge/nativeView';
+import { isBlocked } from '../webPages/isBlocked';
 import type { MessageToPage, PageListener } from '../webPages/PageFrame';
 import type { AppDomain } from './accountModule';
-import { type CoreWebViewPlugin, CoreWebViewPluginRegistry } from './CoreWebViewPluginRegistry';
+import { CoreWebViewPluginRegistry } from './CoreWebViewPluginRegistry';
 
 /** What a page posted, and where that page stands. */
 export interface PageMessage {
@@ -72,9 +73,6 @@ export interface NativeCoreWebViewProps {
 
 const NativeCoreWebView = nativeView<NativeCoreWebViewProps>('CoreWebView');
 
-const blocks = ({ urlBlockList = [] }: Pick<CoreWebViewPlugin, 'urlBlockList'>, url: string) =>
-  urlBlockList.some((pattern) => new RegExp(pattern).test(url));
-
 /** The web view of the core modules, with whatever the registered plug-ins add to it. */
 export function CoreWebView({ ref, style, source, config, onMessage, onLoadFailed }: CoreWebViewProps) {
   const { onUserInteracted, urlBlockList = [], onUrlBlocked, ...data } = config;
@@ -86,8 +84,10 @@ export function CoreWebView({ ref, style, source, config, onMessage, onLoadFaile
 
   function reportBlocked(url: string) {
     // What the view itself is waiting for is nobody else's.
-    if (blocks({ urlBlockList }, url)) onUrlBlocked?.(url);
-    else for (const plugin of plugins) if (blocks(plugin, url)) plugin.onUrlBlocked?.(undefined, url);
+    if (isBlocked(urlBlockList, url)) return onUrlBlocked?.(url);
+    for (const plugin of plugins) {
+      if (isBlocked(plugin.urlBlockList ?? [], url)) plugin.onUrlBlocked?.(undefined, url);
+    }
   }
   return (
     <NativeCoreWebView

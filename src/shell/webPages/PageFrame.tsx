@@ -1,5 +1,6 @@
 import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { isBlocked } from './isBlocked';
 
 export interface PageMessage {
   type: string;
@@ -83,7 +84,7 @@ export function PageFrame({ ref, style, address, blockList, injectedJavascript, 
   function watchLinks(page: Document) {
     page.addEventListener('click', (event) => {
       const url = (event.target as Element).closest('a')?.href;
-      if (!url || !blockList.some((pattern) => new RegExp(pattern).test(url))) return;
+      if (!url || !isBlocked(blockList, url)) return;
       event.preventDefault();
       tell.onUrlBlocked(url);
     });
