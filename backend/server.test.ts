@@ -1,4 +1,5 @@
 import { mkdir, mkdtemp, rm, writeFile } from 'node:fs/promises';
+import { get } from 'node:http';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { afterAll, afterEach, beforeAll, expect, test, vi } from 'vitest';
@@ -125,6 +126,16 @@ test('the same seed and clock give the same answers; a reset starts anew', async
   expect(later).not.toEqual(fresh);
   expect(await readAll(other.url)).toEqual(later);
   await other.close();
+});
+
+test('a page whose name leads to this machine can neither read nor steer', async () => {
+  const statusFor = (host: string) =>
+    new Promise(
+      (resolve) => void get(server.url + status, { headers: { host } }, (answer) => resolve(answer.statusCode)),
+    );
+  expect(await Promise.all(['evil.example:8080', 'localhost.evil.example', 'localhost:8080'].map(statusFor))).toEqual([
+    403, 403, 200,
+  ]);
 });
 
 test('a taken port is named', async () => {

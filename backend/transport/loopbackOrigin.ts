@@ -1,16 +1,25 @@
+import type { IncomingHttpHeaders } from 'node:http';
 import type { FastifyInstance } from 'fastify';
 
 const readableHeaders = 'etag, age, date, cache-control, country-code-restricted';
 
+const thisMachine = /^(127\.0\.0\.1|localhost|\[::1\])(:\d+)?$/;
+
 /** Programs send no origin; pages do, and only those of this machine may read answers. */
-export function isAllowedOrigin(origin: string | undefined): boolean {
-  return origin === undefined || /^https?:\/\/(127\.0\.0\.1|localhost|\[::1\])(:\d+)?$/.test(origin);
-}
+const isAllowedOrigin = (origin: string | undefined) =>
+  origin === undefined || thisMachine.test(origin.replace(/^https?:\/\//, ''));
+
+/** A page of the internet may have a name that leads to this machine, and would count as one of its own. */
+const isAddressedHere = (host = '') => thisMachine.test(host);
+
+export const isFromThisMachine = ({ host, origin }: IncomingHttpHeaders) =>
+  isAddressedHere(host) && isAllowedOrigin(origin);
 
 /** Phone pages may be served from other ports. */
 export function allowLoopbackPages(app: FastifyInstance) {
   app.addHook('onRequest', async (request, reply) => {
-    const { origin } = request.headers;
+    const { host, origin } = request.headers;
+    if (!isAddressedHere(host)) return reply.code(403).send({ message: 'Ask 127.0.0.1 or localhost.' });
     if (!origin || !isAllowedOrigin(origin)) return;
     reply.headers({
       'access-control-allow-origin': origin,

@@ -4,7 +4,7 @@ import { setTimeout as wait } from 'node:timers/promises';
 import { type WebSocket, WebSocketServer } from 'ws';
 import type { Fault } from '../control/faultBook.ts';
 import type { GraphqlService } from '../services/graphqlService.ts';
-import { isAllowedOrigin } from './loopbackOrigin.ts';
+import { isFromThisMachine } from './loopbackOrigin.ts';
 import { RealtimeSession } from './realtimeSession.ts';
 import { pathOf, type ServiceSurroundings } from './serviceRoutes.ts';
 
@@ -51,7 +51,7 @@ export class RealtimeServer {
     const url = new URL(request.url ?? '/', 'ws://127.0.0.1');
     const service = this.services.find(({ role }) => url.pathname === `/${role}${realtimePath}`);
     socket.on('error', () => socket.destroy());
-    if (!service || !isAllowedOrigin(request.headers.origin)) {
+    if (!service || !isFromThisMachine(request.headers)) {
       if (!service) console.warn(`Stand-in back-end: no websocket at ${pathOf(request.url ?? '')}`);
       refuse(socket, service ? 403 : 404);
       return;

@@ -1,5 +1,6 @@
 import { type RouteName, RouteNames } from '#/config/routes/routeNames';
 import { lazyScreen } from '#/navigation/frame/lazyScreen';
+import { codeForm } from '#/navigation/routes/linkParams';
 import { overTabs, type PageRecord, type Pages } from '#/navigation/routes/pageRecord';
 import { toRoutes } from '#/navigation/routes/pageTable';
 import { doneButton, screenConfig, textOf } from '#/navigation/routes/screenConfig';
@@ -23,9 +24,10 @@ const awWebViewScreenRouteConfig = screenConfig(({ name, params, navigation }) =
       : doneButton(navigation),
 }));
 
-const webPage = {
+const webPage: PageRecord = {
   options: awWebViewScreenRouteConfig,
   screen: lazyScreen(() => import('./webViews/screens/AccountWebView')),
+  passesLinkParamsOn: true,
 };
 
 /** A page of the account web site. The navigation gives it its address there. */
@@ -58,15 +60,26 @@ const accountRoutes = addressedByName({
 const shellFlow = (path: string, title: string, canActivate?: PageRecord['canActivate']): PageRecord =>
   overTabs({ ...webPage, path, params: { title }, isOnAnyHost: true, canActivate });
 
+/** Afterwards the customer sees the promotion that they came for. */
+const entry = { linkParams: { promoCode: codeForm } };
+
 const unifiedModulesRoutes = {
-  [RouteNames.LOGIN]: shellFlow('/login', QVLocalisedString('account.login'), loginGuard),
-  [RouteNames.LOGOUT]: shellFlow('/logout', QVLocalisedString('account.logout'), logoutGuard),
+  [RouteNames.LOGIN]: { ...shellFlow('/login', QVLocalisedString('account.login'), loginGuard), ...entry },
+  // A page of somebody else's must not end the session.
+  [RouteNames.LOGOUT]: {
+    ...shellFlow('/logout', QVLocalisedString('account.logout'), logoutGuard),
+    isOnAnyHost: false,
+  },
   // The shell has no page of its own to open an account.
-  [RouteNames.JOIN]: shellFlow('/join', QVLocalisedString('account.justJoin')),
+  [RouteNames.JOIN]: { ...shellFlow('/join', QVLocalisedString('account.justJoin')), ...entry },
   [RouteNames.ACCOUNT]: shellFlow('/account', QVLocalisedString('account.titles.account'), accountHomeGuard),
   [RouteNames.BALANCE]: shellFlow('/balance', QVLocalisedString('account.balanceTitle'), accountHomeGuard),
   [RouteNames.DEPOSIT]: shellFlow('/deposit', QVLocalisedString('account.deposit'), depositGuard),
-  [RouteNames.QUICK_DEPOSIT]: shellFlow('/quick-deposit', QVLocalisedString('account.deposit'), topUpGuard),
+  // Only a bet says how much is to be paid in.
+  [RouteNames.QUICK_DEPOSIT]: {
+    ...shellFlow('/quick-deposit', QVLocalisedString('account.deposit'), topUpGuard),
+    passesLinkParamsOn: false,
+  },
   [RouteNames.WITHDRAWALS]: shellFlow('/withdrawals', QVLocalisedString('account.withdraw'), withdrawalGuard),
   [RouteNames.VERIFICATION]: shellFlow('/verification', 'Verification'),
   [RouteNames.ACCEPT_TERMS]: shellFlow('/accept-terms', 'Terms of Use'),

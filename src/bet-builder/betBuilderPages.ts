@@ -1,5 +1,6 @@
 import { RouteNames } from '#/config/routes/routeNames';
 import { lazyScreen } from '#/navigation/frame/lazyScreen';
+import { numberForm } from '#/navigation/routes/linkParams';
 import { overTabs, type Pages } from '#/navigation/routes/pageRecord';
 import { overlay, withoutHeader } from '#/navigation/routes/screenConfig';
 
@@ -8,7 +9,7 @@ export const obpBetPlacementScreen = lazyScreen(() => import('./placement/ObpBet
 export const betBuilderPages = {
   [RouteNames.KELVORA]: overTabs({
     path: '/kelvora',
-    addressParams: ['eventId', 'competitionId'],
+    linkParams: { eventId: numberForm, competitionId: numberForm },
     options: withoutHeader,
     screen: lazyScreen(() => import('./experience/KelvoraScreen')),
   }),

@@ -1,5 +1,6 @@
 import { RouteNames } from '#/config/routes/routeNames';
 import { lazyScreen } from '#/navigation/frame/lazyScreen';
+import { codeForm, numberForm, textForm } from '#/navigation/routes/linkParams';
 import { overTabs, type Pages } from '#/navigation/routes/pageRecord';
 import { overlay, withoutHeader } from '#/navigation/routes/screenConfig';
 import { MODAL_ANIMATION_DURATION } from './sharing/shareVocabulary';
@@ -31,7 +32,13 @@ export const betslipPages = {
   }),
   [RouteNames.DEEPLINK_ADD_TO_BETSLIP]: overTabs({
     path: '/add-to-betslip',
-    addressParams: ['marketId', 'selectionId', 'shareBetId', 'shareCode', 'holdingVisited'],
+    linkParams: {
+      marketId: codeForm,
+      selectionId: numberForm,
+      shareBetId: textForm,
+      shareCode: textForm,
+      holdingVisited: codeForm,
+    },
     options: { headerShown: false, presentation: 'transparentModal' },
     screen: lazyScreen(() => import('./sharing/received/DeepLinkAddToBetSlipScreen')),
   }),

@@ -3,6 +3,7 @@ import { Platform } from 'react-native';
 import { isIOSDevice } from '#/config/platform/platformChecks';
 import { RouteNames } from '#/config/routes/routeNames';
 import { lazyScreen } from '#/navigation/frame/lazyScreen';
+import { codeForm, ownPageForm, textForm } from '#/navigation/routes/linkParams';
 import { overTabs, overTabsUnlessInTab, type Pages } from '#/navigation/routes/pageRecord';
 import {
   closeButton,
@@ -57,6 +58,8 @@ const exploreModalRouteConfig = screenConfig(({ navigation }) => ({
 export const casinoPages = {
   [RouteNames.CASINO]: overTabsUnlessInTab({
     path: '/casino',
+    linkParams: { category: codeForm, page: codeForm, quicklaunch: ownPageForm, gameUrl: ownPageForm },
+    passesLinkParamsOn: true,
     options: casinoScreenRouteConfig,
     screen: lazyScreen(() => import('./lobby/CasinoLobbyScreen')),
   }),
@@ -70,6 +73,8 @@ export const casinoPages = {
   }),
   [RouteNames.CASINO_EXTRA]: overTabsUnlessInTab({
     path: '/casino-extra',
+    linkParams: { content: codeForm },
+    passesLinkParamsOn: true,
     options: casinoExtraScreenRouteConfig,
     screen: lazyScreen(() => import('./extra/CasinoExtraScreen')),
   }),
@@ -88,6 +93,7 @@ export const casinoPages = {
   }),
   [RouteNames.RACING]: overTabs({
     path: '/racing',
+    linkParams: { pathExtension: textForm },
     options: racingScreenRouteConfig,
     screen: lazyScreen(() => import('./racing/RacingScreen')),
   }),

@@ -3,6 +3,7 @@ import { MODAL_ANIMATION_DURATION } from '#/betslip/sharing/shareVocabulary';
 import { isWeb } from '#/config/platform/platformChecks';
 import { RouteNames } from '#/config/routes/routeNames';
 import { lazyScreen } from '#/navigation/frame/lazyScreen';
+import { codeForm, textForm } from '#/navigation/routes/linkParams';
 import { overTabs, type PageRecord, type Pages } from '#/navigation/routes/pageRecord';
 import { overlay, withoutHeader } from '#/navigation/routes/screenConfig';
 import { browsingTabs, homeTabs } from '#/navigation/tabs/tabRoutes';
@@ -38,12 +39,13 @@ export const parlayPages = {
 
   [RouteNames.PASS_THE_LEG]: overGroupBuilds({
     path: '/pass-the-leg/build',
-    addressParams: ['collabBetSlipId'],
+    linkParams: { collabBetSlipId: codeForm },
     options: { ...withoutHeader, title: QVLocalisedString('passTheLeg.landing.title') },
     screen: lazyScreen(() => import('./passTheLeg/groupBuild/PassTheLegScreen')),
   }),
   [RouteNames.PASS_THE_LEG_LANDING]: {
     path: '/pass-the-leg',
+    linkParams: { collabBetSlipId: codeForm },
     tabs: homeTabs,
     // Whatever lies over the list of group builds goes when a link or a close button leads here.
     params: { screen: RouteNames.PASS_THE_LEG_LANDING_CONTENT, pop: true },
@@ -66,7 +68,7 @@ export const parlayPages = {
   }),
   [RouteNames.PASS_THE_LEG_HOLDING]: overTabs({
     path: '/pass-the-leg/join',
-    addressParams: ['deepLinkUrl', 'collabBetSlipId'],
+    linkParams: { deepLinkUrl: textForm, collabBetSlipId: codeForm },
     screen: lazyScreen(() => import('./passTheLeg/sharing/PassTheLegHoldingScreen')),
   }),
 } satisfies Pages;

@@ -4,6 +4,7 @@ import type { CopyKey } from '#/config/copy/QVLocalisedString';
 import { RouteNames } from '#/config/routes/routeNames';
 import { lazyScreen } from '#/navigation/frame/lazyScreen';
 import type { ScreenCloser } from '#/navigation/headers/HeaderDoneButton';
+import { codeForm } from '#/navigation/routes/linkParams';
 import { overTabs, overTabsUnlessInTab, type Pages } from '#/navigation/routes/pageRecord';
 import { doneButton, screenConfig, standsOverTabs, withoutHeader } from '#/navigation/routes/screenConfig';
 import { browsingTabs, homeTabs } from '#/navigation/tabs/tabRoutes';
@@ -50,6 +51,7 @@ const promotionsScreen = lazyScreen(() => import('./promotions/hub/PromotionsScr
 export const rewardsPages = {
   [RouteNames.PROMOTIONS]: overTabs({
     path: '/promotions',
+    linkParams: { promoCode: codeForm, displayCasinoOnly: codeForm },
     tabs: browsingTabs,
     options: inAppPromotionsScreenRouteConfig,
     screen: promotionsScreen,

@@ -57,7 +57,8 @@ export class EarlyAnalytics {
     this.log('RenderAppComponentDeps', {
       'RenderAppComponent deps': JSON.stringify(deps.passedRegion ?? ''),
       'Selected Region': deps.appRegion,
-      'Launch URL': deps.launchUrl,
+      // What follows the path may be secret: the code of a new password, say.
+      'Launch URL': deps.launchUrl?.split(/[?#]/)[0],
     });
   }
 

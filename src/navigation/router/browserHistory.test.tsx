@@ -8,11 +8,12 @@ import { RouteNames } from '#/config/routes/routeNames';
 import { createBrowserHistory } from './browserHistory';
 import { createMatchUrl } from './matchUrl';
 import type { RouteParams } from './routerTypes';
+import { numberForm } from '../routes/linkParams';
 import { toRoutes } from '../routes/pageTable';
 
 const pages = {
   [RouteNames.SPORT]: { path: '/sports/:eventTypeName' },
-  [RouteNames.BOX_SCORE]: { path: '/box-score', addressParams: ['eventId'] },
+  [RouteNames.BOX_SCORE]: { path: '/box-score', linkParams: { eventId: numberForm } },
 };
 handInParts({ pages });
 const matchUrl = createMatchUrl(toRoutes(pages));

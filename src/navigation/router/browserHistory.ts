@@ -54,7 +54,7 @@ function createStateOf(name: string, params: RouteParams, tabStacks: TabStacks):
 function getAddress(name: string, params: RouteParams = {}) {
   const page = findPage(name);
   const { path, others } = fillPath(page?.path ?? `/${name}`, params);
-  const names = ['tab', ...(page?.addressParams ?? [])];
+  const names = ['tab', ...Object.keys(page?.linkParams ?? {})];
   // A list has a param for each of its values: "marketId[0]", whose brackets may be escaped.
   const shown = Object.entries(others)
     .map(([key, value]) => [safeDecodeURIComponent(key), value || undefined] as const)

@@ -4,6 +4,7 @@ import type { Dependencies } from '#/app/dependencies';
 import type { RouteName } from '#/config/routes/routeNames';
 import type { RootState } from '#/store/storeTypes';
 import type { InnerRouter, RouteParams, RouterState } from '../router/routerTypes';
+import type { LinkParamForm } from './linkParams';
 import type { ScreenComponent, ScreenOptions } from '../stacks/appRouting';
 
 /** Asked before a navigation; anything but true refuses it. */
@@ -19,8 +20,13 @@ export interface PageRecord {
   path?: string;
   /** Other paths that lead here, with the params that each stands for. */
   otherPaths?: Readonly<Record<string, RouteParams>>;
-  /** What the page needs beside its path to be opened from its web address. */
-  addressParams?: readonly string[];
+  /**
+   * What the page takes from a link beside the names in its path, with the form of each. All else is dropped before a
+   * screen sees it. On the web site these are part of the page's address.
+   */
+  linkParams?: Readonly<Record<string, LinkParamForm>>;
+  /** The page is the account site's or the casino's, which know their own: it gets the rest as `passedOn`. */
+  passesLinkParamsOn?: boolean;
   /** The path leads here from the address of any site: the shell's log-in and wallet pages. */
   isOnAnyHost?: boolean;
   /** What every navigation to the page starts from. */

@@ -16,7 +16,7 @@ const own = (path: string) => `https://${PRIMARY_WEB_HOST}${path}`;
 test.each([
   ['/live?tab=the-pulse', RouteNames.LIVE, { tab: 'the-pulse' }],
   [own(''), RouteNames.HOME, {}],
-  [own('?utm=1'), RouteNames.HOME, { utm: '1' }],
+  [own('?utm=1'), RouteNames.HOME, {}],
   [own('/sports/football'), RouteNames.SPORT, { eventTypeName: 'football' }],
   [sportRoutes.UFCOdds, RouteNames.SPORT, { eventTypeName: 'mixed-martial-arts' }],
   [own('/sports/football/nfc/a-v-b-123'), RouteNames.EVENT, { competitionName: 'nfc', eventName: 'a-v-b-123' }],
@@ -34,6 +34,7 @@ test.each([
 test.each([
   own('/teams/bears'),
   'https://elsewhere.example/live',
+  'https://elsewhere.example/logout',
   `https://${PRIMARY_WEB_HOST}.evil.example/live`,
   `https://evil${PRIMARY_WEB_HOST}/live`,
   own('/no-such-page'),
@@ -43,17 +44,22 @@ test.each([
   expect(resolve(url)).toBeNull();
 });
 
-test('a link can neither choose the page that gets the session nor start a top-up', () => {
-  const query =
-    'topUpAmount=50&balanceRequired=1&betNowSource=betslip&betKey=x&externalPath=@evil.example/&shouldNotRedirect=true' +
-    '&isAccountRoute=true&uri=https%3A%2F%2Fevil.example&url=https%3A%2F%2Fevil.example&gameUrl=javascript%3A1&tab=a';
-  expect(Object.keys(resolve(own(`/quick-deposit?${query}`))?.params ?? {}).sort()).toEqual([
-    'isModal',
-    'tab',
-    'title',
-  ]);
-  const trusted = 'https://casino.quorvel.example/game';
-  expect(resolve(own(`/casino?gameUrl=${encodeURIComponent(trusted)}`))?.params.gameUrl).toBe(trusted);
+const evil = encodeURIComponent('https://evil.example');
+const trusted = 'https://casino.quorvel.example/game';
+
+test.each([
+  ['/faq?title=You+have+won&uri=x', { passedOn: { title: 'You+have+won', uri: 'x' } }],
+  [`/quick-deposit?topUpAmount=50&balanceRequired=1&betNowSource=betslip&uri=${evil}&tab=a`, { tab: 'a' }],
+  ['/login?PROMOCODE=SUMMER&referral=ann', { promoCode: 'SUMMER', passedOn: { referral: 'ann' } }],
+  ['/pass-the-leg?screen=debug&collabBetSlipId=a-1', { collabBetSlipId: 'a-1' }],
+  ['/upcoming-races?races=x', {}],
+  ['/kelvora?eventId=constructor&competitionId=12101', { competitionId: '12101' }],
+  [`/casino?gameUrl=javascript%3A1&quicklaunch=${evil}`, {}],
+  [`/casino?gameUrl=${encodeURIComponent(trusted)}`, { gameUrl: trusted }],
+  ['/add-to-betslip?marketId%5B0%5D=734.1&selectionId[0]=7', { 'marketId[0]': '734.1', 'selectionId[0]': '7' }],
+])('of %s the page gets what it takes from a link, in the form that it expects', (link, taken) => {
+  const [path = ''] = link.split('?');
+  expect(resolve(own(link))?.params).toEqual({ ...resolve(own(path))?.params, ...taken });
 });
 
 test('a malformed escape is no route, and no error', () => {

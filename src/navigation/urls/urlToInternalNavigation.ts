@@ -6,8 +6,9 @@ import type { EnvironmentFlag } from '#/config/environment/hostTypes';
 import { isMockEnvironment } from '#/config/environment/mockServer';
 import { requiredSetting } from '#/config/settings/settings';
 import type { MatchUrl } from '../router/matchUrl';
-import type { ResolvedUrl, RouteParams } from '../router/routerTypes';
-import { getRoutes } from '../routes/pageTable';
+import type { ResolvedUrl } from '../router/routerTypes';
+import { takeLinkParams } from '../routes/linkParams';
+import { findPage, getRoutes } from '../routes/pageTable';
 import { getQueryParamsFromUrl } from './queryParams';
 
 const ownHosts = [PRIMARY_WEB_HOST, `sportsbook.${requiredSetting('CANADA_DOMAIN')}`];
@@ -17,30 +18,6 @@ const teamPages = new RegExp(`^(https://)?${PRIMARY_WEB_HOST.replaceAll('.', '\\
 
 export function isMatchingLocalPaths(path: string): boolean {
   return path !== '' && getRoutes().some((page) => page.isOnAnyHost === true && page.path === path);
-}
-
-/** Only the app itself says these. An outside link that could would start a top-up or choose the page with the session. */
-const ownParams = [
-  'uri',
-  'externalPath',
-  'shouldNotRedirect',
-  'isAccountRoute',
-  'isModal',
-  'optionalRoute',
-  'dialog',
-  'topUpAmount',
-  'balanceRequired',
-  'betNowSource',
-  'betKey',
-];
-/** These name a page that opens with the customer's session. */
-const pageParams = ['url', 'quicklaunch', 'gameUrl'];
-
-function keepSafeParams(params: Record<string, string>, isTrusted: (address: string) => boolean): RouteParams {
-  const isPage = (value: string) => parseAddress(value) !== undefined && isTrusted(value);
-  const isSafe = ([key, value]: [string, string]) =>
-    !ownParams.includes(key) && (!pageParams.includes(key) || isPage(value));
-  return Object.fromEntries(Object.entries(params).filter(isSafe));
 }
 
 /** Gives a function that finds the screen of an address, or null for one that stays a web address. */
@@ -61,12 +38,13 @@ export function canNavigateToUrl(
     let match;
     try {
       match = matchUrl(decoded);
-    } catch (error) {
-      console.log('Caught a URIError:', url, decoded, error);
+    } catch {
+      // Neither address nor error: they may hold a customer's token.
+      console.log('Caught a URIError: an address can’t be read.');
     }
     if (!match) return null;
-    const queryParams = keepSafeParams(getQueryParamsFromUrl(complete), isTrusted);
-    return { name: match.name, path: match.path, params: { ...match.params, ...queryParams } };
+    const fromQuery = takeLinkParams(findPage(match.name) ?? {}, getQueryParamsFromUrl(complete), isTrusted);
+    return { name: match.name, path: match.path, params: { ...match.params, ...fromQuery } };
   };
 }
 
