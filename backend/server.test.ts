@@ -133,9 +133,9 @@ test('a page whose name leads to this machine can neither read nor steer', async
     new Promise(
       (resolve) => void get(server.url + status, { headers: { host } }, (answer) => resolve(answer.statusCode)),
     );
-  expect(await Promise.all(['evil.example:8080', 'localhost.evil.example', 'localhost:8080'].map(statusFor))).toEqual([
-    403, 403, 200,
-  ]);
+  expect(
+    await Promise.all(['evil.example:8080', 'a.localhost.evil.example', 'a.localhost:8080'].map(statusFor)),
+  ).toEqual([403, 403, 200]);
 });
 
 test('a taken port is named', async () => {

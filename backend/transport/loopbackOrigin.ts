@@ -9,8 +9,11 @@ const thisMachine = /^(127\.0\.0\.1|localhost|\[::1\])(:\d+)?$/;
 const isAllowedOrigin = (origin: string | undefined) =>
   origin === undefined || thisMachine.test(origin.replace(/^https?:\/\//, ''));
 
-/** A page of the internet may have a name that leads to this machine, and would count as one of its own. */
-const isAddressedHere = (host = '') => thisMachine.test(host);
+/**
+ * A page of the internet may have a name that leads to this machine, and would count as one of its own. Names within
+ * "localhost" are nobody else's.
+ */
+const isAddressedHere = (host = '') => thisMachine.test(host.replace(/^[\w-]+\.(?=localhost\b)/, ''));
 
 export const isFromThisMachine = ({ host, origin }: IncomingHttpHeaders) =>
   isAddressedHere(host) && isAllowedOrigin(origin);
