@@ -1,5 +1,6 @@
 import { AppState, type AppStateStatus } from 'react-native';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { betslipActions } from '#/betslip/model/betslipSlice';
 import { RegionContext } from '#/config/session/RegionContext';
 import { createTestStorage } from '#/config/storage/testStorage';
 import { renderInApp } from '#/testing/renderInApp';
@@ -81,4 +82,13 @@ test('the screen turns as far as the store allows; an override wins', async () =
   await vi.waitFor(() => expect(unlock).toHaveBeenCalledOnce());
   store.dispatch(appStateActions.setScreenRotationOverride(null));
   await vi.waitFor(() => expect(lock).toHaveBeenCalledTimes(2));
+});
+
+test('a selection is stored soon after the press, and not with each price that moves', async () => {
+  const { store, setItem } = await open();
+  store.dispatch(betslipActions.addToBetslip({ newSelections: [{ marketId: '7.1', selectionId: 1 }] }));
+  await expect.poll(() => setItem.mock.calls).toEqual([[expect.anything(), expect.stringContaining('7.1')]]);
+  store.dispatch(betslipActions.forceCheckOddsStraights());
+  await new Promise((resolve) => setTimeout(resolve, 600));
+  expect(setItem).toHaveBeenCalledOnce();
 });

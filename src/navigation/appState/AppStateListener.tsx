@@ -11,6 +11,7 @@ import { checkOdds } from './checkOdds';
 import { handleActive } from './handleActive';
 import useOrientationChangeListener from './useOrientationChangeListener';
 import { useRotationLock } from './useRotationLock';
+import { useStoredDecisions } from './useStoredDecisions';
 
 const inForeground = { isInBackground: false, backgroundTimestamp: null as number | null };
 
@@ -18,6 +19,7 @@ const inForeground = { isInBackground: false, backgroundTimestamp: null as numbe
 export function AppStateListener() {
   useRotationLock();
   useOrientationChangeListener();
+  useStoredDecisions();
   const { store, storage, accountManager, analytics } = useDependencies();
   const { setAppRegion } = useContext(RegionContext);
   const dispatch = useStoreDispatch();

@@ -134,6 +134,8 @@ export function createPlacementFollower<Bets, Answer>(betslip: BetslipPlacement<
       const { store, storage } = dependencies;
       const attempt = createAttempt(dependencies, customerRef, bets);
       notes.add(storage, attempt);
+      // Should the app end meanwhile, the customer finds their bets as they were.
+      setPersistedState(storage, store.getState());
       await Promise.race([follow(dependencies, attempt, atPress), pause(LONGEST_WAIT_IN_MS)]);
       if (!betslip.isPlacing(store.getState())) return;
       awaitOutcome(dependencies, attempt);

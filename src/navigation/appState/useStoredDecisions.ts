@@ -1,0 +1,32 @@
+import { useEffect } from 'react';
+import { debounceTime, distinctUntilChanged, skip } from 'rxjs';
+import { useDependencies } from '#/config/dependencies/DependencyContext';
+import { setPersistedState } from '#/store/preload/persistedState';
+import type { RootState } from '#/store/storeTypes';
+
+/** So long after the last change; a crash sooner than that takes it along. */
+const PAUSE_IN_MS = 500;
+
+/** What only the customer changes. Prices move all the time, and needn't be stored with each move. */
+const selectDecided = ({ betslip, obp, savedBets }: RootState): readonly unknown[] => [
+  Object.keys(betslip.selections).join(),
+  betslip.decisions,
+  obp.selectedChoices,
+  obp.decisions,
+  savedBets.savedContent,
+];
+
+const areSame = (earlier: readonly unknown[], later: readonly unknown[]) =>
+  earlier.every((member, index) => member === later[index]);
+
+/** Bets that the customer puts together outlive the app, however it ends. */
+export function useStoredDecisions() {
+  const { store, storage } = useDependencies();
+  useEffect(() => {
+    const changes = store
+      .observe(selectDecided)
+      .pipe(distinctUntilChanged(areSame), skip(1), debounceTime(PAUSE_IN_MS));
+    const subscription = changes.subscribe(() => setPersistedState(storage, store.getState()));
+    return () => subscription.unsubscribe();
+  }, [store, storage]);
+}
