@@ -1,6 +1,8 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { dequal } from 'dequal';
+import { isLoggedIn } from '#/config/session/sessionSelectors';
 import type { Choice } from '#/services/betBuilder/choiceDocuments';
+import type { RootState } from '#/store/storeTypes';
 import { type BetCombination, BetId, getBetIdFromBet, getBetIdOfChoices } from '../model/bets/betIds';
 import { getBetTypesFromCombinationMap } from '../model/bets/byBet';
 import {
@@ -11,6 +13,7 @@ import {
   getUnavailableChoices,
   getUncombinableChoices,
 } from '../model/selectors/betslipSelectors';
+import { getIsAnySelectionInError } from '../model/selectors/mainBetSelectors';
 
 /** Selections of one game that are one bet, or one part of the bet on all games. */
 export interface SameGameLegs {
@@ -48,6 +51,12 @@ export const getBetOnAll = createSelector(
 
 /** The kind of bet that all selections would make, whether it can be had or not; none without a usable selection. */
 export const getPreferredBetCombination = createSelector([getUsableChoices], getBetIdOfChoices);
+
+/** There is no price for all selections together, though nothing is wrong with them. */
+export const getIsUnpriced = (state: RootState): boolean => {
+  if (!isLoggedIn(state) || getIsAnySelectionInError(state)) return false;
+  return getIsSelectionQuoted(state) ? getBetOnAll(state) === undefined : state.obp.betslip.failedQuotes > 1;
+};
 
 /**
  * The bets are those of the last quote, the selections those of now: one that the customer has removed is gone at once,

@@ -10,6 +10,7 @@ import { setPersistedState } from '#/store/preload/persistedState';
 import type { RootState } from '#/store/storeTypes';
 import { useStateSelector } from '#/store/useStateSelector';
 import { logRemoveAllSelectionsThunk } from '../analytics/selectionEvents';
+import { getIsUnpriced } from '../betslip/getBetslipOutline';
 import { obpActions } from '../model/obpSlice';
 import {
   getIsSelectionQuoted,
@@ -32,6 +33,7 @@ export function OBPFastBet() {
   const bet = useStateSelector(getMainBetCombination);
   const betKey = useStateSelector(getBetStateKeyForMainBet);
   const hasOnlyStandIn = useStateSelector(getHasOnlyStandIn);
+  const isUnpriced = useStateSelector(getIsUnpriced);
   // Who wants the panel of the betslip small wants this one so, too.
   const isExpanded = useStateSelector(({ betslip }) => !betslip.betslipExpanders.fastBetCollapsed);
 
@@ -55,7 +57,7 @@ export function OBPFastBet() {
             <FastBetActions betKey={undefined} />
           </Column>
         )}
-        {isExpanded && !hasOnlyStandIn && bet && betKey && <OBPFastBetBody bet={bet} betKey={betKey} />}
+        {isExpanded && !hasOnlyStandIn && !isUnpriced && bet && betKey && <OBPFastBetBody bet={bet} betKey={betKey} />}
       </Column>
     </AnimatedDeletionWrapper>
   );

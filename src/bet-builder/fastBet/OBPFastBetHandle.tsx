@@ -8,6 +8,7 @@ import { getGlobalRouterState } from '#/navigation/model/globalRouterState';
 import { useNavigation } from '#/navigation/router/useNavigation';
 import { EventContentDisplayTypes } from '#/services/documents/content';
 import { useStateSelector } from '#/store/useStateSelector';
+import { getIsUnpriced } from '../betslip/getBetslipOutline';
 import {
   getChoiceFailures,
   getIsAnySelectedChoicesSuspended,
@@ -25,7 +26,11 @@ interface OBPFastBetHandleProps {
 export function OBPFastBetHandle({ isExpanded, toggleExpanded }: OBPFastBetHandleProps) {
   const { navigate } = useNavigation();
   const isSuspended = useStateSelector(getIsAnySelectedChoicesSuspended);
-  const error = getErrorFromChoiceFailures(isSuspended, useStateSelector(getChoiceFailures));
+  const failures = useStateSelector(getChoiceFailures);
+  const isUnpriced = useStateSelector(getIsUnpriced);
+  const error = isUnpriced
+    ? QVLocalisedString('betslipErrorText.unpriced')
+    : getErrorFromChoiceFailures(isSuspended, failures);
   function navigateToBetslip() {
     flushAmounts();
     const { params } = getGlobalRouterState()?.route ?? {};
@@ -48,7 +53,7 @@ export function OBPFastBetHandle({ isExpanded, toggleExpanded }: OBPFastBetHandl
       <FastBetHeaderSummary
         title={useStateSelector(getHeaderSummaryTitle)}
         subtitle={useStateSelector(getHeaderSummarySubtitle)}
-        isVisible={!useStateSelector(getIsRequestingBets)}
+        isVisible={!useStateSelector(getIsRequestingBets) || isUnpriced}
         error={error}
         isExpanded={isExpanded}
         styleType="bab"

@@ -82,6 +82,8 @@ export interface ObpState {
   activeExperiences: ActiveExperiences;
   betslip: {
     isRequestingBets: boolean;
+    /** In a row. The first one may be a chance one: it is made up for at once. */
+    failedQuotes: number;
     singlesExpanded: boolean;
     sameGameParlaysExpanded: boolean;
     isOverlayVisible: boolean;
@@ -108,6 +110,7 @@ export const INITIAL_OBP_STATE: ObpState = {
   activeExperiences: { competitions: {}, events: {} },
   betslip: {
     isRequestingBets: false,
+    failedQuotes: 0,
     singlesExpanded: true,
     sameGameParlaysExpanded: false,
     isOverlayVisible: false,

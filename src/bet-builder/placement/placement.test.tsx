@@ -173,6 +173,17 @@ test('the panel places what stands in its field, and nothing that waits on the b
   expect(send.mock.calls[0]?.[0].betDefinitions).toHaveLength(1);
 });
 
+test('the panel says when there is no price for all selections, and offers no part of them instead', async () => {
+  const { store, screen, getQuote } = await open({ bottom: <OBPFastBet /> });
+  getQuote.mockRejectedValue(new Error('lost'));
+  store.dispatch(obpActions.removeChoiceByUser({ choiceId: 'b', storeKey }));
+  store.dispatch(obpActions.selectChoiceByUser({ choiceId: 'b', storeKey }));
+  await expect.element(screen.getByText(/^We couldn’t price your bets/)).toBeVisible();
+  expect(screen.getByText('Choice a').elements()).toEqual([]);
+  getQuote.mockResolvedValue(quote);
+  await expect.element(screen.getByText(/SGP wins/), { timeout: 10_000 }).toBeVisible();
+});
+
 test('a selection that was changed is not on offer until it has been quoted', async () => {
   const { store, getQuote, button, send } = await open();
   let answer = (_quote: QuoteAnswer) => {};

@@ -62,6 +62,7 @@ export async function getCombinationQuote({ getCombinationQuote: ask, dispatch, 
     }
   } catch (error) {
     console.warn('QIB combination request error', describeFailure(error));
+    dispatch(obpActions.countFailedQuote());
   } finally {
     outstanding.delete(number);
     if (![...outstanding].some((other) => other > number)) dispatch(obpActions.setIsRequestingBets(false));

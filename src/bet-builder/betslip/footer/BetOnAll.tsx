@@ -8,7 +8,7 @@ import { useStateSelector } from '#/store/useStateSelector';
 import { BetId } from '../../model/bets/betIds';
 import { getIsSelectionQuoted } from '../../model/selectors/betslipSelectors';
 import { BetPayment } from '../amounts/BetPayment';
-import { getBetOnAll, getBetslipOutline, getPreferredBetCombination } from '../getBetslipOutline';
+import { getBetOnAll, getBetslipOutline, getIsUnpriced, getPreferredBetCombination } from '../getBetslipOutline';
 import { BetPrice } from '../legs/BetPrice';
 import { betVariants } from '../legs/betVariants';
 
@@ -18,6 +18,7 @@ export function BetOnAll() {
   const kind = useStateSelector(getPreferredBetCombination);
   const { parlays, others, uncombinable } = useStateSelector(getBetslipOutline);
   const isQuoted = useStateSelector(getIsSelectionQuoted);
+  const isUnpriced = useStateSelector(getIsUnpriced);
   const legCount = parlays.flatMap(({ choiceIds }) => choiceIds).length + others.length;
 
   if (!bet && uncombinable.length > 0)
@@ -42,6 +43,7 @@ export function BetOnAll() {
           />
         </Row>
       )}
+      {isUnpriced && <WarningBox text={QVLocalisedString('betslipErrorText.unpriced')} />}
       {bet && (
         <BetPayment isBetOnAll bet={bet} betName={legCount > 1 ? getCombinedBetName(variant, legCount) : undefined} />
       )}
