@@ -16,30 +16,23 @@ export interface KeptDecision extends BetDecision {
 type Bets = Pick<ObpState, 'betCombinations' | 'choices' | 'selectedChoices' | 'decisions'>;
 type PlaceOfDecision = Pick<KeptDecision, 'betKey' | 'mainBetId'>;
 
-/** All selections together make the main bet, and the others beside it, whether they are on offer or not. */
-function isMadeOf(selected: readonly Choice[], { betKey: { id, choiceId, eventId }, mainBetId }: PlaceOfDecision) {
-  if (mainBetId !== getBetIdOfChoices(selected)) return false;
-  if (id === BetId.OBP_SINGLE) return selected.some((choice) => choice.id === choiceId);
-  return (
-    id !== BetId.OBP_SAME_GAME || selected.filter((choice) => String(choice.sportexEventId) === eventId).length > 1
-  );
-}
-
-const isOffered = ({ betCombinations }: Bets, { betKey, mainBetId }: PlaceOfDecision) => {
-  const combinations = betCombinations[betKey.storeKey];
-  return getOfBet(combinations, betKey) !== undefined && getMainBetId(listBets(combinations)) === mainBetId;
-};
-
 const getSelected = ({ choices, selectedChoices }: Bets, storeKey: string): Choice[] =>
   (selectedChoices[storeKey] ?? []).flatMap((id) => choices[id] ?? []);
 
-/** Nothing for a bet that neither is on offer nor can be with these selections. */
+/** Whether a selection makes this bet, on offer or not. */
+function makesBet(selected: readonly Choice[], { id, choiceId, eventId }: ObpBetKey): boolean {
+  if (id === BetId.OBP_SINGLE) return selected.some((choice) => choice.id === choiceId);
+  const legs = id === BetId.OBP_SAME_GAME ? selected.filter((leg) => String(leg.sportexEventId) === eventId) : selected;
+  return legs.length > 1;
+}
+
+/** An amount may still arrive when its bet is no longer on offer. */
 function findPlace(state: Bets, betKey: ObpBetKey): PlaceOfDecision | undefined {
+  const combinations = state.betCombinations[betKey.storeKey];
   const selected = getSelected(state, betKey.storeKey);
-  const mainBetIds = [getMainBetId(listBets(state.betCombinations[betKey.storeKey])), getBetIdOfChoices(selected)];
-  return mainBetIds
-    .flatMap((mainBetId) => (mainBetId ? { betKey, mainBetId } : []))
-    .find((place) => isOffered(state, place) || isMadeOf(selected, place));
+  const isOffered = getOfBet(combinations, betKey) !== undefined;
+  const mainBetId = isOffered ? getMainBetId(listBets(combinations)) : getBetIdOfChoices(selected);
+  return mainBetId && (isOffered || makesBet(selected, betKey)) ? { betKey, mainBetId } : undefined;
 }
 
 const isAt = (place: PlaceOfDecision | undefined) => (decision: KeptDecision) =>
@@ -59,11 +52,15 @@ export function decide(state: Bets, betKey: ObpBetKey, change: (decision: BetDec
   state.decisions[betKey.storeKey] = [...others, { ...change(findDecision(state, betKey)), ...place }];
 }
 
-/** What was decided about a bet goes when the customer's selections no longer make it. */
+/**
+ * What was decided about a bet goes once the customer's selections no longer make it. So does what was meant for a part
+ * of them, when all of them can be bet on again.
+ */
 export function forgetFormerBets(state: Bets, storeKey: string) {
   const selected = getSelected(state, storeKey);
-  const decisions = state.decisions[storeKey] ?? [];
-  state.decisions[storeKey] = decisions.filter(
-    (decision) => isOffered(state, decision) || isMadeOf(selected, decision),
+  const mainBetId = getBetIdOfChoices(selected);
+  const isComplete = getMainBetId(listBets(state.betCombinations[storeKey])) === mainBetId;
+  state.decisions[storeKey] = (state.decisions[storeKey] ?? []).filter(
+    (decision) => makesBet(selected, decision.betKey) && (!isComplete || decision.mainBetId === mainBetId),
   );
 }
