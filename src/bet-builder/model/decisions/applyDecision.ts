@@ -21,7 +21,7 @@ type AppliedReward = Pick<ObpBetReward, 'id' | 'type' | 'amount'>;
 /** A bonus bet fills a wager that the customer hasn't written. */
 const payWith = (reward: AppliedReward | undefined): DecidedAmount | undefined =>
   reward?.type === 'BONUS_BET'
-    ? { inputField: WAGER, text: formatWithThousandsAndDecimals(String(reward.amount)) }
+    ? { field: WAGER, text: formatWithThousandsAndDecimals(String(reward.amount)) }
     : undefined;
 
 /**
@@ -36,22 +36,22 @@ export function applyDecision(
   const written = amount ?? payWith(reward);
   if (!written?.text) return undefined;
   const { betLimits, decimalOdds, boostedTrueOdds } = getTermsOf({ ...bet, appliedRewardId: reward?.id });
-  const { inputField, text } = written;
+  const { field: writtenField, text } = written;
   const typed = getNumberFromText(text);
-  const wager = inputField === WAGER ? typed : written.wager;
+  const wager = writtenField === WAGER ? typed : written.wager;
   const follows: Record<BetInputField, Amount> = {
     WAGER: wager === undefined ? { formattedValue: '' } : formatInputField(wager),
     TO_WIN: decimalOdds ? calculateToWin(decimalOdds, wager, boostedTrueOdds) : { formattedValue: '' },
   };
   // At another price, or boosted, the wager wins something else than was asked for.
   const isTrue =
-    inputField === WAGER ||
+    writtenField === WAGER ||
     (!boostedTrueOdds && (!decimalOdds || calculateToWager(decimalOdds, typed).decimal === wager));
   const write = (field: BetInputField) => ({
     ...follows[field],
-    ...(field === inputField && isTrue && { formattedValue: text }),
+    ...(field === writtenField && isTrue && { formattedValue: text }),
     error: checkErrors(follows[field].decimal, betLimits, field),
-    updatedBy: field === inputField ? (amount ? USER : REWARD) : SIBLING_INPUT,
+    updatedBy: field === writtenField ? (amount ? USER : REWARD) : SIBLING_INPUT,
   });
   return { WAGER: write(WAGER), TO_WIN: write(TO_WIN) };
 }

@@ -11,25 +11,28 @@ export interface BetDecision {
 }
 
 export interface DecidedAmount {
-  inputField: BetInputField;
+  field: BetInputField;
   /** As it was typed; empty once the customer has emptied the field, or a bonus bet would fill it again. */
   text: string;
   /** Of winnings: the wager that they took when they were typed. At another price it stays, and they follow. */
   wager?: number;
 }
 
-export type AmountChange = Pick<DecidedAmount, 'inputField' | 'text'>;
+export interface AmountChange {
+  inputField: BetInputField;
+  text: string;
+}
 
 export function decideAmount(
   decision: BetDecision,
-  { inputField, text }: AmountChange,
+  { inputField: field, text }: AmountChange,
   bet: BetCombination | undefined,
 ): BetDecision {
-  if (inputField === BetInputField.WAGER || !text) return { ...decision, amount: { inputField, text } };
+  if (field === BetInputField.WAGER || !text) return { ...decision, amount: { field, text } };
   const decimalOdds = getTrueDecimalOddsOf(bet?.winAvgOdds);
   if (!decimalOdds) return decision;
   const wager = calculateToWager(decimalOdds, getNumberFromText(text)).decimal;
-  return { ...decision, amount: { inputField, text, wager } };
+  return { ...decision, amount: { field, text, wager } };
 }
 
 /** Puts a reward on the bet in place of any other. It may bring a wager along where there is none. */

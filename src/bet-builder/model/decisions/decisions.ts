@@ -60,7 +60,10 @@ export function forgetFormerBets(state: Bets, storeKey: string) {
   const selected = getSelected(state, storeKey);
   const mainBetId = getBetIdOfChoices(selected);
   const isComplete = getMainBetId(listBets(state.betCombinations[storeKey])) === mainBetId;
-  state.decisions[storeKey] = (state.decisions[storeKey] ?? []).filter(
+  const decisions = state.decisions[storeKey] ?? [];
+  const kept = decisions.filter(
     (decision) => makesBet(selected, decision.betKey) && (!isComplete || decision.mainBetId === mainBetId),
   );
+  // Whoever stores the decisions looks at whether they have changed.
+  if (kept.length < decisions.length) state.decisions[storeKey] = kept;
 }

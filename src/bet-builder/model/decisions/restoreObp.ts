@@ -13,8 +13,7 @@ function readDecisions(obp: ObpState, storeKey: string): KeptDecision[] {
     const betKey = getBetStateKeyFromBetCombinationImpl(storeKey, bet, obp);
     if (!betKey || !mainBetId) return [];
     const { formattedValue: text, updatedBy } = getOfBet(obp.entryValues[storeKey], betKey)?.WAGER ?? {};
-    const amount =
-      text && updatedBy !== EntryValueUpdatedBy.REWARD ? { inputField: BetInputField.WAGER, text } : undefined;
+    const amount = text && updatedBy !== EntryValueUpdatedBy.REWARD ? { field: BetInputField.WAGER, text } : undefined;
     return { betKey, mainBetId, amount, rewardId: bet.appliedRewardId };
   });
 }
