@@ -25,8 +25,10 @@ export function useValidateChoices(statusClock?: number) {
       ask: (page) =>
         isCached ? service.validateChoiceStatusesCached(page, statusClock) : service.validateChoiceStatuses(page),
       onAnswer: (answer) => void store.dispatch(obpActions.receiveValidatedChoices(answer)),
-      onFailure: (error) =>
-        console.warn(`CHAPI choice validation ${isCached ? 'GET' : 'POST'} request error`, describeFailure(error)),
+      onFailure(error, page) {
+        console.warn(`CHAPI choice validation ${isCached ? 'GET' : 'POST'} request error`, describeFailure(error));
+        store.dispatch(obpActions.forgetStatusClock(page));
+      },
     });
   return { validateChoices, cancelRequest: pages.cancel };
 }

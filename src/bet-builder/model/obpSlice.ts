@@ -5,7 +5,7 @@ import { getStoreKey } from './bets/betIds';
 import { combinationReducers } from './bets/combinationReducers';
 import { cardReducers } from './cards/cardReducers';
 import { choiceReducers } from './choices/choiceReducers';
-import { restoreObp } from './decisions/restoreObp';
+import { restoreObp } from './restoreObp';
 import { entryReducers } from './entries/entryReducers';
 import { experienceReducers } from './experiences/experienceReducers';
 import {

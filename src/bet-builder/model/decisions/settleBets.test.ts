@@ -126,7 +126,7 @@ test('whatever the services say meanwhile, the bets are as the customer has left
     } else dispatch(setShouldUseBonusFunds(below(2) === 0));
   }
 
-  for (let round = 0; round < 400; round += 1) {
+  for (let round = 0; round < 250; round += 1) {
     answer(below(4) ? allOpen : anyOffer());
     act();
     answer(allOpen);

@@ -134,6 +134,13 @@ export const experienceReducers = {
     if (payload.logicalClock) known.logicalClock = { ...known.logicalClock, ...payload.logicalClock };
     if (payload.status) known.status = payload.status;
   },
+  /** What couldn't be learned of these choices' states is news again when their games are looked at next. */
+  forgetStatusClock(state: ObpState, { payload: choiceIds }: PayloadAction<readonly string[]>) {
+    for (const choiceId of choiceIds) {
+      const known = state.experiencesV2[String(state.choices[choiceId]?.sportexEventId)];
+      delete known?.logicalClock?.status;
+    }
+  },
   /** Cards stay: those that are new come one by one. */
   setNewChapiStructure(
     state: ObpState,

@@ -23,8 +23,11 @@ test('what earlier versions have stored opens as the customer left it', () => {
     betCombinations: { global: { a: bet('a'), b: bet('b', 'w1') } },
     entryValues: { global: { a: wager('10', 'USER'), b: wager('25', 'REWARD') } },
     rewards: { global: { bonusBet: { w1: bonusBet }, profitBoost: {} } },
+    experiencesV2: { 1: { logicalClock: { price: 4, status: 5 }, kelvora: {} } },
   };
   const { obp } = rootReducer({ obp: stored } as never, { type: 'start' });
   expect(obp.entryValues.global).toMatchObject({ a: { WAGER: { decimal: 10 } }, b: { WAGER: { decimal: 15 } } });
   expect(obp.betCombinations.global).toMatchObject({ b: { appliedRewardId: 'w1' } });
+  // Nobody knows whether the last news of the choices' states was followed.
+  expect(obp.experiencesV2[1]?.logicalClock).toEqual({ price: 4 });
 });

@@ -1,9 +1,10 @@
 import { BetInputField } from '#/store/maths/betInput';
-import { getBetStateKeyFromBetCombinationImpl } from '../bets/betIds';
-import { getMainBetId, getOfBet, listBets } from '../bets/byBet';
-import { EntryValueUpdatedBy } from '../entries/entryValue';
-import type { ObpState } from '../obpState';
-import type { KeptDecision } from './decisions';
+import { getBetStateKeyFromBetCombinationImpl } from './bets/betIds';
+import { getMainBetId, getOfBet, listBets } from './bets/byBet';
+import { EntryValueUpdatedBy } from './entries/entryValue';
+import type { EventExperience } from './experiences/experienceReducers';
+import type { ObpState } from './obpState';
+import type { KeptDecision } from './decisions/decisions';
 
 /** Earlier versions of the app kept the bets only: with amounts that the customer or a bonus bet had written. */
 function readDecisions(obp: ObpState, storeKey: string): KeptDecision[] {
@@ -18,9 +19,19 @@ function readDecisions(obp: ObpState, storeKey: string): KeptDecision[] {
   });
 }
 
+/** The app may have ended between the news of a game and what they were about: it asks for the choices' states anew. */
+const withoutStatusClock = ({ logicalClock, ...experience }: EventExperience): EventExperience => ({
+  ...experience,
+  logicalClock: { ...logicalClock, status: undefined },
+});
+
 export function restoreObp(initial: ObpState, stored: Partial<ObpState>): ObpState {
   const obp = { ...initial, ...stored };
-  if (stored.decisions) return obp;
+  const known = Object.entries(obp.experiencesV2).map(([eventId, event]) => [eventId, withoutStatusClock(event)]);
   const storeKeys = Object.keys(obp.betCombinations);
-  return { ...obp, decisions: Object.fromEntries(storeKeys.map((key) => [key, readDecisions(obp, key)])) };
+  return {
+    ...obp,
+    experiencesV2: Object.fromEntries(known),
+    decisions: stored.decisions ?? Object.fromEntries(storeKeys.map((key) => [key, readDecisions(obp, key)])),
+  };
 }
