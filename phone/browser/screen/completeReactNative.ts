@@ -36,11 +36,6 @@ export function completeReactNative(shell: Shell) {
   };
   BackHandler.exitApp = () => shell.device.change({ isInForeground: false });
   DeviceEventEmitter.addListener('hardwareBackPress', (event) => {
-    // A modal window gets the press in place of the app. The library draws it beside the app and closes it on Escape.
-    if (document.querySelector('body > div:not([id]) [role="dialog"]')) {
-      document.dispatchEvent(new KeyboardEvent('keyup', { key: 'Escape' }));
-      return;
-    }
     // The newest listener is asked first; the first one that says yes has dealt with it.
     if (![...backListeners].toReversed().some((listener) => listener(event))) BackHandler.exitApp();
   });

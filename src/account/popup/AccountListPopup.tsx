@@ -36,7 +36,7 @@ export function AccountListPopup({ isOpen, top, onClose }: AccountListPopupProps
   const isVIP = useStateSelector(getIsUserSportsbookVIPUser);
   const hasVIPLinks = useFeatureFlag(Flag.VESKO_VIP_ACCOUNT_LINKS) && isVIP;
   return (
-    <ModalFrame isOpen={isOpen} animation="fade" onBack={onClose}>
+    <ModalFrame isOpen={isOpen} onBack={onClose}>
       {/* Sheets of the app would open behind this window. */}
       <QVBottomSheetModalProvider>
         <HiddenTouchArea onPress={onClose} />

@@ -71,7 +71,7 @@ export function DebugMenu({ isVisible, onClose }: DebugMenuProps) {
   }
 
   return (
-    <ModalFrame isOpen={isVisible} animation="slide" onBack={onClose}>
+    <ModalFrame isOpen={isVisible} onBack={onClose}>
       <Column fill backgroundColor="screen" paddingTop={top}>
         <ScrollView keyboardShouldPersistTaps="handled">
           <Column padding="screenEdge" gap="siblingSpace">

@@ -6,8 +6,7 @@ const inCapture = { capture: true };
 /** In a browser Escape and "back" do what a phone's back button does, which the phone in the browser has, too. */
 export function listenForBack(goBack: () => boolean): () => void {
   function pressKey(event: KeyboardEvent) {
-    // The windows that React Native draws in a browser would close by themselves, too.
-    if (event.key === 'Escape' && goBack()) event.stopImmediatePropagation();
+    if (event.key === 'Escape') goBack();
   }
   function leavePage(event: PopStateEvent) {
     if (!goBack()) return;
@@ -16,11 +15,11 @@ export function listenForBack(goBack: () => boolean): () => void {
     window.addEventListener('popstate', (step) => step.stopImmediatePropagation(), { ...inCapture, once: true });
     history.forward();
   }
-  window.addEventListener('keyup', pressKey, inCapture);
+  window.addEventListener('keyup', pressKey);
   window.addEventListener('popstate', leavePage, inCapture);
   const subscription = isAndroidDevice ? BackHandler.addEventListener('hardwareBackPress', goBack) : undefined;
   return () => {
-    window.removeEventListener('keyup', pressKey, inCapture);
+    window.removeEventListener('keyup', pressKey);
     window.removeEventListener('popstate', leavePage, inCapture);
     subscription?.remove();
   };

@@ -1,23 +1,14 @@
 import { NavigationContext } from '@react-navigation/native';
 import { type ReactNode, useContext } from 'react';
-import {
-  KeyboardAvoidingView,
-  Modal as PlatformModal,
-  type ModalProps as PlatformModalProps,
-  StyleSheet,
-  View,
-  type ViewProps,
-} from 'react-native';
-import { goBackOnTop } from '../../layers/openLayers';
+import { KeyboardAvoidingView, StyleSheet, View, type ViewProps } from 'react-native';
 import { useLayer } from '../../layers/useLayer';
+import { ModalWindow } from './ModalWindow';
 import { ScreenDialog } from './ScreenDialog';
 
 interface ModalFrameProps {
   isOpen: boolean;
-  /** Drawn over the current screen; otherwise in a window of the platform, which keeps the focus inside. */
+  /** Drawn over the current screen; otherwise over all of them. */
   isInScreen?: boolean;
-  /** How the platform's window comes and goes, where its content doesn't see to that. */
-  animation?: PlatformModalProps['animationType'];
   /** Without it, only an answer closes the modal. */
   onBack?: () => void;
   onDismissed?: () => void;
@@ -28,14 +19,7 @@ interface ModalFrameProps {
 const keepsClicks = { onClick: (event: Event) => event.stopPropagation() } as ViewProps;
 
 /** Where a modal is drawn: all of the screen but what the keyboard covers. */
-export function ModalFrame({
-  isOpen,
-  isInScreen = false,
-  animation = 'none',
-  onBack,
-  onDismissed,
-  children,
-}: ModalFrameProps) {
+export function ModalFrame({ isOpen, isInScreen = false, onBack, onDismissed, children }: ModalFrameProps) {
   const screen = useContext(NavigationContext);
   useLayer(isOpen, onBack, isInScreen ? screen : undefined);
   const body = (
@@ -45,22 +29,12 @@ export function ModalFrame({
       </View>
     </KeyboardAvoidingView>
   );
-  if (!isInScreen) {
-    return (
-      <PlatformModal
-        transparent
-        statusBarTranslucent
-        animationType={animation}
-        visible={isOpen}
-        // The platform tells its own window of the back button, though a sheet may have opened in it.
-        onRequestClose={goBackOnTop}
-        onDismiss={onDismissed}
-      >
-        {body}
-      </PlatformModal>
-    );
-  }
-  return isOpen ? <ScreenDialog>{body}</ScreenDialog> : null;
+  if (isInScreen) return isOpen ? <ScreenDialog>{body}</ScreenDialog> : null;
+  return (
+    <ModalWindow isOpen={isOpen} onDismissed={onDismissed}>
+      {body}
+    </ModalWindow>
+  );
 }
 
 const styles = StyleSheet.create({ fill: { flex: 1 } });

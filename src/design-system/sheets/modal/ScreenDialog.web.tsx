@@ -9,7 +9,7 @@ export function ScreenDialog({ children }: ComponentProps<typeof PhoneDialog>) {
     const takeFocus = () => dialog.current?.focus({ preventScroll: true });
     const keepFocus = ({ target }: FocusEvent) => {
       // Another dialog may have opened over this one.
-      if (target instanceof Element && !target.closest('[aria-modal="true"]')) takeFocus();
+      if (target instanceof Element && !target.closest('[role="dialog"], [role="alertdialog"]')) takeFocus();
     };
     takeFocus();
     document.addEventListener('focusin', keepFocus);
