@@ -1,7 +1,7 @@
 import '../src/config/theme/fonts/fontFallbacks.css';
 import '../src/navigation/stacks/screensInPage.css';
 import '../src/index.web.ts';
-import { isLoadedAnew, layThreshold } from '../src/navigation/router/browserHistory.ts';
+import { closeLayersOnBack, isLoadedAnew } from '../src/navigation/router/browserHistory.ts';
 import { AppRegistry } from 'react-native';
 import { version } from '../package.json';
 
@@ -13,7 +13,7 @@ const developmentProperties = ['localhost', '127.0.0.1'].includes(location.hostn
 /** Where the visit begins: the app follows it as it follows a link that launches it, and opens its own pages again. */
 const address = location.pathname + location.search;
 
-layThreshold();
+closeLayersOnBack();
 
 // A web page has no shell that hands over launch properties: its address carries them.
 AppRegistry.runApplication('QuorvelSportsbookNative', {

@@ -1,12 +1,11 @@
 import { type ReactElement, Suspense } from 'react';
-import { RouteNames } from '#/config/routes/routeNames';
 import { type ScreenNavigation, standsOverTabs } from '../routes/screenConfig';
-import { OpenedScreenFocus } from './OpenedScreenFocus';
 import { ScreenBoundary } from './ScreenBoundary';
+import { OpenedScreenFocus, OpenerFocus } from './screenFocus';
 import { ScreenLoading } from './ScreenLoading';
 
 interface FramedScreen {
-  route: { name: string; params?: object };
+  route: { key: string; params?: object };
   navigation: ScreenNavigation & { canGoBack(): boolean; goBack(): void };
   options: { headerShown?: boolean };
   children: ReactElement;
@@ -15,12 +14,13 @@ interface FramedScreen {
 /** For navigators: what stands around each screen. */
 export function screenLayout({ route, navigation, options, children }: FramedScreen) {
   const needsWayBack = options.headerShown === false && standsOverTabs(navigation) && navigation.canGoBack();
-  const opensOverTabs = route.name !== RouteNames.MAIN && standsOverTabs(navigation);
+  const isOpened = navigation.getState().routes[0]?.key !== route.key;
   return (
     <ScreenBoundary params={route.params} onGoBack={needsWayBack ? () => navigation.goBack() : undefined}>
+      {isOpened && <OpenerFocus />}
       <Suspense fallback={<ScreenLoading />}>
         {children}
-        {opensOverTabs && <OpenedScreenFocus />}
+        {isOpened && <OpenedScreenFocus />}
       </Suspense>
     </ScreenBoundary>
   );

@@ -8,6 +8,7 @@ import {
 import { RouteNames } from '#/config/routes/routeNames';
 import { appendQuery } from '#/config/urls/appendQuery';
 import { safeDecodeURIComponent } from '#/config/urls/safeDecode';
+import { goBackOnTop } from '#/design-system/layers/openLayers';
 import { fillPath } from '../routes/pagePath';
 import { findPage } from '../routes/pageTable';
 import type { TabStacks } from './containerAction';
@@ -27,18 +28,24 @@ export const isLoadedAnew = Boolean(globalThis.history?.state);
 let hasPageToReopen = isLoadedAnew;
 
 /**
- * Lays an entry without a page of its own below the first one. "Back" on the first page then closes what is open over it,
- * as on any other, and leaves the site only when nothing is.
+ * The browser's "back" closes what is open over a page, and only then leads away. To be called before the navigation
+ * listens: who listens first is asked first.
  */
-export function layThreshold() {
+export function closeLayersOnBack() {
+  // Below the first page lies an entry without one, or "back" would leave the site there whatever is open.
   if (!isLoadedAnew) {
     history.replaceState({ isThreshold: true }, '');
     history.pushState(null, '');
   }
+  let isReturning = false;
   window.addEventListener('popstate', (event: PopStateEvent) => {
-    if (!(event.state as { isThreshold?: boolean } | null)?.isThreshold) return;
-    event.stopImmediatePropagation();
-    history.back();
+    const state = event.state as { isThreshold?: boolean } | null;
+    const hasClosed = !isReturning && goBackOnTop();
+    // The navigation hears neither of this step nor of the one that takes it back.
+    if (hasClosed || isReturning || state?.isThreshold) event.stopImmediatePropagation();
+    if (hasClosed) history.forward();
+    else if (!isReturning && state?.isThreshold) history.back();
+    isReturning = hasClosed;
   });
 }
 

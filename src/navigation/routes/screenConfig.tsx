@@ -7,7 +7,7 @@ import type { RouteParams } from '../router/routerTypes';
 import type { ScreenOptions } from '../stacks/appRouting';
 
 export interface ScreenNavigation extends ScreenCloser {
-  getState(): { routeNames: readonly string[] };
+  getState(): { routeNames: readonly string[]; routes: readonly { key: string }[] };
 }
 
 interface Screen {

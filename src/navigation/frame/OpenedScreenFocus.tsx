@@ -1,2 +1,0 @@
-/** A phone's screen reader goes to an opened screen by itself. */
-export const OpenedScreenFocus = () => null;

@@ -1,0 +1,31 @@
+import { useEffect, useLayoutEffect, useRef } from 'react';
+
+/** In a browser: in the end the focus goes back to what opened the screen. Mounted with it, before its content is there. */
+export function OpenerFocus() {
+  const opener = useRef<Element>(null);
+  // Before the page is painted: then the browser takes the focus from the opener, which is covered now.
+  useLayoutEffect(() => void (opener.current = document.activeElement), []);
+  // Only once the screen below shows again can anything there have the focus.
+  useEffect(
+    () => () => {
+      if (opener.current instanceof HTMLElement) opener.current.focus({ preventScroll: true });
+    },
+    [],
+  );
+  return null;
+}
+
+/** Behind the content of an opened screen: the focus goes to its heading, which is read out. */
+export function OpenedScreenFocus() {
+  const marker = useRef<HTMLSpanElement>(null);
+  useLayoutEffect(() => {
+    const screen = marker.current?.parentElement;
+    // A dialog or a field may have taken it already.
+    if (!screen || screen.contains(document.activeElement)) return;
+    const target = screen.querySelector<HTMLElement>('h1, [role="heading"]') ?? screen;
+    target.tabIndex = -1;
+    target.style.outline = 'none';
+    target.focus({ preventScroll: true });
+  }, []);
+  return <span ref={marker} hidden />;
+}
