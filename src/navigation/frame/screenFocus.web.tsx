@@ -1,17 +1,13 @@
 import { useEffect, useLayoutEffect, useRef } from 'react';
+import { holdFocus } from '#/design-system/layers/holdFocus';
 
 /** In a browser: in the end the focus goes back to what opened the screen. Mounted with it, before its content is there. */
 export function OpenerFocus() {
-  const opener = useRef<Element>(null);
+  const giveFocusBack = useRef(() => {});
   // Before the page is painted: then the browser takes the focus from the opener, which is covered now.
-  useLayoutEffect(() => void (opener.current = document.activeElement), []);
+  useLayoutEffect(() => void (giveFocusBack.current = holdFocus()), []);
   // Only once the screen below shows again can anything there have the focus.
-  useEffect(
-    () => () => {
-      if (opener.current instanceof HTMLElement) opener.current.focus({ preventScroll: true });
-    },
-    [],
-  );
+  useEffect(() => () => giveFocusBack.current(), []);
   return null;
 }
 

@@ -1,11 +1,12 @@
 import { type ComponentProps, useEffect, useRef } from 'react';
+import { holdFocus } from '../../layers/holdFocus';
 import type { ScreenDialog as PhoneDialog } from './ScreenDialog';
 
 /** In a browser the keyboard's focus comes in, stays, and goes back to where it was. */
 export function ScreenDialog({ children }: ComponentProps<typeof PhoneDialog>) {
   const dialog = useRef<HTMLDivElement>(null);
   useEffect(() => {
-    const before = document.activeElement;
+    const giveFocusBack = holdFocus();
     const takeFocus = () => dialog.current?.focus({ preventScroll: true });
     const keepFocus = ({ target }: FocusEvent) => {
       // Another dialog may have opened over this one.
@@ -15,7 +16,7 @@ export function ScreenDialog({ children }: ComponentProps<typeof PhoneDialog>) {
     document.addEventListener('focusin', keepFocus);
     return () => {
       document.removeEventListener('focusin', keepFocus);
-      if (before instanceof HTMLElement) before.focus({ preventScroll: true });
+      giveFocusBack();
     };
   }, []);
   return (

@@ -1,0 +1,123 @@
+import { createRef, type ReactNode, type Ref, useImperativeHandle, useState } from 'react';
+import { Pressable, Text, View } from 'react-native';
+import { expect, onTestFinished, test, vi } from 'vitest';
+import { userEvent } from 'vitest/browser';
+import { render } from 'vitest-browser-react';
+import { type BottomSheetHandle, QVBottomSheetModalProvider, QVMaxHeightBottomSheetModal } from '../sheets/bottomSheet';
+import { BottomSheetModal } from '../sheets/modal/BottomSheetModal';
+import { Modal } from '../sheets/modal/Modal';
+import { DOUBLE_PRESS_IN_MS } from './doublePress';
+import { goBackOnTop } from './openLayers';
+import { SecondPressGuard } from './SecondPressGuard';
+
+interface LayerProps {
+  ref: Ref<BottomSheetHandle>;
+  children: ReactNode;
+}
+
+/** Opened and closed as a sheet is. */
+const byState = (Window: typeof Modal | typeof BottomSheetModal) =>
+  function Layer({ ref, children }: LayerProps) {
+    const [isVisible, setIsVisible] = useState(false);
+    const close = () => setIsVisible(false);
+    useImperativeHandle(ref, () => ({ present: () => setIsVisible(true), dismiss: close, close }));
+    return (
+      <Window isVisible={isVisible} touchableWithoutFeedback onTapOutside={close}>
+        {children}
+      </Window>
+    );
+  };
+const Sheet = ({ ref, children }: LayerProps) => (
+  <QVMaxHeightBottomSheetModal bottomSheetModalRef={ref}>{children}</QVMaxHeightBottomSheetModal>
+);
+
+const Button = ({ name, onPress }: { name: string; onPress(): void }) => (
+  <Pressable role="button" onPress={onPress} style={{ height: 60 }}>
+    <Text>{name}</Text>
+  </Pressable>
+);
+const settled = () => new Promise((resolve) => setTimeout(resolve, DOUBLE_PRESS_IN_MS));
+
+test.each([
+  ['a dialog', byState(Modal)],
+  ['a sheet', byState(BottomSheetModal)],
+  ['a sheet of the host', Sheet],
+])('%s takes the focus and gives it back, and closes in every way', async (_name, Layer) => {
+  const layer = createRef<BottomSheetHandle>();
+  const screen = await render(
+    <QVBottomSheetModalProvider>
+      <Button name="Open" onPress={() => layer.current?.present()} />
+      <Layer ref={layer}>
+        <View style={{ height: 200 }}>
+          <Text>Explained</Text>
+        </View>
+      </Layer>
+    </QVBottomSheetModalProvider>,
+  );
+  const ways = [
+    () => userEvent.keyboard('{Escape}'),
+    goBackOnTop,
+    () => userEvent.click(document.elementFromPoint(20, 20) ?? document.body, { position: { x: 20, y: 20 } }),
+  ];
+  for (const leave of ways) {
+    await screen.getByRole('button', { name: 'Open' }).click();
+    await expect.poll(() => document.activeElement?.getAttribute('role')).toBe('dialog');
+    await settled();
+    await leave();
+    await expect.poll(() => screen.getByText('Explained').elements()).toHaveLength(0);
+    await expect.poll(() => document.activeElement?.textContent).toBe('Open');
+  }
+  expect(goBackOnTop()).toBe(false);
+});
+
+test('"back" closes what is on top, one after the other, whoever was drawn last', async () => {
+  const below = createRef<BottomSheetHandle>();
+  const above = createRef<BottomSheetHandle>();
+  const Dialog = byState(Modal);
+  const screen = await render(
+    <QVBottomSheetModalProvider>
+      <Dialog ref={above}>
+        <Text>Above</Text>
+      </Dialog>
+      <Dialog ref={below}>
+        <Text>Below</Text>
+      </Dialog>
+    </QVBottomSheetModalProvider>,
+  );
+  below.current?.present();
+  await expect.element(screen.getByText('Below')).toBeVisible();
+  above.current?.present();
+  await expect.element(screen.getByText('Above')).toBeVisible();
+  goBackOnTop();
+  await expect.poll(() => screen.getByText('Above').elements()).toHaveLength(0);
+  await expect.element(screen.getByText('Below')).toBeVisible();
+  goBackOnTop();
+  await expect.poll(() => screen.getByText('Below').elements()).toHaveLength(0);
+});
+
+test('the second press on what closes a layer doesn’t reach what lies beneath; a later one does', async () => {
+  vi.useFakeTimers({ toFake: ['performance'] });
+  onTestFinished(() => void vi.useRealTimers());
+  const onPress = vi.fn();
+  function Page() {
+    const [isOpen, setIsOpen] = useState(true);
+    return (
+      <SecondPressGuard>
+        <View style={{ position: 'absolute', bottom: 0, left: 0, right: 0 }}>
+          <Button name="Beneath" onPress={onPress} />
+          <BottomSheetModal isVisible={isOpen}>
+            <Button name="Close" onPress={() => setIsOpen(false)} />
+          </BottomSheetModal>
+        </View>
+      </SecondPressGuard>
+    );
+  }
+  const screen = await render(<Page />);
+  await screen.getByRole('button', { name: 'Close' }).click();
+  await screen.getByRole('button', { name: 'Beneath' }).click();
+  expect(onPress).not.toHaveBeenCalled();
+  vi.advanceTimersByTime(DOUBLE_PRESS_IN_MS);
+  await screen.getByRole('button', { name: 'Beneath' }).click();
+  await screen.getByRole('button', { name: 'Beneath' }).click();
+  expect(onPress).toHaveBeenCalledTimes(2);
+});
