@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import type { GeolocationError } from '#/account/model/geolocationSlice';
+import { SecondPressGuard } from '#/design-system/layers/SecondPressGuard';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Touchable } from '#/design-system/sportsbook/press/Touchable';
 import { Text } from '#/design-system/sportsbook/text/Text';
@@ -86,10 +87,12 @@ function Bookmark() {
 
 test('who presses twice to save a bet is not led away by the banner that moves in under the finger', async () => {
   const { screen, navigate } = await renderInApp(
-    <Column fill>
-      <AlertBannerContainer />
-      <Bookmark />
-    </Column>,
+    <SecondPressGuard>
+      <Column fill>
+        <AlertBannerContainer />
+        <Bookmark />
+      </Column>
+    </SecondPressGuard>,
     { state: { ...start, ...loggedIn }, dependencies: { featureFlags: { get: () => false } } },
   );
   await screen.getByRole('button', { name: 'Save' }).dblClick();
