@@ -1,5 +1,3 @@
-import { getExpiryStyling } from '#/rewards/expiry/getExpiryStyling';
-import { getRewardExpiryString } from '#/rewards/expiry/getRewardExpiryString';
 import { MultipleRewardsCTA } from '#/betslip/rewards/pills/MultipleRewardsCTA';
 import { RewardAppliedCTA } from '#/betslip/rewards/pills/RewardAppliedCTA';
 import { SingleRewardCTA } from '#/betslip/rewards/pills/SingleRewardCTA';
@@ -42,8 +40,7 @@ export function OBPRewardCTA({ rewards, wager, ...actions }: OBPRewardCTAProps) 
         value={getOBPRewardDisplayValue(first, wager)}
         title={labelOf(first)}
         description={first.label}
-        expiry={first.expirationDate && getRewardExpiryString(first.expirationDate)}
-        expiryColor={getExpiryStyling(first.expirationDate).color}
+        expiry={first.expirationDate}
         isSwitchOn={applied !== undefined}
         isDisabled={isOBPRewardDisabled(first, wager) || (activeToggle ?? first.type) !== first.type}
         onToggleSwitch={(isOn) => {

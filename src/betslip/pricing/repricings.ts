@@ -1,4 +1,5 @@
 import {
+  combineLatestWith,
   distinctUntilChanged,
   EMPTY,
   filter,
@@ -15,6 +16,7 @@ import {
 import { getLoginStatus, getNetworkStatus } from '#/config/session/sessionSelectors';
 import { ConnectionStatus } from '#/navigation/model/appStateSlice';
 import { promotionsActions } from '#/rewards/model/promotionsSlice';
+import { getSessionServerTimeOffset } from '#/store/session/sessionSelectors';
 import type { AppStore, RootState } from '#/store/storeTypes';
 import { betslipActions } from '../model/betslipSlice';
 import { listBets } from '../model/entries/betEntries';
@@ -84,7 +86,9 @@ export function repricings$(
     distinctUntilChanged(),
     map(findRewardEnd),
     distinctUntilChanged(),
-    switchMap(waitForEnd),
+    // The service's clock ends them.
+    combineLatestWith(observe(getSessionServerTimeOffset).pipe(distinctUntilChanged())),
+    switchMap(([end, serverTimeOffset = 0]) => waitForEnd(end - serverTimeOffset)),
   );
   return merge(...actions.map(({ type }) => observe(type)), logins$, retries$, rewardEnds$);
 }

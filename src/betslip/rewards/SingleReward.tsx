@@ -11,8 +11,6 @@ import { RewardInformationModal } from '#/rewards/information/RewardInformationM
 import type { BetKey } from '#/store/maths/betInput';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
-import { getExpiryStyling } from '#/rewards/expiry/getExpiryStyling';
-import { getRewardExpiryString } from '#/rewards/expiry/getRewardExpiryString';
 import { getModule } from '../analytics/getModule';
 import { betslipActions } from '../model/betslipSlice';
 import type { BetLeg } from '../model/betslipTypes';
@@ -63,8 +61,7 @@ export function SingleReward({ betKey, rewardId }: SingleRewardProps) {
         value={value}
         title={title}
         description={reward.description}
-        expiry={reward.expiry && getRewardExpiryString(reward.expiry)}
-        expiryColor={getExpiryStyling(reward.expiry).color}
+        expiry={reward.expiry}
         exclusivity={exclusivity}
         icon={generosityIconMap[reward.type].iconName}
         remoteIconUrl={reward.type === 'ADAPTIVE' ? reward.content?.group?.iconUrl : undefined}

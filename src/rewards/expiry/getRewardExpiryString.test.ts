@@ -3,10 +3,11 @@ import { getExpiryStyling } from './getExpiryStyling';
 import { getRewardExpiryString } from './getRewardExpiryString';
 
 test.each([
-  ['2025-03-06T11:58:30Z', '-2 mins', 'error'],
+  ['2025-03-06T11:58:30Z', '0 mins', 'error'],
+  ['2025-03-06T12:01:30Z', '1 min', 'error'],
   ['2025-03-06T12:59:30Z', '59 mins', 'error'],
   ['2025-03-06T13:00:00Z', '60 mins', 'error'],
-  ['2025-03-06T13:01:00Z', '1 hours', 'error'],
+  ['2025-03-06T13:01:00Z', '1 hour', 'error'],
   ['2025-03-07T12:00:00Z', '24 hours', 'error'],
   ['2025-03-07T12:01:00Z', '3/7/25', 'subCopy'],
   ['3/6/25', '3/6/25', 'error'],

@@ -4,16 +4,20 @@ import LocalisedString from '#/config/copy/LocalisedString';
 const MINUTE = 60_000;
 const HOUR = 60 * MINUTE;
 
+const timeUntil = (expiry: string) => parseISO(expiry).getTime() - Date.now();
+
+const units = {
+  minutes: { one: 'betslipRewards.expiry.expiryTimeMinute', other: 'betslipRewards.expiry.expiryTimeMinutes' },
+  hours: { one: 'betslipRewards.expiry.expiryTimeHour', other: 'betslipRewards.expiry.expiryTimeHours' },
+} as const;
+const say = (quantity: number, unit: keyof typeof units) =>
+  `${quantity} ${LocalisedString({ quantity, ...units[unit] })}`;
+
 /** In minutes or hours while they count, else the day. A text that is no time comes back as it is. */
-export function getRewardExpiryString(expiry: string, isPadded = false): string {
+export function getRewardExpiryString(expiry: string, isPadded = false, left = timeUntil(expiry)): string {
   const end = parseISO(expiry);
   if (!isValid(end)) return expiry;
-  const left = end.getTime() - Date.now();
-  if (left <= HOUR) {
-    return `${Math.floor(left / MINUTE)} ${LocalisedString('betslipRewards.expiry.expiryTimeMinutes')}`;
-  }
-  if (left <= 24 * HOUR) {
-    return `${Math.floor(left / HOUR)} ${LocalisedString('betslipRewards.expiry.expiryTimeHours')}`;
-  }
+  if (left <= HOUR) return say(Math.max(0, Math.floor(left / MINUTE)), 'minutes');
+  if (left <= 24 * HOUR) return say(Math.floor(left / HOUR), 'hours');
   return format(end, isPadded ? 'MM/dd/yy' : 'M/d/yy');
 }

@@ -1,8 +1,6 @@
 import { format, isValid, parseISO } from 'date-fns';
-import { useEffect, useState } from 'react';
 import { buildExpiryString } from '#/config/dates/countdowns';
-import { getSessionServerTimeOffset } from '#/store/session/sessionSelectors';
-import { useStateSelector } from '#/store/useStateSelector';
+import { useTimeLeft } from './useTimeLeft';
 
 const HOUR_IN_MS = 3_600_000;
 const DAY_IN_MS = 24 * HOUR_IN_MS;
@@ -45,17 +43,9 @@ function describe(expiry: string, end: Date, left: number): RewardCardExpiry {
   };
 }
 
-/** When a reward ends: a date and, on its last day, a countdown. By the service's clock, which ends it. */
+/** When a reward ends: a date and, on its last day, a countdown. */
 export function useRewardCardExpiry(expiry = '') {
-  const [now, setNow] = useState(Date.now);
-  const serverTimeOffset = useStateSelector(getSessionServerTimeOffset) ?? 0;
+  const left = useTimeLeft(expiry, getPause);
   const end = parseISO(expiry);
-  const left = end.getTime() - (now + serverTimeOffset);
-  const pause = getPause(left);
-  useEffect(() => {
-    if (pause === undefined) return undefined;
-    const timer = setTimeout(() => setNow(Date.now()), pause);
-    return () => clearTimeout(timer);
-  }, [now, pause]);
   return isValid(end) ? describe(expiry, end, left) : undefined;
 }

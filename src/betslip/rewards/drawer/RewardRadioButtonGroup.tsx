@@ -4,8 +4,6 @@ import { Icon } from '#/design-system/sportsbook/icons/Icon';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { Text } from '#/design-system/sportsbook/text/Text';
-import { getExpiryStyling } from '#/rewards/expiry/getExpiryStyling';
-import { getRewardExpiryString } from '#/rewards/expiry/getRewardExpiryString';
 import { dollarFormatter } from '#/store/maths/money';
 import { RewardMetaDataText } from '../pills/RewardMetaDataText';
 
@@ -70,11 +68,7 @@ function RewardButtonItem({ title, value, remaining = 0, description, expiry, us
             </Text>
           ) : null}
         </Row>
-        <RewardMetaDataText
-          description={description}
-          expiry={expiry && getRewardExpiryString(expiry)}
-          expiryColor={getExpiryStyling(expiry).color}
-        />
+        <RewardMetaDataText description={description} expiry={expiry} />
       </Column>
       {use ? <Tag title={use} backgroundColour="boostBuilderInfoPanelBackground" align="center" /> : null}
     </Row>

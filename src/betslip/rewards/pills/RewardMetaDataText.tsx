@@ -1,16 +1,29 @@
 import LocalisedString from '#/config/copy/LocalisedString';
-import type { TextColor } from '#/design-system/sportsbook/styles/styleProps';
 import { Text } from '#/design-system/sportsbook/text/Text';
+import { getExpiryStyling } from '#/rewards/expiry/getExpiryStyling';
+import { getRewardExpiryString } from '#/rewards/expiry/getRewardExpiryString';
+import { useTimeLeft } from '#/rewards/expiry/useTimeLeft';
 
 interface RewardMetaDataTextProps {
   description?: string;
-  /** In words or as a date. */
   expiry?: string;
-  expiryColor?: TextColor;
+}
+
+const MINUTE_IN_MS = 60_000;
+const untilNextMinute = (left: number) => (left > 0 ? left % MINUTE_IN_MS || MINUTE_IN_MS : undefined);
+
+/** The last hours and minutes count down. */
+function Expiry({ expiry }: { expiry: string }) {
+  const left = useTimeLeft(expiry, untilNextMinute);
+  return (
+    <Text color={getExpiryStyling(expiry).color} testID="single-reward-expiry-date">
+      {getRewardExpiryString(expiry, false, left)}
+    </Text>
+  );
 }
 
 /** What a reward is for and until when it can be used. */
-export function RewardMetaDataText({ description, expiry, expiryColor = 'subCopy' }: RewardMetaDataTextProps) {
+export function RewardMetaDataText({ description, expiry }: RewardMetaDataTextProps) {
   if (!description && !expiry) return null;
   const delimiter = description && expiry ? LocalisedString('betslipRewards.expiry.expiryLabelDelimiter') : '';
   return (
@@ -23,11 +36,7 @@ export function RewardMetaDataText({ description, expiry, expiryColor = 'subCopy
     >
       {`${description ?? ''}${delimiter}`}
       {expiry ? LocalisedString('betslipRewards.expiry.expiryLabel') : null}
-      {expiry ? (
-        <Text color={expiryColor} testID="single-reward-expiry-date">
-          {expiry}
-        </Text>
-      ) : null}
+      {expiry ? <Expiry expiry={expiry} /> : null}
     </Text>
   );
 }

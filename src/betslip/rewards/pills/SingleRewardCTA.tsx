@@ -3,7 +3,6 @@ import { Icon } from '#/design-system/sportsbook/icons/Icon';
 import { Switch } from '#/design-system/sportsbook/inputs/Switch';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { Touchable } from '#/design-system/sportsbook/press/Touchable';
-import type { TextColor } from '#/design-system/sportsbook/styles/styleProps';
 import type { RewardExclusivity } from '#/rewards/model/rewardKinds';
 import { CTAPill, type PillProps } from './CTAPill';
 import { ExclusiveRewardBadge } from './ExclusiveRewardBadge';
@@ -16,7 +15,6 @@ interface SingleRewardCTAProps extends PillProps {
   title: string;
   description?: string;
   expiry?: string;
-  expiryColor?: TextColor;
   exclusivity?: RewardExclusivity;
   isSwitchOn: boolean;
   onToggleSwitch: (isOn: boolean) => void;
@@ -35,7 +33,6 @@ export function SingleRewardCTA({
   title,
   description,
   expiry,
-  expiryColor,
   exclusivity,
   isSwitchOn,
   onToggleSwitch,
@@ -63,7 +60,7 @@ export function SingleRewardCTA({
           {badge ? <ExclusiveRewardBadge src={badge} /> : null}
           <SingleRewardTitle value={value} title={title} />
         </Row>
-        <RewardMetaDataText description={description} expiry={expiry} expiryColor={expiryColor} />
+        <RewardMetaDataText description={description} expiry={expiry} />
       </Touchable>
       {children}
       {onTapInfo && (

@@ -7,7 +7,9 @@ export const betslipRewards = {
   expiry: {
     expiryLabelDelimiter: ' | ',
     expiryLabel: 'expires: ',
+    expiryTimeHour: 'hour',
     expiryTimeHours: 'hours',
+    expiryTimeMinute: 'min',
     expiryTimeMinutes: 'mins',
   },
   bonusFunds: {
