@@ -159,7 +159,7 @@ test.each([
 });
 
 test('a cash out pays the accepted offer once, and not while the market is suspended', () => {
-  const { book, customer, markets, runner } = createBook();
+  const { book, customer, markets, runner, settle } = createBook();
   book.placeAll(customer, 'reference', [single]);
   const { betId } = book.betsOf(customer)[0]!;
   markets.get('1')!.status = 'SUSPENDED';
@@ -172,10 +172,12 @@ test('a cash out pays the accepted offer once, and not while the market is suspe
   expect(book.cashOut(customer, betId, 1_480)).toBeUndefined();
   expect(book.cashOut(customer, betId, 1_396)).toBe(1_396);
   expect(book.cashOut(customer, betId, 1_396)).toBeUndefined();
+  settle({ 1: 'LOSER' });
+  expect(book.betsOf(customer)[0]).toMatchObject({ state: 'cashedOut', results: ['LOSER'] });
   expect(customer.wallets.winnings).toBe(1_396);
 });
 
-test('what a bonus bet staked is not bought back; what a boost adds is', () => {
+test('neither what a bonus bet staked nor what a boost adds is bought back', () => {
   const { book, customer, runner } = createBook();
   runner('1').probability = 0.5;
   const [bonusBet, boost] = customer.rewards;
@@ -183,7 +185,7 @@ test('what a bonus bet staked is not bought back; what a boost adds is', () => {
     book.placeAll(customer, String(rewardId), [{ ...single, stakePerLine: 1_000, rewardId }]);
     return book.quoteCashOut(customer, book.betsOf(customer)[0]!.betId);
   };
-  expect([take(), take(bonusBet?.rewardId), take(boost?.rewardId)]).toEqual([950, 475, 1_092]);
+  expect([take(), take(bonusBet?.rewardId), take(boost?.rewardId)]).toEqual([950, 475, 950]);
 });
 
 test('a bonus bet stakes no money, and only once', () => {

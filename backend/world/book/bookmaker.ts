@@ -4,7 +4,7 @@ import type { Bet, BetLeg, BetState, Cents, Customer, Reward } from './bookTypes
 import { charge, giveReward } from './customerBook.ts';
 import { hasFallen, OddsMaker, type RefusedPart, type RequestedPart } from './oddsMaker.ts';
 import { combinations, lineReturn, paidByBonusBet, settledOdds, sumOfLines, totalReturn } from './payout.ts';
-import { fitsBet, hasWonEarly, listEarlyWinParts, returnsLostStake, worthFor } from './rewardRules.ts';
+import { boostOf, fitsBet, hasWonEarly, listEarlyWinParts, returnsLostStake, worthFor } from './rewardRules.ts';
 
 /** "OTHER": the bet was good, but another of the same request was not. */
 export type BetFailure = 'STAKE' | 'FUNDS' | 'REWARD' | 'SELECTIONS' | 'OTHER';
@@ -108,13 +108,15 @@ export class Bookmaker extends OddsMaker {
     const reward = this.rewardOf(customer, bet.rewardId);
     // Who gets the stake back when the bet loses risks nothing that could be bought back.
     if (returnsLostStake(reward)) return 'NOT_ELIGIBLE';
+    // A boost is for bets that run to their end: with it, a bet could be sold for more than it has just cost.
+    const kept = boostOf(reward) > 0 ? undefined : reward;
     const prospects = bet.legs.map((leg) => this.findProspect(leg));
     if (prospects.includes(undefined)) return 'SUSPENDED';
     const worth = combinations(prospects as Prospect[], bet.foldSize)
       .map((line) => {
         const odds = line.map((leg) => leg.odds);
         const chance = line.reduce((product, leg) => product * leg.chance, 1);
-        return chance * lineReturn(bet.stakePerLine, odds, reward);
+        return chance * lineReturn(bet.stakePerLine, odds, kept);
       })
       .reduce((sum, line) => sum + line, 0);
     const offer = Math.floor(worth * (1 - cashOutMargin));
@@ -254,6 +256,8 @@ export class Bookmaker extends OddsMaker {
   private settleBets() {
     for (const bet of this.bets.values()) {
       if (bet.state === 'open') this.settle(bet);
+      // How its games end, customers also read on a bet that was closed before.
+      else if (bet.results.includes(undefined)) bet.results = bet.legs.map((leg) => toResult(this.resultsOf(leg)));
     }
   }
 

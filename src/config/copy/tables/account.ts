@@ -22,7 +22,7 @@ export const account = {
       fundsBody: 'These are all the funds you can play in Sportsbook.',
       sharedDepositsTitle: 'Shared deposits',
       sharedDepositsBody:
-        'You can use the deposts made to Sportsbook, Casino, and Racing to play. Deposits made to Fantasy and Jostara appear in non-playable balances.',
+        'You can use the deposits made to Sportsbook, Casino, and Racing to play. Deposits made to Fantasy and Jostara appear in non-playable balances.',
       bonusesTitle: 'Bonuses',
       bonusesBody: 'You can use bonuses from Sportsbook only. All other bonuses appear in non-playable balances.',
       sharedWinningsTitle: 'Shared winnings',

@@ -11,6 +11,7 @@ import { isLoggedIn } from '#/config/session/sessionSelectors';
 import { isNotFound } from '#/services/http/answers';
 import { useStateSelector } from '#/store/useStateSelector';
 import type { PromotionRecord } from '../../model/promotionRecord';
+import { getConfirmedReward } from '../../model/promotionState';
 import { PromoBadge } from '../cards/PromoBadge';
 import { TimeLeft } from '../cards/TimeLeft';
 import { useFallbackImage } from '../cards/useFallbackImage';
@@ -58,6 +59,7 @@ export function PromotionDetails({ promoCode }: { promoCode: string }) {
   const { title, name, description, termsAndConditions } = promotion;
   // What every customer gets alike has nothing to opt in to, such as the terms of a feature.
   const isOnlyToRead = isCustomer && !promotion.customerPromotionState;
+  const isChosen = getConfirmedReward(promotion.customerPromotionState?.rewardDefinition) !== undefined;
   const logTranslation = () =>
     analytics.log(EventNames.PROMO_OFFER_LINK_CLICKED, { promoId: promoCode, promoName: name });
   return (
@@ -68,7 +70,7 @@ export function PromotionDetails({ promoCode }: { promoCode: string }) {
           <Text fontSize="title" fontVariation="bold" color="heading" accessibilityRole="header">
             {title || name || promoCode}
           </Text>
-          <TimeLeft promotion={promotion} isInLine />
+          {!isChosen && <TimeLeft promotion={promotion} isInLine />}
         </Column>
         <PromotionDetailsHTML html={description} onSpanishTranslateLinkClicked={logTranslation} />
         <PromotionProgressGauge promotion={promotion} />
