@@ -8,8 +8,9 @@ import { promotionsActions } from '#/rewards/model/promotionsSlice';
 import { renderInApp } from '#/testing/renderInApp';
 import type { ImplyBetsAnswer } from '#/services/documents/implyBets';
 import { receiveMarkets, ReceiveMarketSource } from '#/store/content/contentActions';
-import { betslipActions } from '../model/betslipSlice';
+import { betslipActions, INITIAL_BETSLIP_STATE } from '../model/betslipSlice';
 import { BetslipMode } from '../model/betslipTypes';
+import { singleOf } from '../model/selectors/testBetslipState';
 import { ImplyBetsOrchestration } from './ImplyBetsOrchestration';
 
 beforeEach(() => void vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout', 'setInterval', 'clearInterval'] }));
@@ -35,7 +36,7 @@ async function pass(durationInMs: number) {
 }
 const settle = () => pass(20);
 
-async function open() {
+async function open(betslip = INITIAL_BETSLIP_STATE) {
   const request = vi.fn(async (_scope?: string): Promise<ImplyBetsAnswer> => answer);
   const logDev = vi.fn();
   const getImplyBetsData = {
@@ -45,6 +46,7 @@ async function open() {
     }),
   };
   const { store } = await renderInApp(<ImplyBetsOrchestration />, {
+    state: { betslip },
     dependencies: {
       methods: { [HostType.SIB]: { getImplyBetsData } },
       featureFlags: createTestFlags({ [Flag.NOKK_USE_SIB_SUGGESTED_WEB]: true }),
@@ -59,6 +61,19 @@ async function open() {
   const reasons = () => logDev.mock.calls.map(([, { reason }]) => reason);
   return { store, request, logDev, reasons, receivePrice };
 }
+
+test('a betslip whose odds are to be checked before the pricing has begun is priced as it begins', async () => {
+  const selections = { '42.1-7': singleOf('42.1-7') };
+  const { store, request } = await open({
+    ...INITIAL_BETSLIP_STATE,
+    selections,
+    selectionCount: 1,
+    checkingOdds: true,
+  });
+  await settle();
+  expect(request).toHaveBeenCalledTimes(1);
+  expect(store.getState().betslip.checkingOdds).toBe(false);
+});
 
 test('the betslip is priced when its selections or their true odds change, and for each view by its own rules', async () => {
   const { store, request, logDev, reasons, receivePrice } = await open();
