@@ -31,7 +31,15 @@ import {
   decideReward,
   type RewardToggle,
 } from './decisions/betDecision';
-import { decide, forgetAbsentBets, forgetDecisions, freeReward, nameBet } from './decisions/decisions';
+import {
+  decide,
+  forgetAbsentBets,
+  forgetDecisions,
+  forgetLargerBets,
+  freeReward,
+  mainMultiples,
+  nameBet,
+} from './decisions/decisions';
 import type { BetslipDocument } from './document/betslipDocument';
 import { receiveBets } from './document/receiveBets';
 import { createReceiptScreen } from './receipts/createReceiptScreen';
@@ -118,22 +126,17 @@ function dropUntickedTeasers(state: BetslipState) {
   state.requestingBetslipBets = false;
 }
 
-const { SINGLE, ROUND_ROBIN, ...ofSeveral } = BetStateId;
-const LEAST_FOR_ROUND_ROBIN = 3;
-
-function impossibleWith(selectionCount: number): BetStateId[] {
-  if (selectionCount >= LEAST_FOR_ROUND_ROBIN) return [];
-  return selectionCount > 1 ? [ROUND_ROBIN] : [ROUND_ROBIN, ...Object.values(ofSeveral)];
-}
+const { SINGLE, ...ofSeveral } = BetStateId;
 
 /** The selections of the betslip have changed: what hangs on them follows. */
 function settleSelections(state: BetslipState) {
   state.selectionCount = Object.keys(state.selections).length;
-  forgetDecisions(state, impossibleWith(state.selectionCount));
+  forgetLargerBets(state);
   dropUntickedRoundRobins(state);
   dropUntickedTeasers(state);
   // With two or more left, the bets wait for their next price.
   if (state.selectionCount > 1) return;
+  forgetDecisions(state, Object.values(ofSeveral));
   state.parlay = {};
   state.roundRobin = { bets: {} };
   state.sameGameParlay = {};
@@ -313,7 +316,7 @@ const betslipSlice = createSlice({
     placeBet: (state, _action: PayloadAction<PlacementDetails>) => {
       state.placingBetStatus = { type: 'PlacingBet' };
       // What the customer doesn't see as they place these must not wait for them afterwards.
-      forgetAbsentBets(state);
+      forgetAbsentBets(state, mainMultiples);
     },
     placeBetSuccess: (
       state,

@@ -1,3 +1,4 @@
+import { betTypeToNumber } from '#/store/maths/betClassification';
 import { BetStateId, type BetKey } from '#/store/maths/betInput';
 import { type BetslipState, CurrentBetType } from '../betslipTypes';
 import { listBetKeys, resolveEntry } from '../entries/betEntries';
@@ -25,6 +26,9 @@ export function nameBet(betslip: BetslipState, betKey: BetKey): string {
 
 export const findDecision = (betslip: BetslipState, betKey: BetKey): BetDecision | undefined =>
   betslip.decisions[nameBet(betslip, betKey)];
+
+/** The main view's bets of several selections. */
+export const mainMultiples = [BetStateId.PARLAY, BetStateId.SAME_GAME, BetStateId.SAME_GAME_MULTIPLE] as const;
 
 // These change a draft of the store.
 
@@ -61,11 +65,17 @@ export function forgetDecisions(
   }
 }
 
-const { PARLAY, SAME_GAME, SAME_GAME_MULTIPLE } = BetStateId;
+/** Of the round robins' view: a parlay needs as many selections as it has legs, a round robin one more. */
+export function forgetLargerBets(betslip: BetslipState) {
+  forgetDecisions(betslip, [BetStateId.ROUND_ROBIN], (name) => {
+    const [, betType, isParlay] = name.split(' ');
+    return betslip.selectionCount >= betTypeToNumber(betType) + (isParlay ? 0 : 1);
+  });
+}
 
-/** Of the main view's bets of several selections: what was decided about one that isn't on offer goes. */
-export function forgetAbsentBets(betslip: BetslipState) {
+/** What was decided about bets of these kinds that aren't on offer goes. */
+export function forgetAbsentBets(betslip: BetslipState, kinds: readonly BetStateId[]) {
   const onOffer = listBetKeys(betslip).filter((betKey) => resolveEntry(betslip, betKey));
   const names = new Set(onOffer.map((betKey) => nameBet(betslip, betKey)));
-  forgetDecisions(betslip, [PARLAY, SAME_GAME, SAME_GAME_MULTIPLE], (name) => names.has(name));
+  forgetDecisions(betslip, kinds, (name) => names.has(name));
 }

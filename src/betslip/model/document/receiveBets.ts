@@ -1,11 +1,12 @@
 import { SCOPE } from '#/services/documents/implyBets';
 import { getRunnerId } from '#/store/core/getRunnerId';
+import { BetStateId } from '#/store/maths/betInput';
 import { SingleBetslipDataType } from '#/store/prices/priceCases';
 import { betWithOddsGenerator } from '../bets/betWithOddsGenerator';
 import { buildSameGameParlays } from '../bets/sameGameParlays';
 import { updateTeaserGroups } from '../bets/teaserGroups';
 import { type BetslipState, type BetWithOdds, CurrentBetType, type ImpliedBet } from '../betslipTypes';
-import { forgetAbsentBets } from '../decisions/decisions';
+import { forgetAbsentBets, mainMultiples } from '../decisions/decisions';
 import { type BetslipDocument, getBetslipCurrentBetTypeFromPayload } from './betslipDocument';
 
 // These change a draft of the store.
@@ -56,14 +57,19 @@ function receiveMainBets(state: BetslipState, document: BetslipDocument) {
   state.wallets = wallets;
   state.roundRobin.isEligible = document.roundRobins.length > 0 || alternativeScopes.includes(SCOPE.MULTIPLES);
   state.teaser.isEligible = alternativeScopes.includes(SCOPE.TEASER);
-  if (isPricedWhole(state, document)) forgetAbsentBets(state);
 }
 
 /** Each view asks for its own bets: an answer leaves those of the others alone. */
 export function receiveBets(state: BetslipState, document: BetslipDocument & { scope?: SCOPE }) {
   const { scope, teasers, selections, markets } = document;
-  if (scope === SCOPE.MULTIPLES) receiveRoundRobins(state, document);
-  else if (scope === SCOPE.TEASER) {
+  if (scope === SCOPE.TEASER) {
     state.teaser.bets = updateTeaserGroups(state.teaser.bets, teasers, selections.all, markets);
-  } else receiveMainBets(state, document);
+    return;
+  }
+  const isOfRoundRobins = scope === SCOPE.MULTIPLES;
+  if (isOfRoundRobins) receiveRoundRobins(state, document);
+  else receiveMainBets(state, document);
+  if (isPricedWhole(state, document)) {
+    forgetAbsentBets(state, isOfRoundRobins ? [BetStateId.ROUND_ROBIN] : mainMultiples);
+  }
 }
