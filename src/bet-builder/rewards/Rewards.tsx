@@ -4,7 +4,7 @@ import { flushAmounts } from '#/betslip/wager/useAmountText';
 import { RewardInformationModal } from '#/rewards/information/RewardInformationModal';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
-import type { ObpBetKey } from '../model/bets/betIds';
+import { type BetCombination, getNameOfBetKey, type ObpBetKey } from '../model/bets/betIds';
 import { type ObpBetReward, RewardStatus } from '../model/builderRewards';
 import { obpActions } from '../model/obpSlice';
 import { getEntryValueFromBetKey } from '../model/selectors/betslipSelectors';
@@ -12,17 +12,18 @@ import { getBetCombinationFromBetKey, getRewards } from '../model/selectors/rewa
 import { RewardDrawer } from './drawer/RewardDrawer';
 import { OBPRewardCTA } from './OBPRewardCTA';
 
-/** What the customer can add to a bet of the bet builder; nothing when no reward fits it. */
-export function Rewards({ betKey }: { betKey: ObpBetKey }) {
+interface RewardsOfBetProps {
+  betKey: ObpBetKey;
+  bet: BetCombination;
+  rewards: readonly ObpBetReward[];
+}
+
+function RewardsOfBet({ betKey, bet, rewards }: RewardsOfBetProps) {
   const dispatch = useStoreDispatch();
-  // Amounts and prices of other bets change all the time, and what they leave of the rewards hardly ever.
-  const rewards = useStateSelector((state) => getRewards(state, betKey), dequal);
-  const bet = useStateSelector((state) => getBetCombinationFromBetKey(state, betKey));
   const wager = useStateSelector((state) => getEntryValueFromBetKey(state, betKey)?.WAGER.decimal);
   const [isDrawerOpen, setIsDrawerOpen] = useState(false);
   const [explainedId, setExplainedId] = useState('');
   const [isHelpOpen, setIsHelpOpen] = useState(false);
-  if (!bet || !rewards?.length) return null;
 
   function openDrawer() {
     // The drawer starts with the bet as it is now.
@@ -54,4 +55,14 @@ export function Rewards({ betKey }: { betKey: ObpBetKey }) {
       )}
     </>
   );
+}
+
+/** What the customer can add to a bet of the bet builder; nothing when no reward fits it. */
+export function Rewards({ betKey }: { betKey: ObpBetKey }) {
+  // Amounts and prices of other bets change all the time, and what they leave of the rewards hardly ever.
+  const rewards = useStateSelector((state) => getRewards(state, betKey), dequal);
+  const bet = useStateSelector((state) => getBetCombinationFromBetKey(state, betKey));
+  if (!bet || !rewards?.length) return null;
+  // What is tried for one bet is not meant for the next that stands here.
+  return <RewardsOfBet key={getNameOfBetKey(betKey)} betKey={betKey} bet={bet} rewards={rewards} />;
 }

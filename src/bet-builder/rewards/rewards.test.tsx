@@ -4,11 +4,13 @@ import { createTestFlags } from '#/config/flags/testFlags';
 import type { QuoteAnswer } from '#/services/betBuilder/choiceDocuments';
 import { BetInputField } from '#/store/maths/betInput';
 import { setShouldUseBonusFunds } from '#/store/session/sessionActions';
+import { useStateSelector } from '#/store/useStateSelector';
 import { oddsOf } from '#/testing/marketRecords';
 import { renderInApp } from '#/testing/renderInApp';
 import { BetId, type ObpBetKey } from '../model/bets/betIds';
 import { obpActions } from '../model/obpSlice';
 import { getEntryValueFromBetKey } from '../model/selectors/betslipSelectors';
+import { getBetStateKeyForMainBet } from '../model/selectors/mainBetSelectors';
 import { getBetCombinationFromBetKey } from '../model/selectors/rewardSelectors';
 import { OBPRewardsContextProvider } from './OBPRewardsContext';
 import { Rewards } from './Rewards';
@@ -56,8 +58,14 @@ async function open(offers: Offers, offersOfSingle = offers, rows = <Rewards bet
   };
   const type = (text: string, betKey = sameGame) =>
     dispatch(obpActions.changeBetFieldByUser({ betKey, inputField: BetInputField.WAGER, text }));
-  return { dispatch, getBet, type };
+  return { dispatch, getBet, type, quote };
 }
+
+function RewardsOfMainBet() {
+  const betKey = useStateSelector(getBetStateKeyForMainBet);
+  return betKey && <Rewards betKey={betKey} />;
+}
+
 const press = (name: string | RegExp) => page.getByRole('button', { name }).click();
 const choose = (name: string | RegExp) => page.getByRole('radio', { name }).click();
 
@@ -89,6 +97,22 @@ test('what is tried in the drawer touches the bet only when it is kept', async (
   await press(/Profit Boost applied/);
   await press('Don’t use');
   expect(getBet()).toEqual([undefined, 20, 40]);
+});
+
+test('a trial ends with its bet, and is meant for no other', async () => {
+  const { dispatch, getBet, type, quote } = await open(withRewards, withRewards, <RewardsOfMainBet />);
+  type('10');
+  await press(/^2 rewards available/);
+  await page.getByLabelText(/^Wager/).fill('500');
+  dispatch(obpActions.receiveCombinationQuote({ ...quote, betCombinations: quote.betCombinations.slice(1) }));
+  await expect.element(page.getByRole('radio').first()).not.toBeInTheDocument();
+  dispatch(obpActions.receiveCombinationQuote(quote));
+  await expect.element(page.getByRole('button', { name: /^2 rewards available/ })).toBeVisible();
+  expect([page.getByRole('radio').elements(), getBet(), getBet(single)]).toEqual([
+    [],
+    [undefined, 10, 20],
+    [undefined, undefined, undefined],
+  ]);
 });
 
 test('a bonus bet that pays for another bet is out of reach', async () => {
