@@ -1,9 +1,9 @@
 // `npm test`: every check of the project, side by side, with one summary at the end.
-import { spawn } from 'node:child_process';
 import { mkdtempSync, readFileSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join, relative } from 'node:path';
 import { buildScreenTests } from './builtTests.ts';
+import { run } from './run.ts';
 import { sortTests } from './sortTests.ts';
 
 interface Outcome {
@@ -15,20 +15,6 @@ interface Outcome {
 }
 
 const reports = mkdtempSync(join(tmpdir(), 'sportsbook-tests-'));
-
-function run(
-  command: string,
-  settings: Record<string, string> = {},
-): Promise<{ isGood: boolean; output: string; seconds: number }> {
-  const started = Date.now();
-  return new Promise((resolve) => {
-    const child = spawn(command, { shell: true, env: { ...process.env, FORCE_COLOR: '0', ...settings } });
-    let output = '';
-    child.stdout.on('data', (chunk) => (output += chunk));
-    child.stderr.on('data', (chunk) => (output += chunk));
-    child.on('close', (code) => resolve({ isGood: code === 0, output, seconds: (Date.now() - started) / 1000 }));
-  });
-}
 
 async function check(name: string, command: string): Promise<Outcome> {
   const { isGood, output, seconds } = await run(command);
