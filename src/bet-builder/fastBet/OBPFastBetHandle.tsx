@@ -2,13 +2,12 @@ import { FastBetHeaderSummary } from '#/betslip/fastBet/header/FastBetHeaderSumm
 import { FastBetTitle } from '#/betslip/fastBet/header/FastBetTitle';
 import { getErrorFromChoiceFailures } from '#/betslip/notices/errorTexts/choiceFailures';
 import { flushAmounts } from '#/betslip/wager/useAmountText';
-import { RouteNames } from '#/config/routes/routeNames';
 import { Row } from '#/design-system/sportsbook/layout/Row';
-import { getGlobalRouterState } from '#/navigation/model/globalRouterState';
 import { useNavigation } from '#/navigation/router/useNavigation';
 import { EventContentDisplayTypes } from '#/services/documents/content';
 import { useStateSelector } from '#/store/useStateSelector';
 import { getIsUnpriced } from '../betslip/getBetslipOutline';
+import { getObpBetslipRoute } from '../betslip/obpBetslipRoute';
 import {
   getChoiceFailures,
   getIsAnySelectedChoicesSuspended,
@@ -33,8 +32,8 @@ export function OBPFastBetHandle({ isExpanded, toggleExpanded }: OBPFastBetHandl
     : getErrorFromChoiceFailures(isSuspended, failures);
   function navigateToBetslip() {
     flushAmounts();
-    const { params } = getGlobalRouterState()?.route ?? {};
-    navigate(RouteNames.OBP_BETSLIP, { ...params, obpExperience: EventContentDisplayTypes.Kelvora });
+    const { route, parameters } = getObpBetslipRoute();
+    navigate(route, parameters);
   }
   return (
     <Row

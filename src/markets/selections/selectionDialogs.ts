@@ -1,7 +1,8 @@
-import { RouteNames } from '#/config/routes/routeNames';
+import { type RouteName, RouteNames } from '#/config/routes/routeNames';
 import { QuickLinkKind } from '#/navigation/quickLinks/quickLinkRecord';
 import { type DialogConfig, DialogContentStyle } from '#/navigation/model/alertSlice';
 import { DialogConstants } from '#/navigation/model/DialogConstants';
+import type { RouteParams } from '#/navigation/router/routerTypes';
 import { getAppDownloadQuickLink } from '#/navigation/webFrame/header/appDownloadQuickLink';
 
 /** Name both the dialog and its texts. */
@@ -44,12 +45,11 @@ export const buildErrorDialog = (kind: 'all' | 'some' = 'all'): DialogConfig => 
   ],
 });
 
-const toBetslip = { kind: QuickLinkKind.NAVLINK, details: { route: RouteNames.BETSLIP } } as const;
-
-/** More selections than a betslip takes. */
+/** More selections than a betslip takes. "View betslip" leads to that betslip. */
 export function buildDialog(
   limit: number,
   copyKind: AlertOnLimitCopyKind = AlertOnLimitCopyKind.DEFAULT,
+  betslip: { route: RouteName; parameters?: RouteParams } = { route: RouteNames.BETSLIP },
 ): DialogConfig {
   const copy = `app.dialogMessages.${copyKind}` as const;
   return {
@@ -58,7 +58,12 @@ export function buildDialog(
     title: QVLocalisedString(`${copy}.title`),
     message: QVLocalisedString(`${copy}.message`, { limit }),
     buttons: [
-      { id: 'positive', text: QVLocalisedString(`${copy}.positive`), style: 'primary', link: toBetslip },
+      {
+        id: 'positive',
+        text: QVLocalisedString(`${copy}.positive`),
+        style: 'primary',
+        link: { kind: QuickLinkKind.NAVLINK, details: betslip },
+      },
       { id: 'neutral', text: QVLocalisedString(`${copy}.neutral`), style: 'naked' },
     ],
     desktopButtons: [{ id: 'neutral', text: QVLocalisedString(`${copy}.desktopNeutral`), style: 'tertiary' }],

@@ -1,7 +1,8 @@
-import { buildDialog } from '#/markets/selections/selectionDialogs';
+import { AlertOnLimitCopyKind, buildDialog } from '#/markets/selections/selectionDialogs';
 import { alertActions } from '#/navigation/model/alertSlice';
 import type { AppThunk, RootState } from '#/store/storeTypes';
 import { getStoreKey } from '../../model/bets/betIds';
+import { getObpBetslipRoute } from '../../betslip/obpBetslipRoute';
 import { getChapiExperience } from '../../model/selectors/eventSelectors';
 import { getCombinationQuoteThunk } from '../../quotes/getCombinationQuote';
 import { type ChoicePress, pressChoice } from './pressChoice';
@@ -38,7 +39,10 @@ export const addChoiceToBetslipThunk =
             inPlay: getChapiExperience(state, eventId)?.gameStatus === 'IN_PLAY',
           };
         },
-        onRefused: (selectionsLimit) => void dispatch(alertActions.showAlert(buildDialog(selectionsLimit))),
+        onRefused(selectionsLimit) {
+          const dialog = buildDialog(selectionsLimit, AlertOnLimitCopyKind.DEFAULT, getObpBetslipRoute());
+          dispatch(alertActions.showAlert(dialog));
+        },
         onChanged: () => void dispatch(getCombinationQuoteThunk()),
       }),
     );
