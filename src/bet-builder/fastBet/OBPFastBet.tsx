@@ -1,8 +1,7 @@
 import { AccessibilityInfo } from 'react-native';
 import { OBP_SOURCE } from '#/analytics/bets';
 import { AnimatedDeletionWrapper } from '#/betslip/deletion/AnimatedDeletionWrapper';
-import { betslipActions } from '#/betslip/model/betslipSlice';
-import { flushAmounts } from '#/betslip/wager/useAmountText';
+import { useFastBetExpander } from '#/betslip/fastBet/useFastBetExpander';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { isLoggedIn } from '#/config/session/sessionSelectors';
 import { Column } from '#/design-system/sportsbook/layout/Column';
@@ -34,13 +33,7 @@ export function OBPFastBet() {
   const betKey = useStateSelector(getBetStateKeyForMainBet);
   const hasOnlyStandIn = useStateSelector(getHasOnlyStandIn);
   const isUnpriced = useStateSelector(getIsUnpriced);
-  // Who wants the panel of the betslip small wants this one so, too.
-  const isExpanded = useStateSelector(({ betslip }) => !betslip.betslipExpanders.fastBetCollapsed);
-
-  function toggleExpanded() {
-    flushAmounts();
-    dispatch(betslipActions.toggleExpander('fastBetCollapsed'));
-  }
+  const { isExpanded, toggle } = useFastBetExpander();
   function clear() {
     dispatch(obpActions.clearSelectedChoices());
     dispatch(logRemoveAllSelectionsThunk({ source: OBP_SOURCE.FAST_BET }));
@@ -51,7 +44,7 @@ export function OBPFastBet() {
   return (
     <AnimatedDeletionWrapper onCompletion={clear}>
       <Column backgroundColor="content" borderTopWidth={1} borderColor="internal">
-        <OBPFastBetHandle isExpanded={isExpanded} toggleExpanded={toggleExpanded} />
+        <OBPFastBetHandle isExpanded={isExpanded} toggleExpanded={toggle} />
         {isExpanded && hasOnlyStandIn && (
           <Column paddingBottom="siblingSpace">
             <FastBetActions betKey={undefined} />

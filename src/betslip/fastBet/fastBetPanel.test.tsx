@@ -1,4 +1,5 @@
-import { expect, test } from 'vitest';
+import { expect, onTestFinished, test } from 'vitest';
+import { page } from 'vitest/browser';
 import { createTestFlags } from '#/config/flags/testFlags';
 import { renderInApp } from '#/testing/renderInApp';
 import { receiveMarkets } from '#/store/content/contentActions';
@@ -41,6 +42,16 @@ test('a selection opens the panel; folded, it stays so until the betslip has bee
   await expect.element(screen.getByText('Betslip')).not.toBeInTheDocument();
   expect(getPersistedState(storage).betslip).toMatchObject({ selections: {} });
   store.dispatch(betslipActions.addToBetslip({ newSelections: [runner] }));
+  await expect.element(field).toBeVisible();
+});
+
+test('on a turned phone the panel leaves the page in view until its bet is asked for', async () => {
+  await page.viewport(844, 390);
+  onTestFinished(() => page.viewport(390, 844));
+  const { screen, field } = await open();
+  await expect.element(screen.getByText('$10 wins $20.00')).toBeVisible();
+  expect(field.query()).toBeNull();
+  await screen.getByRole('button', { name: 'Show bet details' }).click();
   await expect.element(field).toBeVisible();
 });
 

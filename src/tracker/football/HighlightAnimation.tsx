@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import Svg, { Polygon } from 'react-native-svg';
 import { DrawnText } from '../DrawnText';
 import { getLottieDurationInMs } from '../animations/lottie/lottieDocument';
 import { LottiePlayer } from '../animations/lottie/LottiePlayer';
@@ -36,7 +37,8 @@ export function HighlightAnimation({ type, team, description = team?.name, ...mo
   const { backgroundColor } = useConfigContext();
   const { isDisplayed, hasStarted } = usePlayMotion(motion);
   const document = footballLotties[type];
-  const layout = isEnumValue(HighlightFullscreen, type) ? tall : wide;
+  const isTall = isEnumValue(HighlightFullscreen, type);
+  const layout = isTall ? tall : wide;
   return (
     <PassingLayer
       isDisplayed={isDisplayed}
@@ -45,7 +47,14 @@ export function HighlightAnimation({ type, team, description = team?.name, ...mo
       testID={`highlight-${type}`}
     >
       <View style={layout.picture}>
-        <View style={[layout.ground, { backgroundColor: team?.color }]} />
+        {isTall ? (
+          <View style={[tall.ground, { backgroundColor: team?.color }]} />
+        ) : (
+          // Android draws no view aslant.
+          <Svg style={wide.ground} viewBox="0 0 120 100" preserveAspectRatio="none">
+            <Polygon points="20,0 120,0 100,100 0,100" fill={team?.color ?? 'none'} />
+          </Svg>
+        )}
         {hasStarted && <LottiePlayer document={document} speed={getLottieDurationInMs(document) / motion.duration} />}
       </View>
       <View style={layout.words}>
@@ -68,7 +77,7 @@ const styles = StyleSheet.create({
 const wide = StyleSheet.create({
   layer: { flexDirection: 'row', alignItems: 'center', gap: 20, paddingHorizontal: 16, overflow: 'hidden' },
   picture: { height: '100%', aspectRatio: 1 },
-  ground: { position: 'absolute', inset: 0, transform: [{ skewX: '-12deg' }] },
+  ground: { position: 'absolute', top: 0, left: '-10%', width: '120%', height: '100%' },
   words: { flex: 1 },
 });
 const tall = StyleSheet.create({
