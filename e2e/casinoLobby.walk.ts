@@ -1,7 +1,7 @@
 import { afterEach, expect, test } from 'vitest';
 import { openPhone } from '../phone/browser/openPhone.ts';
 import { fillLogIn } from './logIn.ts';
-import { startBy } from './openLink.ts';
+import { followLink, startBy } from './openLink.ts';
 import { takeTime } from './takeTime.ts';
 
 let phone: Awaited<ReturnType<typeof openPhone>>;
@@ -19,6 +19,12 @@ test('a link leads a stranger into the lobby, where they log in, play and go bac
   await button('Dice Parade').click();
   await button('Play a round').waitFor();
   await button('Leave the game').click();
+  await takeTime();
+  await button('Close').click();
+  // Whoever follows a link back meanwhile stays.
+  await followLink(phone, '/casino');
+  await screen.getByLabel('Transfer Banner').waitFor({ state: 'hidden' });
+  await text('Casino lobby').waitFor();
   await takeTime();
   await button('Close').click();
   // However often.

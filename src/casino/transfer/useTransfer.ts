@@ -1,3 +1,4 @@
+import { useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { getCasinoCrossSell } from '#/config/staticConfig/siteDataSelectors';
@@ -35,6 +36,14 @@ export function useTransfer({ ignoresBackButton, onLeave, onBannerComplete }: Tr
   const [isArriving, setIsArriving] = useState(msInto > 0);
   const [isLeaving, setIsLeaving] = useState(false);
   const isOnWayBack = isLeaving && !isArriving;
+
+  // Who is led here again on the way out stays.
+  const { params } = useRoute();
+  const [cameWith, setCameWith] = useState(params);
+  if (params !== cameWith) {
+    setCameWith(params);
+    setIsLeaving(false);
+  }
 
   // This screen and no other, however often it is asked for.
   const close = () => router.closeScreen(routeKey);
