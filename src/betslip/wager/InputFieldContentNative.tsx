@@ -54,6 +54,7 @@ export function InputFieldContentNative({
       <Column fill>
         <Text
           fontSize={sizeThatFits(shownTitle, titleSteps, width)}
+          lineHeight="small"
           fontVariation="condensed"
           color={getTextColor(disabled, error !== undefined, isFocused)}
           numberOfLines={error === undefined ? 1 : 2}

@@ -1,3 +1,4 @@
+import { roomForText } from '#/config/theme/textScale';
 import { Box, ButtonText, Touchable } from '#/design-system/talvora';
 import { Icon, type IconProps } from '../theme/Icon';
 
@@ -17,7 +18,7 @@ export const IconTile = ({ label, iconProps, onClick, testID }: IconTileProps) =
     onPress={onClick}
     height={60}
     minWidth={60}
-    maxWidth={90}
+    maxWidth={roomForText(90)}
     px="space2"
     alignItems="center"
     justifyContent="center"
@@ -29,7 +30,7 @@ export const IconTile = ({ label, iconProps, onClick, testID }: IconTileProps) =
     <Box height={24} minWidth={24} maxWidth={34} mt="space1" alignItems="center" justifyContent="center">
       <Icon {...iconProps} />
     </Box>
-    <Box maxWidth={74} m="space1">
+    <Box maxWidth={roomForText(74)} m="space1">
       <ButtonText size="sm" color="contentOnDark" textAlign="center" numberOfLines={1}>
         {label}
       </ButtonText>

@@ -31,5 +31,8 @@ export function notePress({ pageX, pageY }: Place): boolean {
   return false;
 }
 
+/** Where the last press was, in points, and when. */
+export const getLastPress = () => ({ pageY: first.pageY, at: first.at });
+
 /** Whether the press that is under way is a second one, for a button that moves in or changes by itself. */
 export const isSecondPress = () => performance.now() - secondAt < DOUBLE_PRESS_IN_MS;

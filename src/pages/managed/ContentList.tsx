@@ -1,6 +1,6 @@
 import { useRoute } from '@react-navigation/native';
 import { createSelector } from '@reduxjs/toolkit';
-import { type RefObject, useMemo, useRef } from 'react';
+import { type RefObject, useLayoutEffect, useMemo, useRef } from 'react';
 import type { FlatList } from 'react-native';
 import { shallowEqual } from 'react-redux';
 import { Flag } from '#/config/flags/flag';
@@ -33,6 +33,8 @@ export const pageLayoutConfig = { ...defaultMarketLayoutDisplayConfig, displaySt
 
 export interface ContentListProps extends Omit<EventListProps, 'rows' | 'settings' | 'listRef'> {
   listRef?: RefObject<FlatList<ListedItem> | null>;
+  /** Each tab begins at its top. What stands above the rows goes on: a game, or its video. */
+  tabId?: string;
   content: CardRows;
   /** Tells pages of the same kind apart. */
   uniqueKey: string;
@@ -49,10 +51,12 @@ export function ContentList({
   marketBlurbs,
   settings,
   listRef,
+  tabId,
   ...props
 }: ContentListProps) {
   const ownRef = useRef<FlatList<ListedItem>>(null);
   const shownList = listRef ?? ownRef;
+  useLayoutEffect(() => shownList.current?.scrollToOffset({ offset: 0, animated: false }), [shownList, tabId]);
   useEnableNavScrollListToTop(shownList, [useRoute().name]);
   useStatsEventIdsAPI();
   useHomePulseData(list);

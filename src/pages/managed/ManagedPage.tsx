@@ -69,8 +69,7 @@ export function ManagedPage({
       {canPin && <DataVizPinComponent isPinned={isPinned} setPinnedCallback={setIsPinned} />}
       <NativeTabBar contentKey={contentKey} contentId={contentId} analyticsModuleKey={analyticsModuleKey} />
       <ContentList
-        // Each tab begins at its top.
-        key={tab?.id}
+        tabId={tab?.id}
         content={rows}
         uniqueKey={`${contentKey}-${contentId}`}
         initialCouponExpandedStates={entry.initialCouponExpandedStates}

@@ -47,6 +47,8 @@ test.each([
   ['1234,5', '1,234.5'],
   ['12.345', '12.34'],
   ['1.234', '1.23'],
+  ['١٢٫٥٠', '12.50'],
+  ['۱۲۳', '123'],
 ])('%j is %j, pasted or typed', (text, amount) => {
   expect(write(text)).toBe(amount);
   // Over nothing, or over an amount that was written with a comma.

@@ -35,6 +35,14 @@ export function formatWithThousandsAndDecimals(text: string): string {
 /** What people paste with an amount: "$1,000 ". */
 const withoutDecoration = (text: string) => text.replace(/[$\s]/g, '');
 
+/** A phone's keyboard may write the digits, the point and the comma of Arabic or Persian. */
+const inLatin = (text: string) =>
+  text
+    // Each row of digits begins at a multiple of 16.
+    .replace(/[٠-٩۰-۹]/g, (digit) => String(digit.charCodeAt(0) % 16))
+    .replace('٫', '.')
+    .replaceAll('٬', ',');
+
 /** An amount in a field, with a point before its cents. */
 export interface WrittenAmount {
   text: string;
@@ -58,7 +66,7 @@ const withoutFractions = (text: string) => text.replace(/(\.\d{2})\d+$/, '$1');
  * point. The commas that the field itself has set go on grouping, whatever a key does to the digits around them.
  */
 export function readEdit(edited: string, { text: shown, hasCommaForPoint = false }: WrittenAmount): WrittenAmount {
-  const text = withoutDecoration(edited);
+  const text = withoutDecoration(inLatin(edited));
   const isTyped = isByKey(text, shown);
   if (hasCommaForPoint && isTyped && /^\d+\.\d{3}$/.test(text)) return { text: text.replace('.', '') };
   const lastComma = isTyped && shown.includes(',') ? /^([^.]*),()$/ : /^([^.]*),(\d*)$/;

@@ -1,9 +1,10 @@
-import { FlashList } from '@shopify/flash-list';
-import { useDeferredValue } from 'react';
+import { FlashList, type FlashListRef } from '@shopify/flash-list';
+import { useDeferredValue, useImperativeHandle, useRef } from 'react';
 import { FlatList } from 'react-native';
 import { ListCell } from './ListCell';
 import { usePlatformListProps, type ListProps } from './listProps';
 import { StuckRow, StuckRowProvider } from './StuckRow';
+import { usePressInView } from './usePressInView';
 
 const noItems: readonly never[] = [];
 /**
@@ -16,6 +17,9 @@ const isRow = (item: unknown) => item !== undefined;
 
 /** Draws only the rows near the visible part. */
 export function List<Item>({ listRef, ...props }: ListProps<Item>) {
+  const recyclingList = useRef<FlashListRef<Item>>(null);
+  const keepPressInView = usePressInView(recyclingList);
+  useImperativeHandle(props.useFlashList ? listRef : undefined, () => recyclingList.current as never);
   const platformProps = usePlatformListProps(props);
   // New rows that can be seen come first: those around them are drawn when these stand on screen.
   const drawnItems = useDeferredValue(props.items, noItems);
@@ -40,7 +44,8 @@ export function List<Item>({ listRef, ...props }: ListProps<Item>) {
         }
         CellRendererComponent={ListCell}
         drawDistance={drawnItems === props.items ? DRAW_DISTANCE : 0}
-        ref={listRef as never}
+        onLayout={keepPressInView}
+        ref={recyclingList}
       />
     </StuckRowProvider>
   );

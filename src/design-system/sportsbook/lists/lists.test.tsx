@@ -1,7 +1,9 @@
+import { useState } from 'react';
 import { Keyboard, type KeyboardEvent, TextInput as NativeTextInput } from 'react-native';
 import { expect, test, vi } from 'vitest';
 import { EventNames } from '#/analytics/catalogue/eventNames';
 import { renderInApp } from '#/testing/renderInApp';
+import { notePress } from '../../layers/doublePress';
 import { Text } from '../text/Text';
 import { Touchable } from '../press/Touchable';
 import { TextInput } from '../inputs/TextInput';
@@ -117,4 +119,32 @@ test('a row that stays in sight is there once, wherever the list stands', async 
     await expect.element(tabs).toBeInViewport();
     expect(withinReach()).toHaveLength(1);
   }
+});
+
+function ListWithPanel() {
+  const [isOpen, setIsOpen] = useState(false);
+  return (
+    <List
+      fill
+      height={isOpen ? 300 : 600}
+      items={Array.from({ length: 40 }, (_, row) => `Game ${row}`)}
+      itemRenderer={(label) => (
+        <Touchable height={50} onInteraction={() => setIsOpen(true)}>
+          <Text>{label}</Text>
+        </Touchable>
+      )}
+      useFlashList
+    />
+  );
+}
+
+test('a panel that a press has called leaves what was pressed in view', async () => {
+  const { screen } = await renderInApp(<ListWithPanel />);
+  const game = screen.getByText('Game 10', { exact: true });
+  await expect.element(game).toBeVisible();
+  const top = () => game.element().getBoundingClientRect().top;
+  expect(top()).toBeGreaterThan(300);
+  notePress({ pageX: 20, pageY: top() });
+  await game.click();
+  await expect.poll(top).toBeLessThan(300 - 20);
 });

@@ -1,6 +1,7 @@
 import type { ReactNode, Ref } from 'react';
 import { Text as NativeText, type TextProps as NativeTextProps } from 'react-native';
-import { TextSurroundingsContext } from '../../talvora/text/textSurroundings';
+import { withOwnCapitals } from '../../talvora/text/capitals';
+import { surroundingsInside, TextSurroundingsContext } from '../../talvora/text/textSurroundings';
 import type { SemanticProps } from '../styles/semantics';
 import type { TextStyleProps } from '../styles/styleProps';
 import { useTextStyle } from './useTextStyle';
@@ -12,15 +13,23 @@ export interface TextProps
   ref?: Ref<NativeText>;
 }
 
-const INSIDE_TEXT = { isInsideText: true };
-
 /** A run of text. A text inside it continues the line and changes only what it sets itself. */
 export function Text({ children, style: givenStyle, ref, forwardRef = ref, ...props }: TextProps) {
   const { style, rest } = useTextStyle(props);
   const isPlainText = typeof children === 'string' || typeof children === 'number';
+  const run = withOwnCapitals(style, children);
   return (
-    <NativeText allowFontScaling={false} {...rest} ref={forwardRef} style={givenStyle ? [style, givenStyle] : style}>
-      {isPlainText ? children : <TextSurroundingsContext value={INSIDE_TEXT}>{children}</TextSurroundingsContext>}
+    <NativeText
+      allowFontScaling={false}
+      {...rest}
+      ref={forwardRef}
+      style={givenStyle ? [run.style, givenStyle] : run.style}
+    >
+      {isPlainText ? (
+        run.children
+      ) : (
+        <TextSurroundingsContext value={surroundingsInside(style)}>{run.children}</TextSurroundingsContext>
+      )}
     </NativeText>
   );
 }

@@ -21,11 +21,12 @@ function fontOf({ fontFamily: { copy } }: SportsbookTheme, variation: string): T
 /** Parts the props of a text into its style and the view's own props. Inside another text it sets only what it says. */
 export function useTextStyle<Props extends TextStyleProps>({ fontVariation, ...props }: Props) {
   const theme = useStyleTheme();
-  const { isInsideText } = useContext(TextSurroundingsContext);
+  const { isInsideText, textTransform } = useContext(TextSurroundingsContext);
   const { style, rest } = resolveStyleProps(theme, props);
   const textStyle: TextStyle = {
     // A browser would let a text shrink in a row, the phone doesn't: so that both look the same, it says so itself.
     ...(!isInsideText && { color: theme.textColors.copy, fontSize: theme.fontSizes.default, flexShrink: 0 }),
+    ...(textTransform && { textTransform }),
     ...((fontVariation || !isInsideText) && fontOf(theme, fontVariation || 'default')),
     ...style,
   };

@@ -6,7 +6,8 @@ import type { ResponsiveSize, TypographySize } from '../../styles/typographyMapp
 import { createStyleResolver } from '../../styles/createStyleResolver';
 import { textStyleProps, type TextStyleProps } from '../../styles/talvoraStyleProps';
 import { useTheme } from '../TalvoraProvider';
-import { TextSurroundingsContext } from './textSurroundings';
+import { withOwnCapitals } from './capitals';
+import { surroundingsInside, TextSurroundingsContext } from './textSurroundings';
 import { typeStyle } from './typeStyle';
 
 export interface TextProps extends TextStyleProps, Omit<NativeTextProps, keyof TextStyleProps> {
@@ -21,7 +22,6 @@ export interface SizedTextProps<Size extends TypographySize> extends Omit<TextPr
 }
 
 const resolveStyleProps = createStyleResolver(textStyleProps);
-const INSIDE_TEXT = { isInsideText: true };
 
 /** A run of text. A text inside it continues the line and changes only what it sets itself. */
 export function Text({ typography, children, style: givenStyle, ...props }: TextProps) {
@@ -37,12 +37,18 @@ export function Text({ typography, children, style: givenStyle, ...props }: Text
       textAlign: surroundings.textAlign,
       fontFamily: theme.fonts.bodyMediumRegular,
     }),
+    ...(surroundings.textTransform && { textTransform: surroundings.textTransform }),
     ...(role && typeStyle(theme, role)),
     ...style,
   });
+  const run = withOwnCapitals(runStyle, children);
   return (
-    <NativeText allowFontScaling={false} {...rest} style={givenStyle ? [runStyle, givenStyle] : runStyle}>
-      {isPlainText ? children : <TextSurroundingsContext value={INSIDE_TEXT}>{children}</TextSurroundingsContext>}
+    <NativeText allowFontScaling={false} {...rest} style={givenStyle ? [run.style, givenStyle] : run.style}>
+      {isPlainText ? (
+        run.children
+      ) : (
+        <TextSurroundingsContext value={surroundingsInside(runStyle)}>{run.children}</TextSurroundingsContext>
+      )}
     </NativeText>
   );
 }

@@ -7,6 +7,15 @@ export interface TextSurroundings {
   textAlign?: TextStyle['textAlign'];
   /** Inside another text: it continues the line in the outer run's style. */
   isInsideText?: boolean;
+  /** Of that other text. */
+  textTransform?: TextStyle['textTransform'];
 }
 
 export const TextSurroundingsContext = createContext<TextSurroundings>({});
+
+const insideText: TextSurroundings = { isInsideText: true };
+const insideCapitals: TextSurroundings = { isInsideText: true, textTransform: 'uppercase' };
+
+/** For the texts inside one of this style. */
+export const surroundingsInside = ({ textTransform }: TextStyle) =>
+  textTransform === 'uppercase' ? insideCapitals : insideText;
