@@ -30,7 +30,7 @@ export const accountPages = {
     options: webViewModalRouteConfig,
     screen: lazyScreen(() => import('./webViews/screens/WebViewModal')),
   }),
-  // No screen has been written for it yet, and nothing leads here.
+  // It has no screen, and nothing leads here.
   [RouteNames.PROHIBITION]: overTabs({
     options: { ...withoutHeader, presentation: 'transparentModal', animation: 'slide_from_bottom' },
   }),

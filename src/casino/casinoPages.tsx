@@ -82,7 +82,7 @@ export const casinoPages = {
     options: overlay,
     screen: lazyScreen(() => import('./quickGames/CasinoVantroHubScreen')),
   }),
-  // For lists of games to come that tell of a game before it opens.
+  // Tells of a game before it opens. No list leads there.
   [RouteNames.CASINO_GAME_INFO]: overTabsUnlessInTab({
     options: { ...overlay, animation: 'none' },
     screen: lazyScreen(() => import('./gameInfo/CasinoGameInfoScreen')),

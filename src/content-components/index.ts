@@ -111,7 +111,7 @@ export { DefaultVariant } from './linkRows/DefaultVariant';
 export { LinkListVariant } from './linkRows/LinkListVariant';
 export { LinkRow, LinkRowVariant } from './linkRows/LinkRow';
 
-// For the pages that editors lay out next: no page draws these yet.
+// No page draws these.
 export { Grid } from './grid/Grid';
 export { BulletListCard } from './cards/BulletListCard';
 export { ContentCardWithLink } from './cards/ContentCardWithLink';

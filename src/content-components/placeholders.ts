@@ -1,7 +1,7 @@
 import type { Ref } from 'react';
 import type { View } from 'react-native';
 
-// Promised to pages to come, which can already place them. They draw nothing before they have a look.
+// Pages can place these, though they have no look: they draw nothing.
 export const ChatInput = () => null;
 export const ChatSubmitButton = (_props: { ref?: Ref<View> }) => null;
 export const StraightCard = () => null;

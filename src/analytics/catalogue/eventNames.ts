@@ -1,7 +1,7 @@
 /**
  * The vocabulary of analytics: the texts are the event names that the vendors know, in English whatever the customer's
- * language. Three of them are storage keys as well. Change none. The events that no screen
- * logs yet are there for screens to come: reports know all of them.
+ * language. Three of them are storage keys as well. Change none. Reports know all
+ * of them, also those that no screen logs.
  */
 
 export const BetSlipEvents = {
@@ -440,7 +440,6 @@ export const CoreEventsNamepaces = {
   SessionInvalidated: 'SessionInvalidated',
 } as const;
 
-/** For a router to come that decodes addresses by itself; this one gets them decoded. */
 export const RegionSelectorEvents = {
   REGION_SELECTOR_MIDDLEWARE_DECODE_ERROR: 'Region Selector Middleware Decode Error',
 } as const;

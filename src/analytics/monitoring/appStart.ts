@@ -41,6 +41,6 @@ export async function sendAppStartTimeDD(): Promise<void> {
   }
 }
 
-/** For a build to come that writes in where errors are reported to: until it has, a placeholder stands there. */
+/** Whether the build has written in where errors are reported to: a placeholder stands there before. */
 export const sentryCIBuildCheck = (configuration: string | undefined): boolean =>
   Boolean(configuration) && !configuration?.includes('PLACE_HOLDER_WRITTEN_ON_CI');

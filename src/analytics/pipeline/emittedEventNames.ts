@@ -1,4 +1,4 @@
 const emittedEventNames: string[] = [];
 
-/** For events to come that are logged once in a run: the one list of those that have been. */
+/** The events that are logged once in a run, and have been. */
 export const getAlreadyEmittedEventNames = () => emittedEventNames;

@@ -1,6 +1,6 @@
 import { toCapitalCase } from './text';
 
-/** For reports to come on pages that have only an address: "/nfl" reads "NFL", "/sports-page?tab=odds" "Sports Page - Odds". */
+/** The title, in reports, of a page that has only an address: "/nfl" reads "NFL", "/sports-page?tab=odds" "Sports Page - Odds". */
 export function getPageTitle(url = ''): string {
   const [path = '', query] = url
     .slice(url.lastIndexOf('/') + 1)

@@ -23,7 +23,7 @@ export const DistributionMethod = {
 export const ScreenReaderState = { ENABLED: 'ENABLED', DISABLED: 'DISABLED' } as const;
 export type ScreenReaderState = (typeof ScreenReaderState)[keyof typeof ScreenReaderState];
 
-/** For web pages to come that carry a visit on: the cookies with the vendor's ids of device and session. */
+/** The cookies in which the vendor keeps its ids of device and session. */
 export const AMPLITUDE_DEVICE_ID_COOKIE_NAME = 'amp_device_id';
 export const AMPLITUDE_SESSION_ID_COOKIE_NAME = 'amp_session_id';
 

@@ -114,7 +114,7 @@ export function sendAmplitudeManualExposureEvents(exposure: object, featureFlags
   if (featureFlags.get(Flag.ANALYTICS_LOGGING_ENABLED)) setAmplitudeExposureEvents(exposure);
 }
 
-/** For a start to come that has sessions recorded; none are. */
+/** No sessions are recorded. */
 export function initializeAmplitudeSessionReplay(_input: unknown) {}
 
 interface EarlyEvent {

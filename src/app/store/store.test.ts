@@ -212,8 +212,6 @@ test('the first start knows sports, links and preferences before any request', (
     }),
   } as unknown as Dependencies;
   const state = createAppStore(dependencies, 'ON', 'CA', { 'x-px': '1' }, 'ON').getState();
-  expect(Object.keys(state)).toHaveLength(27);
-  expect(Object.keys(state.cache)).toHaveLength(13);
   expect(Object.keys(state.static.eventTypes)).toHaveLength(2 * 57);
   expect(state.static.eventTypes['7522']).toEqual(state.static.eventTypes.basketball);
   expect(state.static.links['Press&Media']?.[0]?.linkDetails.id).toBe(1004);

@@ -30,7 +30,7 @@ const betTypeLabels: Readonly<Record<string, string | undefined>> = {
   [BetStateId.TEASER]: 'teaser',
   [BetStateId.SAME_GAME_MULTIPLE]: 'sgp_plus',
 };
-/** For controls of rewards to come that say on which bet they are. */
+/** The kind of bet that a reward is for, in reports. */
 export const getBetTypeLabel = (betStateId: string) => betTypeLabels[betStateId];
 
 const eventLabels: Readonly<Record<string, string | undefined>> = {

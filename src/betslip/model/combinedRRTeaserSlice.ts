@@ -42,7 +42,6 @@ export const combinedRRTeaserSliceReducer = combinedRRTeaserSlice.reducer;
 
 export const getSelectedTab = ({ betslip }: RootState) => betslip.teaserRoundRobinTabs.screenState.selectedTab;
 
-// For analytics to come of what is done under a tab.
 export const getSelectedTabTitle = (state: RootState): string | undefined =>
   state.betslip.teaserRoundRobinTabs.screenState.tabs.tabRecords.find(({ id }) => id === getSelectedTab(state))?.title;
 export const tabToAnalyticsMapping: Readonly<Record<string, string>> = {

@@ -14,6 +14,6 @@ const themeNames: Readonly<Partial<Record<string, string>>> = {
   [RouteNames.CASINO_PARTIAL_MODAL]: 'blackjackvantro',
 };
 
-/** For casino views to come that ask in which look they open: that of the region, else that of the page. */
+/** The look in which the casino opens: that of the region, else that of the page. */
 export const getThemeName = (routeName: string, region: string) =>
   themeNames[region] ?? themeNames[routeName] ?? 'quorvel';

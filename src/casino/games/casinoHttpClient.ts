@@ -17,7 +17,7 @@ export const casinoHeaders = ({ region }: CasinoPlace) => ({
   'x-region-code': region.toLowerCase(),
 });
 
-/** For home pages to come that show what the casino has on its own. */
+/** Asks for what the casino's own home page shows. */
 export const requestConfigForHPS = (place: CasinoPlace) => ({
   headers: casinoHeaders(place),
   withCredentials: true,

@@ -1,6 +1,6 @@
 import { splitTime, twoDigits } from '#/config/dates/timeParts';
 
-// For the casino's jackpots, which no page shows yet. `getApiBaseUrl()` names the service that knows them.
+// The casino's jackpots, which no page shows. `getApiBaseUrl()` names the service that knows them.
 
 export const JackpotType = { DAILY: 'DAILY', IGT: 'IGT' } as const;
 export const DailyJackPotState = {

@@ -1,7 +1,7 @@
 import { QVScreenBase, QVScreenBaseBody } from '#/navigation/frame/QVScreenBase';
 import { TransferScreenBody, type TransferScreenProps } from './TransferScreenBody';
 
-/** For pages to come that lead to another product; today a dialog does, with the same body. */
+/** The way to another product as a screen. The app shows a dialog with the same body. */
 export function TransferScreen(props: TransferScreenProps) {
   return (
     <QVScreenBase hideGeoComply>

@@ -2,7 +2,7 @@ import type { ComponentType } from 'react';
 import type { AppParts } from '#/app/appParts';
 import { getAppPart } from './appPart';
 
-/** A part that isn't built yet is none: a place for it would stay empty without a word. */
+/** The parts that can be drawn. */
 type ComponentName = {
   [Name in keyof AppParts]: AppParts[Name] extends ComponentType<infer _Props> ? Name : never;
 }[keyof AppParts];

@@ -113,7 +113,7 @@ export const DEFAULT_ENVIRONMENT_HOSTS: Record<EnvironmentCountry, EnvironmentHo
 
 const usaHosts = DEFAULT_ENVIRONMENT_HOSTS[EnvironmentCountry.USA];
 
-/** For tools to come that ask the account service before a region is known. */
+/** The account service's hosts for whoever has no region yet. */
 export const AccountApiHosts = {
   CERT: usaHosts.CERT.ACCOUNT_API,
   PROD: usaHosts.PROD.ACCOUNT_API,

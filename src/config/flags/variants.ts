@@ -34,7 +34,7 @@ export type BetReceiptCasinoModuleVariant =
 export const CYORCardVariant = { CONTROL: 'control', UPDATED: 'updated' } as const;
 export type CYORCardVariant = (typeof CYORCardVariant)[keyof typeof CYORCardVariant];
 
-/** Where the plate-appearance markets of a baseball event stand: one pill, or one for each side. For an experiment to come. */
+/** Where the plate-appearance markets of a baseball event stand: one pill, or one for each side. */
 export const TravokMlbHomeAwayPaPills = { COMBINED: 'combined', HOME_AWAY: 'home_away' } as const;
 export type TravokMlbHomeAwayPaPills = (typeof TravokMlbHomeAwayPaPills)[keyof typeof TravokMlbHomeAwayPaPills];
 

@@ -65,7 +65,7 @@ export { SmallText } from './text/SmallText';
 export { Text } from './text/Text';
 export { Time } from './text/Time';
 
-// For features to come: no screen draws these yet.
+// No screen draws these; the gallery shows them.
 export { Card } from './cards/Card';
 export { FullBleedCard } from './cards/FullBleedCard';
 export { QuickAction } from './cards/QuickAction';

@@ -38,7 +38,7 @@ export { CollapsibleTrigger, CollapsibleTrigger as AccordionItemControl } from '
 export { Tab } from './tabs/Tab';
 export { Tabs } from './tabs/Tabs';
 
-// For features to come: no screen draws these yet.
+// No screen draws these; the gallery shows them.
 export { JumboText } from './text/JumboText';
 export { CardContent } from './layout/CardContent';
 export { Grid } from './layout/Grid';

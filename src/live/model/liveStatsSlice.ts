@@ -34,7 +34,6 @@ const topLevelLiveStatsSlice = createSlice({
   initialState: INITIAL_LIVE_STATS_DATA_TOP,
   reducers: {
     ...reducers,
-    /** For a page to come that opens so many events that their records must not pile up. */
     clearEvent(state, { payload }: PayloadAction<string>) {
       delete state.records[payload];
     },
@@ -45,6 +44,6 @@ const liveStatsSlice = createSlice({ name: 'liveStats', initialState: INITIAL_LI
 
 export const topLevelLiveStatsActions = topLevelLiveStatsSlice.actions;
 export const topLevelLiveStatsReducer = topLevelLiveStatsSlice.reducer;
-/** Those of a page's own content, for pages to come that keep scores apart from all others. */
+/** For a page's own content, whose scores stand apart from all others. */
 export const liveStatsActions = liveStatsSlice.actions;
 export const liveStatsReducer = liveStatsSlice.reducer;

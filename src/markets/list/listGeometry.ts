@@ -76,7 +76,7 @@ export function createHeightForRow({ marketLayoutConfig, ...settings }: HeightPa
 
 type HeightForRow = ReturnType<typeof createHeightForRow>;
 
-// For lists to come that are placed by their heights, without having been drawn.
+// How high rows will be before they are drawn.
 export const heightForList = (rows: readonly ContentRow[], heightForRow: HeightForRow) =>
   rows.reduce((height, row) => height + (heightForRow(row) ?? ESTIMATED_ROW_HEIGHT), 0);
 export const calculateYPosInList = (rows: readonly ContentRow[], index: number, heightForRow: HeightForRow) =>
@@ -86,7 +86,7 @@ const anchorTypes: readonly string[] = [Kinds.Pill, Kinds.CardTitle, Kinds.Promi
 
 const pillIdOf = (row: ContentRow) => (row.type === Kinds.Pill ? row.id : 'pillId' in row ? row.pillId : undefined);
 
-/** Where in the list each pill's part begins: for pages to come whose pills follow the scrolling. */
+/** Where in the list each pill's part begins. */
 export const createPillYPositions = (offsetOf: (index: number) => number, rows: readonly ContentRow[]) =>
   rows.flatMap((row, index) =>
     anchorTypes.includes(row.type) ? [{ y: offsetOf(index), id: pillIdOf(row) ?? '' }] : [],

@@ -10,7 +10,7 @@ const groupEnds: readonly string[] = [
   Kinds.Spacer,
 ];
 
-/** For rows to come that leave room for the explanation under them. */
+/** An explanation stands under the row. */
 export const isNextItemABlurb = (rows: readonly ContentRow[], index: number) =>
   rows[index + 1]?.type === Kinds.MarketBlurb;
 

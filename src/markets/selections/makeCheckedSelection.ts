@@ -89,5 +89,5 @@ const checks = [showDownloadAppDialogStep, showAlertOnLimitStep, showAlertOnErro
 export const makeCheckedSelection = mergeMakeSelection([...checks, actionMakeSelection]);
 /** Refuses what can't be added, and adds nothing. */
 export const preCheckSelectionCanBeMade = mergeMakeSelection(checks);
-/** For screens to come that have checked by themselves what they add. */
+/** For whoever has checked by itself what it adds. */
 export const makeSelectionWithoutChecks = mergeMakeSelection([actionMakeSelection]);

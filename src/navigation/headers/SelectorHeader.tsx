@@ -43,7 +43,7 @@ function labelOf({ linkIdentifier, liveScoreCounter = '' }: LinkDetails, index: 
   });
 }
 
-/** The strip of popular sports and pages at the top of a small screen. For pages to come: the home page has its own. */
+/** The strip of popular sports and pages at the top of a small screen. The home page has its own. */
 export function SelectorHeader() {
   const [getStrip] = useState(createGetStrip);
   const { links, inPlayCount, isLoading, hasFailed } = useStateSelector(getStrip, dequal);

@@ -10,7 +10,7 @@ interface RemoteWebsiteLinkProps {
   children?: ReactNode;
 }
 
-/** Makes its content a link to a web page: for screens to come whose content brings bare addresses. */
+/** Makes its content a link to a web page, given by its bare address. */
 export function RemoteWebsiteLink({ value, title, children }: RemoteWebsiteLinkProps) {
   const quickLink = useQuickLinkCreator({
     id: 1,

@@ -15,5 +15,5 @@ export const getRoutes = (): readonly RouteRecord[] => toRoutes(getAppPart('page
 
 export const findPage = (name: string): PageRecord | undefined => getAppPart('pages')?.[name as RouteName];
 
-/** For headers to come that differ on pages of the account web site. */
+/** Whether the account web site shows the page. */
 export const isExternalRoute = ({ name }: { name: string }) => findPage(name)?.params?.isAccountRoute === true;

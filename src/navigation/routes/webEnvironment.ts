@@ -1,6 +1,6 @@
 import { isLocalHostWeb, isWeb } from '#/config/platform/platformChecks';
 
-// For the web site to come that has a host for each region. Only the web build asks: the answers are in the page's host.
+// Which web site this is, told by the page's host: for the web build only.
 
 export const isDevStack = () => /sportsbook-[a-z0-9-]+\.devstack|dark.sportsbook/i.test(globalThis.location.host);
 

@@ -1,6 +1,6 @@
 import { ScreenEmptyState } from '../emptyStates/ScreenEmptyState';
 
-/** For a page that no feature has given a screen yet. Some have no header, so the way back is here. */
+/** For a page without a screen. Some have no header, so the way back is here. */
 export const MissingScreen = () => (
   <ScreenEmptyState
     icon="emptyStateCoupons"

@@ -36,7 +36,7 @@ export function NativeStackBase(initialRouteName: string, names: readonly string
   };
 }
 
-/** For tabs to come whose first screen is known only when they open: the route's `initialRoute` names it. */
+/** A tab's stack whose first screen is known only when it opens: the route's `initialRoute` names it. */
 export function configurableNativeStackBase(names: readonly string[]) {
   const stacks = new Map<string, ReturnType<typeof NativeStackBase>>();
   return function ConfigurableNativeStack({ route }: { route: { params: { initialRoute: string } } }) {

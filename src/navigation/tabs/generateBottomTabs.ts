@@ -48,7 +48,7 @@ function getRegionTabs(region: RegionTabs | undefined, appVersion: string | unde
   return versionTabs?.[platform] ?? versionTabs?.default ?? region?.default;
 }
 
-/** For tools to come that check a configuration before it goes out. */
+/** The configuration has tabs for regions that it doesn't name. */
 export const isTabFallbackConfig = (config: TabConfig): boolean => config.fallback !== undefined;
 
 export function generateNativeBottomTabsInternal(

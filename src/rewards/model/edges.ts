@@ -48,7 +48,6 @@ const isOfEdge =
 export const isTeaserEdgeOffer = isOfEdge(Edge.TEASER);
 export const isMoneyBackEdgeContext = isOfEdge(Edge.MONEY_BACK);
 export const isProfitBoostEdgeContext = isOfEdge(Edge.PRICE_BOOST);
-/** For bets to come that are placed with a teaser or a live boost as their context. */
 export const isTeaserEdgeContext = isTeaserEdgeOffer;
 export const isLiveProfitBoostEdgeContext = isOfEdge(Edge.LIVE_PRICE_BOOST);
 

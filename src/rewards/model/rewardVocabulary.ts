@@ -32,7 +32,7 @@ export enum ExpiryUrgency {
   NORMAL,
 }
 
-/** For reports to come on how a customer leaves an offer without claiming it. */
+/** How a customer leaves an offer without claiming it, in reports. */
 export const ClickToClaimInteractions = { CLOSE_BUTTON: 'close_button', SKIP_BUTTON: 'skip_button' } as const;
 
 /** The branding that a bet receipt gives to a reward of the paid membership. */

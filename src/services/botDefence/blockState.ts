@@ -9,7 +9,7 @@ export const pxStatusChanged = () => firstValueFrom(isBlocked$.pipe(filter((isBl
 
 const isCaptchaShown$ = new BehaviorSubject(false);
 
-/** For challenges to come that the app draws itself: they say so here, and the screens beneath them follow it. */
+/** Whether the app itself draws a challenge, for the screens beneath it. */
 export const showCaptcha = (isShown: boolean) => isCaptchaShown$.next(isShown);
 export const getCaptchaStatus = () => isCaptchaShown$.value;
 /** The state of now, then each one that is set. */

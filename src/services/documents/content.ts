@@ -76,7 +76,7 @@ export const EventContentDisplayTypes = {
   Kelvora: 'Kelvora',
   ProminentBanner: 'ProminentBanner',
   QuickBets: 'QuickBets',
-  // For lists to come: no row has these yet.
+  // No row has these.
   EventBetHeaderRow: 'EVENT_BET_HEADER_ROW',
   EventBetBetsInfo: 'EVENT_BET_BETS_INFO',
   EventBetRewardsSheetHeader: 'EVENT_BET_REWARDS_SHEET_HEADER',

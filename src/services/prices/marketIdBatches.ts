@@ -27,7 +27,7 @@ export const interestedMarketsChangeIds = (state: Polled, batchSize: number) =>
 export const betSlipMarketChangeIds = (state: Polled, batchSize: number) =>
   batchMarketIds(reduceBetslipMarketIds(state), batchSize);
 
-/** For a stream to come that polls beside the betslip's subscription: games under way can't wait for a push. */
+/** Of the betslip and of all games under way on screen, which can't wait for a push. */
 export const interestedInPlayBetSlipMarketsChangeIds = (state: Polled, batchSize: number) =>
   batchMarketIds(
     [

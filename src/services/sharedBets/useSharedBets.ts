@@ -77,7 +77,7 @@ export function useGetSharedBet(betId?: string, fetch?: (id: string) => Operatio
   return sharedBet;
 }
 
-/** For lists of group builds to come, which show how far each is. */
+/** How far a group build is, kept fresh. */
 export const useGetSharedBetSummaryPoll = (betId?: string) =>
   useSharedBetPolling(betId, useSharedBetOperations().getSharedBetSummary.fetch);
 

@@ -31,7 +31,7 @@ export function getCouponTitle(state: RootState, couponId: number | string): str
 }
 
 const noCompetitions: readonly number[] = [];
-/** For cards to come that show games of several competitions. */
+/** The competitions whose games the card shows. */
 export const getCardCompetitions = (state: RootState, cardId: number | string): readonly number[] =>
   selectCards(state)[cardId]?.competitionIds ?? noCompetitions;
 

@@ -12,7 +12,7 @@ interface InterestedPollingData {
   liveEvents: Record<string, number[]>;
   /** Markets of visible odds buttons; an id may stand here twice. */
   marketSubscription: string[];
-  /** The sport that each live screen shows: for streams to come that follow a sport as a whole. */
+  /** The sport that each live screen shows. */
   liveSport: Record<string, number>;
 }
 

@@ -9,7 +9,7 @@ export const WALLET_LOCATIONS = 'session/WALLET_LOCATIONS';
 export const SET_SHOULD_USE_BONUS_FUNDS = 'session/SET_SHOULD_USE_BONUS_FUNDS';
 export const SET_SPORTSBOOK_COUNTRY = 'session/SET_SPORTSBOOK_COUNTRY';
 export const SET_GPS_REGION = 'session/SET_GPS_REGION';
-/** For features to come that change the balance without knowing it; account pages have a message of their own. */
+/** Something may have changed the balance. Account pages have a message of their own for that. */
 export const BALANCE_MAY_HAVE_CHANGED_ACTION = 'session/BALANCE_MAY_HAVE_CHANGED_ACTION';
 export const ACCOUNT_DROPDOWN_OPENED = 'session/ACCOUNT_DROPDOWN_OPENED';
 export const DISMISS_SMART_BANNER = 'session/DISMISS_SMART_BANNER';
@@ -21,14 +21,13 @@ export interface WalletLocation {
   active: boolean;
 }
 
-/** For a service to come that knows how many selections a customer may have. */
 export const setSelectionsLimit = (payload: number) => ({ type: SET_USER_SELECTIONS_LIMIT, payload });
 export const hideBalance = (payload: boolean) => ({ type: HIDE_BALANCE, payload });
 export const setCurrentOddsDisplayType = (payload: OddsDisplayType) => ({
   type: SET_CURRENT_ODDS_DISPLAY_TYPE,
   payload,
 });
-/** For features to come that follow the balance by message; the wallets themselves are kept elsewhere. */
+/** Tells of the balance; the wallets themselves are kept elsewhere. */
 export const setUserSportsbookPlayableBalance = (payload: number) => ({
   type: SET_USER_SPORTSBOOK_PLAYABLE_BALANCE,
   payload,

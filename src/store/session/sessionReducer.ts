@@ -22,13 +22,13 @@ import {
 export const DEFAULT_SELECTIONS_LIMIT = 25;
 export const DEFAULT_SPORTSBOOK_COUNTRY = 'US';
 export const Currency = { QVP: 'QVP', USD: 'USD' } as const;
-/** For features to come that tell a session that went on from one that began. */
+/** How the app came to its session: it went on, it was renewed, or the customer has logged in. */
 export enum SessionDataOrigin {
   FOREGROUND_VALID,
   FOREGROUND_EXTEND,
   LOGIN,
 }
-/** For features to come that keep on the device whether the location check has changed. */
+/** Under this key the device keeps that the location check has changed. */
 export const GEO_KEY = 'sb-gc-change';
 
 interface WalletsPayload {

@@ -17,7 +17,7 @@ export const createGetInPlayCount = () => createSelector(getInPlayCount, (count)
 
 const titleOf = ({ linkIdentifier }: LinkDetails) => linkIdentifier?.options?.title ?? '';
 
-/** For a sidebar to come that lists the sports as links. */
+/** All sports as links, in the order of their names. */
 export const createGetAllSportsLinkDetails = () =>
   createSelector(
     (state: RootState) => state.static.AZ_BETTING,

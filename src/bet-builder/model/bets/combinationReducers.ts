@@ -53,7 +53,7 @@ export const combinationReducers = {
   updateOptimisticCombinationQuote(state: ObpState, { payload }: PayloadAction<{ choiceId: string }>) {
     if (state.storeKey) offerSingle(state, state.storeKey, payload.choiceId);
   },
-  /** For a quote to come that says by itself which choices are closed for good. */
+  /** The choices are closed for good. */
   receiveFatalCombinationError(state: ObpState, { payload }: PayloadAction<string[]>) {
     if (!state.storeKey) return;
     state.choiceFailures[state.storeKey] = payload.map((failedChoice) => ({

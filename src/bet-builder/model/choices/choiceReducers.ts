@@ -77,7 +77,7 @@ export const choiceReducers = {
       choiceFailures: payload.map((failedChoice) => ({ failedChoice, failureCode })),
     });
   },
-  /** For a quote to come that tells why choices have no price and never will. */
+  /** The choices have no price and never will, for this reason. */
   receiveQuotationFatalError(
     state: ObpState,
     { payload: { choiceIds, errorCode } }: PayloadAction<{ choiceIds: readonly string[]; errorCode: string }>,

@@ -17,7 +17,6 @@ export const getActiveSingleBetCount = createSelector(
 export const getIsAnySelectionNotActive = (state: RootState) =>
   getActiveSingleBetCount(state) < Object.keys(getSingles(state)).length;
 
-// For views to come that say how many selections can still be bet on.
 export const getInactiveSinglesBetsCount = (state: RootState) => getClosedOrSuspendedRunners(state).length;
 /** The selections that aren't known to be closed or suspended: one without a price counts. */
 export const getActiveSingleBetsCount = (state: RootState) =>

@@ -51,7 +51,7 @@ export const account = {
     duration: 'Session Duration {duration}',
   },
   responsibleGaming: {
-    // The help line with a link in it, for screens to come. Today's pages show the region's own message.
+    // The help line in pieces around its link. Pages show the region's own message in its place.
     part1: 'Gambling Problem? Call',
     part2: 'or visit',
     phoneNumber: '1-800-GAMBLER',

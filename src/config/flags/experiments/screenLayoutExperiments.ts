@@ -27,6 +27,6 @@ export function transformExperimentationObject(
   }
 }
 
-/** For data-driven pages to come, which follow an experiment's layout on the device. */
+/** The experiments that change the layout of pages, as the device keeps them. */
 export const getExperimentationObject = (storage: AppStorage) =>
   JSON.parse(storage.getItem(EXPERIMENTATION_FLAGS_STORAGE_KEY) || '{}') as ExperimentationObjects;

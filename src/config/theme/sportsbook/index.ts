@@ -6,5 +6,5 @@ export { SportsbookThemeConsumer, SportsbookThemeContext, SportsbookThemeProvide
 export { SportsbookThemeContextProvider } from './SportsbookThemeContextProvider';
 export { SportsbookThemeMode } from './SportsbookThemeMode';
 
-/** For web pages to come that load fonts ahead; the phone has its own. */
+/** Fonts that a web page is to load ahead: none. */
 export const preloadFontMapper = {};

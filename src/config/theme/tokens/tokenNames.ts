@@ -7,7 +7,7 @@ export function namesOf<Tokens extends object>(tokens: Tokens) {
   return Object.fromEntries(Object.keys(tokens).map((name) => [name, name])) as NamesOf<Tokens>;
 }
 
-// Every group of tokens, also those that no style names yet.
+// Every group of tokens, also those that no style names.
 export const COLORS = namesOf(baseLightTheme.colors);
 export const SPACING = namesOf(baseLightTheme.space);
 export const SIZING = namesOf(baseLightTheme.sizes);

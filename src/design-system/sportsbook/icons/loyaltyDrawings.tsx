@@ -44,7 +44,7 @@ export function SvgZibAiHeader(props: SvgProps) {
   );
 }
 
-/** For a VIP emblem to come that sparkles. */
+/** The sparkle of the VIP emblem. */
 export function SvgVIPBadgeTwinkle(props: SvgProps) {
   return (
     <Svg width={18} height={19} viewBox="0 0 18 19" fill="none" {...props}>

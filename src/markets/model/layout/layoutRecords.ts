@@ -146,7 +146,7 @@ export interface ExternalDoublesListLayout extends LayoutRecord {
   headerDisplayProps?: MarketLayoutListItem;
 }
 
-/** For documents to come with three selections to a line whose columns are not those of a game's result. */
+/** Three selections to a line, whose columns are not those of a game's result. */
 export interface ExternalTriplesLayout extends LayoutRecord {
   id: string;
   type: typeof MarketLayoutTypes.ExternalTriples;

@@ -6,7 +6,7 @@ export function breakdownTextColor(isSuccess: boolean, isHeading = false) {
   return isHeading ? 'heading' : 'copy';
 }
 
-/** For a line to come on what a bet back token has returned. */
+/** What a bet back token has returned. */
 export function getFormattedTokenPayout(reward: AppliedReward | undefined): string | undefined {
   const payout = reward?.type === 'BET_BACK' ? reward.bonusBetBalancePayout : undefined;
   if (!payout) return undefined;

@@ -7,7 +7,7 @@ export const selectCustomPageContentById = createSelector(
   (content, customPageId) => content[customPageId],
 );
 
-/** For headers to come that wait for the page's tabs. */
+/** Whether the page and its tabs have arrived. */
 export const makeCustomPageTabsAndContentAvailabilitySelector = () =>
   createSelector([selectCustomPageContentById], (content) => ({
     isCMPContentCached: content !== undefined,

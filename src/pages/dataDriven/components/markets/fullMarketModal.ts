@@ -33,7 +33,7 @@ export function formatMarketLayoutToIncludeFullMarketModal<Layout extends Docume
   };
 }
 
-/** The same rows without pictures, whose places stay: for layouts to come that are too narrow for both. */
+/** The same rows without pictures, whose places stay. */
 export const removeMarketImages = <Row extends MarketLabelRow>(rows: readonly Row[]): Row[] =>
   rows.map((row) => {
     const { iconProps, multiImageIconProps, ...label } = row.marketLabelProps ?? {};
