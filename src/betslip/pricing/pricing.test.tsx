@@ -135,6 +135,24 @@ test('a selection that can be bet on again is priced again, be it at its former 
   expect(request).toHaveBeenCalledTimes(4);
 });
 
+test('a price from before a selection was suspended opens it no more', async () => {
+  const { store, request, receivePrice } = await open();
+  receivePrice(2);
+  let answerLate = (_late: ImplyBetsAnswer) => {};
+  request.mockReturnValueOnce(new Promise((resolve) => (answerLate = resolve)));
+  request.mockResolvedValueOnce({
+    betFailures: [{ failureCode: 'MARKET_SUSPENDED', failedRunner: runner, suspended: true }],
+  });
+  store.dispatch(betslipActions.addToBetslip({ newSelections: [runner] }));
+  await settle();
+  receivePrice(2, 100, 'SUSPENDED');
+  answerLate(answer);
+  await settle();
+  expect(request).toHaveBeenCalledTimes(2);
+  expect(store.getState().cache.runnerInfos['42.1-7']?.runnerStatus).toBe('SUSPENDED');
+  expect(store.getState().betslip.requestingBetslipBets).toBe(false);
+});
+
 test('a reward leaves the betslip when it ends', async () => {
   const { store, request, receivePrice } = await open();
   const expirationDate = new Date(Date.now() + 2_000).toISOString();

@@ -6,6 +6,7 @@ import { HostType } from '#/config/environment/hostTypes';
 import type { PRICEPOLICY, SCOPE } from '#/services/documents/implyBets';
 import type { OperationHandle } from '#/services/http/httpTypes';
 import { withTimeLimit } from '#/services/http/withTimeLimit';
+import { getRunnerInfos, isRunnerPadlocked } from '#/store/prices/runnerSelectors';
 import { betslipActions } from '../model/betslipSlice';
 import type { Selection } from '../model/betslipTypes';
 import type { BetslipDocument } from '../model/document/betslipDocument';
@@ -38,6 +39,10 @@ export function useBetslipPricing(isPriced: (selection: Selection) => boolean, r
     const selections = Object.values(getSingles(store.getState())).filter(isPriced);
     if (selections.length === 0) return false;
 
+    const isOpen = ({ id }: Selection) =>
+      !isRunnerPadlocked(getRunnerInfos(store.getState()), { marketSelectionId: id });
+    const open = selections.filter(isOpen);
+
     store.dispatch(requested());
     steps$.next('requested');
     const request = methods[HostType.SIB].getImplyBetsData.fetch(
@@ -53,7 +58,11 @@ export function useBetslipPricing(isPriced: (selection: Selection) => boolean, r
       steps$.next(step);
     };
     withTimeLimit(request, LONGEST_PRICING_IN_MS).then(
-      (document) => finish('received', betslipActions.implyBetsDataReceived({ ...document, scope })),
+      (document) => {
+        // An answer from before a selection was suspended would open it again.
+        if (latest.current === request && !open.every(isOpen)) price(scope, pricePolicy);
+        else finish('received', betslipActions.implyBetsDataReceived({ ...document, scope }));
+      },
       () => finish('failed', betslipActions.implyBetsDataError(scope)),
     );
     return true;
