@@ -50,7 +50,6 @@ export const SearchAutocomplete = ({
       items={autocompleteData}
       keyExtractor={(_item, index) => `${index}-search-autocomplete-item`}
       keyboardDismissMode="on-drag"
-      keyboardShouldPersistTaps="handled"
       itemRenderer={(item, index) => (
         <SearchAutocompleteItem
           item={item}
