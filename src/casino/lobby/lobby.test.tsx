@@ -88,6 +88,7 @@ test('where the region has no casino, the page says so', async () => {
         static: { ...start.static, dataLoading: false, states },
         session: { ...start.session, sportsbookRegion: 'KY' },
       },
+      dependencies: { featureFlags: createTestFlags() },
     },
   );
   await expect.element(screen.getByText('Casino isn’t available in your area.')).toBeVisible();
