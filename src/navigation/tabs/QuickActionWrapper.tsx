@@ -59,7 +59,10 @@ export function QuickActionWrapper({
   useEffect(() => onCoverChange?.(cover), [cover, onCoverChange]);
   useCoveredEnd(cover);
   const lift = isWriting ? Math.max(0, keyboardHeight - bottomInset - bottom) : 0;
-  const paddingBottom = getBottomPadding(isOnTabs, includeKeyboardPadding, keyboardHeight, cover, bottomInset);
+  // Behind the keyboard the panel takes no room of its own.
+  const isPanelHidden = includeKeyboardPadding && keyboardHeight > 0 && !isWriting;
+  const room = isPanelHidden ? 0 : cover;
+  const paddingBottom = getBottomPadding(isOnTabs, includeKeyboardPadding, keyboardHeight, room, bottomInset);
   return (
     <View style={!isOnTabs && styles.screen}>
       <View style={isOnTabs ? styles.tabBar : [styles.content, { paddingBottom }]}>{mainContent}</View>

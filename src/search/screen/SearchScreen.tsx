@@ -42,7 +42,12 @@ export default function SearchScreen() {
   return (
     <QVScreenBase backgroundColor="content">
       <QVScreenBaseBody>
-        <QuickActionWrapper variant="screen" mainContent={<SearchContent />} bottomContent={<QuickActionContainer />} />
+        <QuickActionWrapper
+          variant="screen"
+          includeKeyboardPadding
+          mainContent={<SearchContent />}
+          bottomContent={<QuickActionContainer />}
+        />
       </QVScreenBaseBody>
     </QVScreenBase>
   );

@@ -1,6 +1,6 @@
 import { Icon } from '#/design-system/sportsbook/icons/Icon';
 import { Column } from '#/design-system/sportsbook/layout/Column';
-import { KeyboardAvoidingList } from '#/design-system/sportsbook/lists/KeyboardAvoidingList';
+import { List } from '#/design-system/sportsbook/lists/List';
 import { Touchable } from '#/design-system/sportsbook/press/Touchable';
 import { Text } from '#/design-system/sportsbook/text/Text';
 import { parseBoldTagsText, withoutBoldTags } from './parseBoldTagsText';
@@ -46,7 +46,7 @@ export const SearchAutocomplete = ({
   onSelectAutocompleteItemInteraction,
 }: SearchAutocompleteProps) => (
   <Column fill>
-    <KeyboardAvoidingList
+    <List
       items={autocompleteData}
       keyExtractor={(_item, index) => `${index}-search-autocomplete-item`}
       keyboardDismissMode="on-drag"
