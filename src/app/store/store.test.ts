@@ -286,6 +286,15 @@ test('a price push moves the runners that changed and leaves all else the same o
   push(2.4, ['1.2']);
   expect(store.getState().cache.runnerInfos['1.1-1']?.oddsChange).toBe('DECREASE');
   expect(store.getState().cache.runnerInfos['1.2-1']?.runnerStatus).toBe('REMOVED');
+
+  // The selections of the last bet may be bet on again at whatever odds, until these move.
+  store.dispatch(betslipActions.addToBetslip({ newSelections: [{ marketId: '1.1', selectionId: 1 }] }));
+  store.dispatch(betslipActions.retainSelections());
+  const isReused = (decimalOdds: number) => {
+    push(decimalOdds);
+    return store.getState().betslip.retainedSelections;
+  };
+  expect([isReused(2.4), isReused(2.6)]).toEqual([true, false]);
 });
 
 test('one press on a dialog runs one callback, and an old press none', () => {

@@ -53,18 +53,19 @@ export function settleBets(state: RootState): RootState {
   };
 }
 
-const hasPriceMoved = (before: RunnerInfos, { betslip, cache }: RootState) =>
-  Object.keys(betslip.selections).some((marketSelectionId) => {
-    const [former, now] = [before, cache.runnerInfos].map((infos) =>
-      getRunnerTrueDecimalOdds(infos, { marketSelectionId }),
-    );
-    return former !== undefined && now !== undefined && former !== now;
-  });
+/** Prices are pushed all the time; those of the selections seldom move. */
+const listMovedRunners = (before: RunnerInfos, { betslip, cache }: RootState) =>
+  Object.keys(betslip.selections).filter((id) => before[id] !== cache.runnerInfos[id]);
 
 /** The selections of the last bet are there to be bet on again at whatever odds, until these move. */
-function endReuse(before: RunnerInfos, state: RootState): RootState {
-  const { betslip } = state;
-  if (!betslip.retainedSelections || !hasPriceMoved(before, state)) return state;
+function endReuse(state: RootState, before: RunnerInfos, movedRunners: readonly string[]): RootState {
+  const { betslip, cache } = state;
+  const hasPriceMoved = movedRunners.some((marketSelectionId) => {
+    const former = getRunnerTrueDecimalOdds(before, { marketSelectionId });
+    const now = getRunnerTrueDecimalOdds(cache.runnerInfos, { marketSelectionId });
+    return former !== undefined && now !== undefined && former !== now;
+  });
+  if (!betslip.retainedSelections || !hasPriceMoved) return state;
   return { ...state, betslip: { ...betslip, retainedSelections: false } };
 }
 
@@ -73,11 +74,13 @@ export const settlesBets =
   <Preloaded>(reducer: Reducer<RootState, UnknownAction, Preloaded>): typeof reducer =>
   (state, action) => {
     const next = reducer(state, action);
-    // At the start some slices are still missing.
-    const { betslip, cache = next.cache, session = next.session } = (state ?? {}) as Partial<RootState>;
+    // At the start slices are missing, or parts of them.
+    const { betslip, cache, session = next.session } = (state ?? {}) as Partial<RootState>;
+    const runnersBefore = cache?.runnerInfos ?? next.cache.runnerInfos;
+    const movedRunners = listMovedRunners(runnersBefore, next);
     const isSettled =
       betslip === next.betslip &&
-      cache.runnerInfos === next.cache.runnerInfos &&
+      movedRunners.length === 0 &&
       session.shouldUseBonusFunds === next.session.shouldUseBonusFunds;
-    return isSettled ? next : settleBets(endReuse(cache.runnerInfos, next));
+    return isSettled ? next : settleBets(endReuse(next, runnersBefore, movedRunners));
   };

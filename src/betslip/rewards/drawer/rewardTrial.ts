@@ -1,9 +1,9 @@
 import { isAnyOf, type Store, type UnknownAction } from '@reduxjs/toolkit';
+import type { BetKey } from '#/store/maths/betInput';
+import type { RootState } from '#/store/storeTypes';
 import { betslipActions, betslipReducer } from '../../model/betslipSlice';
 import { findDecision } from '../../model/decisions/decisions';
 import { settleBets } from '../../model/decisions/settleBets';
-import type { BetKey } from '#/store/maths/betInput';
-import type { RootState } from '#/store/storeTypes';
 
 const isTried = isAnyOf(betslipActions.toggleReward, betslipActions.changeBetFieldByUser);
 
