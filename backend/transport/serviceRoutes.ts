@@ -6,6 +6,7 @@ import { Refusal } from '../refusal.ts';
 import { BACKEND_ROLES, type BackendRole } from '../roles.ts';
 import { Answer, type Service, type ServiceCall } from '../services/service.ts';
 import type { WorldRunner } from '../worldRunner.ts';
+import { writeLoosely } from './looseForms.ts';
 
 export interface ServiceSurroundings {
   runner: WorldRunner;
@@ -78,12 +79,13 @@ function createHandler(role: BackendRole, answer: (call: ServiceCall) => unknown
     const { world } = runner;
     reply.header('date', new Date(world.clock.now()).toUTCString());
     const { params, query, body, headers } = request;
-    const answered = await answer({ world, params, query, body, headers } as ServiceCall);
+    const call = { world, params, query, body, headers } as ServiceCall;
+    const answered = await answer(call);
     if (isLost) {
       request.raw.socket.destroy();
       return reply.hijack();
     }
     const { body: content, headers: extraHeaders } = answered instanceof Answer ? answered : new Answer(answered, {});
-    return reply.headers(extraHeaders).send(missingFields.reduce(withoutField, content));
+    return reply.headers(extraHeaders).send(missingFields.reduce(withoutField, writeLoosely(role, content, call)));
   };
 }

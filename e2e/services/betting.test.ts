@@ -359,10 +359,10 @@ test('an edited parlay is priced leg by leg; while one leg is gone there is no p
   expect(broken.runnerIdsAndOdds).toEqual(odds.runnerIdsAndOdds);
 });
 
-test('a refused placement is a failure of its own; a lost one rejects', async () => {
+test('a placement that is refused or lost rejects', async () => {
   const { betCombinations: [single] = [] } = await price((await findSelections('MONEY_LINE')).slice(0, 1));
   await bench.misbehave({ role: HostType.SPB, kind: 'status', status: 403, times: 1 });
-  expect(await place([define(single, 5)])).toEqual({ success: false, respCode: 'NETWORK_FAILURE', results: [] });
+  await expect(place([define(single, 5)])).rejects.toMatchObject({ status: 403 });
   await bench.misbehave({ role: HostType.SPB, kind: 'cut', times: 1 });
   await expect(place([define(single, 5)])).rejects.toThrow();
   expect(await listBets()).toEqual([]);

@@ -81,14 +81,16 @@ test('while a name is typed, names are proposed with what matches marked', async
   expect(autocompleteResults).toContain(trendingTerms[0]?.replace(typed, `<em>${typed}</em>`));
 });
 
-test('an answer that lacks everything is an empty one', () => {
-  const empty = parseSearchResponse({});
-  expect(empty).toMatchObject({ tabs: null, results: [], banners: [], header: { pageSize: 20, totalResults: 0 } });
-  const nulls = { tabs: null, header: null, results: null, attachments: null, promotions: null, banners: null };
-  expect(parseSearchResponse({ data: { response: { ...nulls, pills: null } } })).toEqual(empty);
+test('an answer can do without everything but its results', () => {
+  expect(() => parseSearchResponse({})).toThrow();
   const competitions = { 7: { competitionId: 7, name: 'Without markets' } };
-  const answer = { response: { tabs: [], attachments: { competitions }, results: [{ title: null }] } };
-  expect(parseSearchResponse({ data: answer })).toMatchObject({ tabs: [], competitions: {}, results: [{ title: '' }] });
+  const response = { attachments: { competitions }, results: [{ title: null }] };
+  expect(parseSearchResponse({ data: { response } })).toMatchObject({
+    tabs: null,
+    competitions: {},
+    results: [{ title: '', display: [] }],
+    header: { pageSize: 20, totalResults: 0 },
+  });
 });
 
 test('the navigation data knows competitions by name, their events, and markets by id', async () => {

@@ -5,8 +5,7 @@ import { ShellLayer } from './ShellLayer.tsx';
 export function drawShellLayer(shell: Shell) {
   const layer = document.createElement('div');
   layer.id = 'shell-layer';
-  // Beside the body, which may be smaller than the screen.
-  document.documentElement.append(layer);
+  document.body.append(layer);
   // The app's modal windows hold the focus within themselves; the shell's own pages stand above them.
   window.addEventListener(
     'focus',

@@ -2,6 +2,7 @@ import '../../../src/config/theme/fonts/fontFallbacks.css';
 import '../../../src/navigation/stacks/screensInPage.css';
 import '../../../src/index.ts';
 import { cloneElement, type ReactElement } from 'react';
+import { flushSync } from 'react-dom';
 import type { Root } from 'react-dom/client';
 import { AppRegistry } from 'react-native';
 import type { LaunchProperties } from '#/config/launch/launchTypes';
@@ -23,6 +24,7 @@ export function runApp(initialProps: LaunchProperties) {
   const root = registry.runApplication(appName, { rootTag, initialProps });
   return (properties: LaunchProperties) => {
     const { element } = registry.getApplication(appName, { initialProps: properties });
-    root.render(cloneElement(element, { rootTag }));
+    // At once: the next properties may follow on the heel.
+    flushSync(() => root.render(cloneElement(element, { rootTag })));
   };
 }

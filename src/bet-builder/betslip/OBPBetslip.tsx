@@ -1,7 +1,8 @@
 import { useState } from 'react';
 import { EmptyBetslip } from '#/betslip/frame/EmptyBetslip';
 import { BetslipOverlay } from '#/betslip/notices/BetslipOverlay';
-import { useIsKeyboardOpen } from '#/design-system/sheets/useKeyboardHeight';
+import { isAndroidDevice } from '#/config/platform/platformChecks';
+import { useKeyboardHeight } from '#/design-system/sheets/useKeyboardHeight';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { QVScreenBase, QVScreenBaseBody, QVScreenBaseHeader } from '#/navigation/frame/QVScreenBase';
 import { useStateSelector } from '#/store/useStateSelector';
@@ -19,7 +20,7 @@ function FilledBetslip({ isFoldable }: { isFoldable: boolean }) {
   const [footerHeight, setFooterHeight] = useState(0);
   const hasBets = useStateSelector(getPreferredBetCombination) !== undefined;
   // Android's "back" sends the keyboard away and leaves the field in use.
-  const isKeyboardShown = useIsKeyboardOpen();
+  const isKeyboardShown = useKeyboardHeight(true) > 0;
   return (
     <Column fill backgroundColor="screen">
       <KelvoraBetslipBanner />
@@ -37,7 +38,7 @@ function FilledBetslip({ isFoldable }: { isFoldable: boolean }) {
 export function OBPBetslip({ isFoldable }: { isFoldable: boolean }) {
   const isEmpty = useStateSelector(getSelectedChoicesCount) === 0;
   return (
-    <QVScreenBase safePaddingBottom={false}>
+    <QVScreenBase safePaddingTop={isAndroidDevice}>
       <QVScreenBaseHeader>
         <OBPBetslipScreenHeader />
       </QVScreenBaseHeader>

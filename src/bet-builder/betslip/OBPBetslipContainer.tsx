@@ -55,6 +55,7 @@ export function OBPBetslipContainer({ isFoldable, footerHeight }: OBPBetslipCont
         />
       }
       additionalScrollHeight={footerHeight}
+      keyboardShouldPersistTaps="handled"
       keyboardDismissMode="on-drag"
     />
   );

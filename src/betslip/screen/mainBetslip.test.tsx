@@ -1,4 +1,4 @@
-import { TextInput } from 'react-native';
+import { Keyboard, type KeyboardEvent, TextInput } from 'react-native';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { createTestFlags } from '#/config/flags/testFlags';
@@ -7,7 +7,6 @@ import type { RunnerInfo } from '#/store/prices/runnerInfo';
 import type { RootState } from '#/store/storeTypes';
 import { goTo } from '#/testing/goTo';
 import { renderInApp } from '#/testing/renderInApp';
-import { playKeyboard } from '#/testing/playKeyboard';
 import { betslipActions, INITIAL_BETSLIP_STATE } from '../model/betslipSlice';
 import { multipleOf, openRunner, singleOf } from '../model/selectors/testBetslipState';
 import MainBetslipScreen from './MainBetslipScreen';
@@ -106,15 +105,23 @@ test('a selection that has stopped stands apart, and says so in place of its pri
 });
 
 test('the bets on all selections make room for the keyboard, and count as seen once', async () => {
-  const openKeyboard = playKeyboard();
+  const listeners: [name: string, listener: (event: KeyboardEvent) => void][] = [];
+  vi.spyOn(Keyboard, 'addListener').mockImplementation((name, listener) => {
+    listeners.push([name, listener]);
+    return { remove: vi.fn() } as unknown as ReturnType<typeof Keyboard.addListener>;
+  });
   // The browser's library lacks it.
   Object.assign(TextInput.State, { currentlyFocusedInput: () => null });
   const { log } = await open();
+  const move = (end: 'Show' | 'Hide', height: number) => {
+    const event = { endCoordinates: { height } } as KeyboardEvent;
+    for (const [name, listener] of listeners) if (name.endsWith(end)) listener(event);
+  };
   const parlay = page.getByRole('textbox', { name: /parlay, wager/i });
   await expect.element(parlay).toBeVisible();
-  openKeyboard(200);
+  move('Show', 200);
   await expect.element(parlay).not.toBeInTheDocument();
-  openKeyboard(0);
+  move('Hide', 0);
   await expect.element(parlay).toBeVisible();
   expect(log.mock.calls.filter(([name]) => name === 'Betslip Module Viewed')).toHaveLength(1);
 });

@@ -1,3 +1,4 @@
+import { isAndroidDevice } from '#/config/platform/platformChecks';
 import { QVScreenBase, QVScreenBaseBody } from '#/navigation/frame/QVScreenBase';
 import { useScreenRouteParams } from '#/navigation/router/screenRoute';
 import { QuickActionContainer } from '#/navigation/tabs/QuickActionContainer';
@@ -8,7 +9,7 @@ import { ExplorePage } from './ExplorePage';
 export default function ExploreScreenModal() {
   const { pathExtension } = useScreenRouteParams<{ pathExtension?: string }>();
   return (
-    <QVScreenBase>
+    <QVScreenBase safePaddingBottom safePaddingTop={isAndroidDevice}>
       <QVScreenBaseBody>
         <QuickActionWrapper
           variant="screen"

@@ -1,4 +1,4 @@
-import { ScrollView } from '#/design-system/sportsbook/lists/ScrollView';
+import { ScrollView } from 'react-native';
 import { Box } from '#/design-system/talvora';
 import { mapOddsButtonPropToMarketType } from '../oddsButton/marketRecord';
 import type { NativeOddsButton } from '../oddsButton/MarketSelectionButton';

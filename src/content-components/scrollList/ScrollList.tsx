@@ -67,7 +67,6 @@ export function ScrollList<Item>({
 
   const list = (
     <Animated.ScrollView
-      keyboardShouldPersistTaps="handled"
       {...props}
       ref={scrollRef}
       horizontal={isHorizontal}

@@ -1,3 +1,4 @@
+import { isAndroidDevice } from '#/config/platform/platformChecks';
 import { ModalHeader } from '#/design-system/sheets/modal/ModalHeader';
 import { Icon } from '#/design-system/sportsbook/icons/Icon';
 import { Box } from '#/design-system/sportsbook/layout/Box';
@@ -22,7 +23,7 @@ export default function MarketBlurbModal() {
   const { blurb = [], marketName = '', rowStyles } = useScreenRouteParams<MarketBlurbParams>().modalLayoutProps ?? {};
   const { goBackWithinSite } = useNavigation();
   return (
-    <QVScreenBase>
+    <QVScreenBase safePaddingTop={isAndroidDevice}>
       <QVScreenBaseHeader>
         <ModalHeader title={marketName} closeButtonAction={goBackWithinSite} />
       </QVScreenBaseHeader>

@@ -35,7 +35,7 @@ function ChosenHome() {
 
 /** The first page that a customer sees. */
 const Home = () => (
-  <QVScreenBase safePaddingTop={false} spansWindow>
+  <QVScreenBase spansWindow>
     <QVScreenBaseHeader>{isNative && <HomeHeader />}</QVScreenBaseHeader>
     <QVScreenBaseBody>
       <ChosenHome />

@@ -14,7 +14,7 @@ import { FloatingButtonToggle } from './FloatingButtonToggle';
 export default function Preferences() {
   const hasNobody = useStateSelector(isLoggedOut);
   return (
-    <QVScreenBase>
+    <QVScreenBase safePaddingBottom>
       <QVScreenBaseBody>
         {hasNobody ? (
           <ScreenEmptyState

@@ -38,7 +38,7 @@ export function CardHeader({ card, isUnderItsEvent, openEvent }: CardHeaderProps
       </Text>
       <SaveCardButton card={card} />
       {card.type === 'PARLAY' && (
-        <Row fill alignSelf="stretch" contentPosition="end" alignChildren="end">
+        <Row fill contentPosition="end">
           <PartnerImage influencerCard={card.influencerCard} />
         </Row>
       )}

@@ -1,4 +1,5 @@
 import { ModuleNames } from '#/analytics';
+import { isAndroidDevice } from '#/config/platform/platformChecks';
 import { ModalHeader } from '#/design-system/sheets/modal/ModalHeader';
 import { ScrollView } from '#/design-system/sportsbook/lists/ScrollView';
 import { QVScreenBase, QVScreenBaseBody, QVScreenBaseHeader } from '#/navigation/frame/QVScreenBase';
@@ -33,7 +34,7 @@ export default function MoreLegsModalScreen() {
   const { goBackWithinSite } = useNavigation();
   const { title, close } = words[card?.type ?? 'PARLAY'];
   return (
-    <QVScreenBase backgroundColor="content">
+    <QVScreenBase safePaddingTop={isAndroidDevice} safePaddingBottom backgroundColor="content">
       <QVScreenBaseHeader>
         <ModalHeader title={QVLocalisedString(title)} closeButtonLabel={close} closeButtonAction={goBackWithinSite} />
       </QVScreenBaseHeader>

@@ -1,4 +1,4 @@
-import { isMobileWeb } from '#/config/platform/platformChecks';
+import { isAndroidDevice, isMobileWeb } from '#/config/platform/platformChecks';
 import { ModalHeader } from '#/design-system/sheets/modal/ModalHeader';
 import { QVScreenBase, QVScreenBaseBody, QVScreenBaseHeader } from '#/navigation/frame/QVScreenBase';
 import { useNavigation } from '#/navigation/router/useNavigation';
@@ -21,7 +21,7 @@ export default function EditableBOOverviewNativeModal() {
   }
   if (isMobileWeb && isLegOpen) return <EditableBOSelectionSwapNativeModal />;
   return (
-    <QVScreenBase hideGeoComply backgroundColor="content">
+    <QVScreenBase safePaddingTop={isAndroidDevice} safePaddingBottom hideGeoComply backgroundColor="content">
       <QVScreenBaseHeader>
         <ModalHeader title={QVLocalisedString('bettingOpportunity.editable.title')} closeButtonAction={close} />
       </QVScreenBaseHeader>

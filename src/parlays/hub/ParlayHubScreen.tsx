@@ -21,7 +21,7 @@ export default function ParlayHubScreen() {
   useEffect(() => () => void dispatch(parlayHubActions.clearFilterValues()), [dispatch]);
   const tabKey = useStateSelector(getSelectedTab);
   return (
-    <QVScreenBase safePaddingTop={false}>
+    <QVScreenBase>
       <QVScreenBaseHeader>
         <ParlayHubHeader />
       </QVScreenBaseHeader>

@@ -53,7 +53,6 @@ export function FoldedParlays({ eventId, Loading }: FoldedParlaysProps) {
             }
           : {
               title: QVLocalisedString('popularParlays.title'),
-              titleSize: 'subheading',
               label: QVLocalisedString('popularParlays.accessibility.parlayHeaderLabel'),
             })}
         startsOpen={!isOnEventPage}

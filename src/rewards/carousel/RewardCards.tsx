@@ -22,7 +22,6 @@ export function RewardCards({ combinedRewardsAndXSellWallets: rewards, positionR
     <FlatList
       ref={list}
       horizontal
-      keyboardShouldPersistTaps="handled"
       showsHorizontalScrollIndicator={false}
       data={rewards}
       keyExtractor={keyOf}

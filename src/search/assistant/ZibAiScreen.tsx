@@ -11,6 +11,7 @@ import { LocationNeeded } from '#/navigation/emptyStates/LocationNeeded';
 import { ScreenEmptyState } from '#/navigation/emptyStates/ScreenEmptyState';
 import { QVScreenBase, QVScreenBaseBody } from '#/navigation/frame/QVScreenBase';
 import { SelectionSourceKinds } from '#/navigation/quickLinks/selectionMaker';
+import { useStatusBarOfTheme } from '#/navigation/frame/useStatusBarOfTheme';
 import { useScreenRouteParams } from '#/navigation/router/screenRoute';
 import { QuickActionContainer } from '#/navigation/tabs/QuickActionContainer';
 import { QuickActionWrapper } from '#/navigation/tabs/QuickActionWrapper';
@@ -55,8 +56,9 @@ function ZibAiScreenContent() {
 
 /** The betting assistant. What it adds to the betslip is at hand below it. */
 export default function ZibAiScreen() {
+  useStatusBarOfTheme();
   return (
-    <QVScreenBase backgroundColor="standard">
+    <QVScreenBase safePaddingBottom backgroundColor="standard">
       <QVScreenBaseBody>
         <QuickActionWrapper
           variant="screen"

@@ -12,18 +12,12 @@ export function SearchPillBar() {
   const pills = response?.pills ?? [];
   if (pills.length === 0) return null;
   return (
-    <Box
-      minHeight={44}
-      contentPosition="center"
-      backgroundColor="content"
-      borderBottomWidth={1}
-      borderBottomColor="separator"
-    >
+    <Box backgroundColor="content" paddingY="siblingSpace" borderBottomWidth={1} borderBottomColor="separator">
       <ScrollList
         data={pills}
         showsShadow
-        dataRenderer={({ id, title }) => (
-          <Box key={id} marginLeft="siblingSpace">
+        dataRenderer={({ id, title }, index) => (
+          <Box key={id} marginLeft={index === 0 ? 'screenEdge' : 'siblingSpace'}>
             <Pill
               label={title}
               isActive={title === selectedPill || pills.length === 1}

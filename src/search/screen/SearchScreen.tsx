@@ -6,6 +6,7 @@ import { getQuickActionMode } from '#/betslip/model/selectors/betslipSelectors';
 import { SportsbookThemeMode } from '#/config/theme/sportsbook/SportsbookThemeMode';
 import { useStyleTheme } from '#/config/theme/sportsbook/useStyleTheme';
 import { QVScreenBase, QVScreenBaseBody } from '#/navigation/frame/QVScreenBase';
+import { useStatusBarOfTheme } from '#/navigation/frame/useStatusBarOfTheme';
 import type { ScreenCloser } from '#/navigation/headers/HeaderDoneButton';
 import { closeButton } from '#/navigation/routes/screenConfig';
 import { QuickActionContainer } from '#/navigation/tabs/QuickActionContainer';
@@ -18,6 +19,7 @@ import { SearchContent } from './SearchContent';
 function useSearchHeader() {
   const navigation = useNavigation();
   const { type, backgroundColors } = useStyleTheme();
+  useStatusBarOfTheme();
   useLayoutEffect(
     () =>
       navigation.setOptions({
@@ -40,14 +42,9 @@ export default function SearchScreen() {
     return () => void dispatch(betslipActions.setQuickActionMode(modeBefore));
   }, [dispatch, modeBefore]);
   return (
-    <QVScreenBase backgroundColor="content">
+    <QVScreenBase safePaddingBottom backgroundColor="content">
       <QVScreenBaseBody>
-        <QuickActionWrapper
-          variant="screen"
-          includeKeyboardPadding
-          mainContent={<SearchContent />}
-          bottomContent={<QuickActionContainer />}
-        />
+        <QuickActionWrapper variant="screen" mainContent={<SearchContent />} bottomContent={<QuickActionContainer />} />
       </QVScreenBaseBody>
     </QVScreenBase>
   );

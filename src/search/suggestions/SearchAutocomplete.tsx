@@ -1,6 +1,6 @@
 import { Icon } from '#/design-system/sportsbook/icons/Icon';
 import { Column } from '#/design-system/sportsbook/layout/Column';
-import { List } from '#/design-system/sportsbook/lists/List';
+import { KeyboardAvoidingList } from '#/design-system/sportsbook/lists/KeyboardAvoidingList';
 import { Touchable } from '#/design-system/sportsbook/press/Touchable';
 import { Text } from '#/design-system/sportsbook/text/Text';
 import { parseBoldTagsText, withoutBoldTags } from './parseBoldTagsText';
@@ -46,10 +46,11 @@ export const SearchAutocomplete = ({
   onSelectAutocompleteItemInteraction,
 }: SearchAutocompleteProps) => (
   <Column fill>
-    <List
+    <KeyboardAvoidingList
       items={autocompleteData}
       keyExtractor={(_item, index) => `${index}-search-autocomplete-item`}
       keyboardDismissMode="on-drag"
+      keyboardShouldPersistTaps="handled"
       itemRenderer={(item, index) => (
         <SearchAutocompleteItem
           item={item}

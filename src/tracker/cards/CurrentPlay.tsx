@@ -1,6 +1,5 @@
 import { useState } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
-import { ScrollView } from '#/design-system/sportsbook/lists/ScrollView';
+import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { DrawnText } from '../DrawnText';
 import { useConfigContext } from '../data/ConfigProvider';
 import { useGameDataContext } from '../data/GameDataProvider';

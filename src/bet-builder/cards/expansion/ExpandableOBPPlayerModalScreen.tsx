@@ -1,3 +1,4 @@
+import { isAndroidDevice } from '#/config/platform/platformChecks';
 import { Flag } from '#/config/flags/flag';
 import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
 import { ModalHeader, QVBottomSheetModalProvider } from '#/design-system/sportsbook';
@@ -29,7 +30,7 @@ export default function ExpandableOBPPlayerModalScreen() {
   return (
     <QVBottomSheetModalProvider>
       <EventStatusPoller selectedEventId={eventId} />
-      <QVScreenBase hideGeoComply backgroundColor="content">
+      <QVScreenBase hideGeoComply safePaddingTop={isAndroidDevice} safePaddingBottom backgroundColor="content">
         <QVScreenBaseHeader>
           <ModalHeader title={modalTitle} closeButtonAction={goBackWithinSite} />
         </QVScreenBaseHeader>

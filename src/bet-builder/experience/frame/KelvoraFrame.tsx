@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { isAndroidDevice } from '#/config/platform/platformChecks';
 import { useBackOfScreen } from '#/design-system/layers/useLayer';
 import { QVScreenBase, QVScreenBaseBody, QVScreenBaseHeader } from '#/navigation/frame/QVScreenBase';
 import { QuickActionContainer } from '#/navigation/tabs/QuickActionContainer';
@@ -18,7 +19,7 @@ export function KelvoraFrame({ eventId, children }: KelvoraFrameProps) {
   const { isPopupVisible, openPopupOrGoBack, closePopup } = useKelvoraPopup();
   useBackOfScreen(openPopupOrGoBack);
   return (
-    <QVScreenBase>
+    <QVScreenBase safePaddingTop={isAndroidDevice} safePaddingBottom>
       <QVScreenBaseHeader>
         <KelvoraHeader eventId={eventId} onClose={openPopupOrGoBack} />
       </QVScreenBaseHeader>

@@ -1,4 +1,5 @@
 import { type ComponentProps, type ReactNode, useState } from 'react';
+import { isAndroidDevice } from '#/config/platform/platformChecks';
 import { QVScreenBase, QVScreenBaseBody, QVScreenBaseHeader } from '#/navigation/frame/QVScreenBase';
 import { BetTypeHelp } from '../../help/BetTypeHelp';
 import { OtherViewHeader } from './OtherViewHeader';
@@ -12,7 +13,7 @@ interface BetTypeScreenProps extends Pick<ComponentProps<typeof BetTypeHelp>, 'b
 export function BetTypeScreen({ title, betType, children }: BetTypeScreenProps) {
   const [isExplained, setIsExplained] = useState(false);
   return (
-    <QVScreenBase safePaddingBottom={false}>
+    <QVScreenBase safePaddingTop={isAndroidDevice}>
       <QVScreenBaseHeader>
         <OtherViewHeader title={title} onExplain={() => setIsExplained(true)} />
       </QVScreenBaseHeader>

@@ -31,6 +31,7 @@ export function KeyboardAvoidingList<Item>({
   });
   return (
     <FlatList
+      keyboardShouldPersistTaps="handled"
       {...platformProps}
       ref={list}
       contentContainerStyle={{ paddingBottom: keyboardRoom }}

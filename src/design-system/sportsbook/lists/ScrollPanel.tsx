@@ -1,7 +1,5 @@
 import { useRef, type ReactNode } from 'react';
-import { type DimensionValue } from 'react-native';
-import type { ScrollView as NativeScrollView } from 'react-native';
-import { ScrollView } from './ScrollView';
+import { ScrollView, type DimensionValue } from 'react-native';
 
 interface ScrollPanelProps {
   horizontal?: boolean;
@@ -13,7 +11,7 @@ interface ScrollPanelProps {
 
 /** Room for contents that are wider than their place, such as tables. */
 export function ScrollPanel({ horizontal, width, scrollToEnd = false, children }: ScrollPanelProps) {
-  const panel = useRef<NativeScrollView>(null);
+  const panel = useRef<ScrollView>(null);
   const isAtStart = useRef(true);
 
   function showEnd(contentWidth: number, contentHeight: number) {

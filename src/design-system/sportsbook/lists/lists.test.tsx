@@ -1,10 +1,9 @@
 import { useState } from 'react';
-import { TextInput as NativeTextInput } from 'react-native';
+import { Keyboard, type KeyboardEvent, TextInput as NativeTextInput } from 'react-native';
 import { expect, test, vi } from 'vitest';
 import { EventNames } from '#/analytics/catalogue/eventNames';
 import { renderInApp } from '#/testing/renderInApp';
 import { notePress } from '../../layers/doublePress';
-import { playKeyboard } from '#/testing/playKeyboard';
 import { Text } from '../text/Text';
 import { Touchable } from '../press/Touchable';
 import { TextInput } from '../inputs/TextInput';
@@ -62,7 +61,11 @@ test.each([false, true])('a list shows its rows, or what stands in for none (rec
 });
 
 test('the input in use stands above the keyboard, even in the last row; the list returns when the keyboard goes', async () => {
-  const openKeyboard = playKeyboard();
+  const listeners = new Map<string, (event: KeyboardEvent) => void>();
+  vi.spyOn(Keyboard, 'addListener').mockImplementation((name, listener) => {
+    listeners.set(name, listener);
+    return { remove: () => void listeners.delete(name) } as ReturnType<typeof Keyboard.addListener>;
+  });
   // The browser's library lacks it.
   Object.assign(NativeTextInput.State, { currentlyFocusedInput: () => document.activeElement });
   const { screen } = await renderInApp(
@@ -80,9 +83,9 @@ test('the input in use stands above the keyboard, even in the last row; the list
   await input.click();
   const scrolledBefore = list.scrollTop;
   const screenY = list.getBoundingClientRect().bottom - 200;
-  openKeyboard(innerHeight - screenY);
+  listeners.get('keyboardDidShow')?.({ endCoordinates: { height: 200, screenY } } as KeyboardEvent);
   await expect.poll(() => input.element().getBoundingClientRect().bottom).toBeLessThanOrEqual(screenY);
-  openKeyboard(0);
+  listeners.get('keyboardDidHide')?.({} as KeyboardEvent);
   await expect.poll(() => list.scrollTop).toBe(scrolledBefore);
 });
 

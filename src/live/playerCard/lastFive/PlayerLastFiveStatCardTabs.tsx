@@ -1,4 +1,4 @@
-import { ScrollView } from '#/design-system/sportsbook/lists/ScrollView';
+import { ScrollView } from 'react-native';
 import { Box, Pill, PillGroup } from '#/design-system/talvora';
 import { useScrollViewActiveItemFocus } from './useScrollViewActiveItemFocus';
 

@@ -1,3 +1,4 @@
+import { isAndroidDevice } from '#/config/platform/platformChecks';
 import { FullScreenProgressView, ModalHeader, QVBottomSheetModalProvider } from '#/design-system/sportsbook';
 import { PageNotFound } from '#/navigation/emptyStates/PageNotFound';
 import { lazyPart } from '#/navigation/frame/lazyPart';
@@ -20,7 +21,7 @@ export default function PlayerPropsModalScreen() {
   const { goBackWithinSite } = useNavigation();
   return (
     <QVBottomSheetModalProvider>
-      <QVScreenBase>
+      <QVScreenBase safePaddingTop={isAndroidDevice}>
         <QVScreenBaseHeader>
           <ModalHeader
             title={QVLocalisedString('playerProps.modal.title')}

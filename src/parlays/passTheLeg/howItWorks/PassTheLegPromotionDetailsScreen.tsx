@@ -1,3 +1,4 @@
+import { isAndroidDevice } from '#/config/platform/platformChecks';
 import { FullScreenProgressView } from '#/design-system/shared/progress/FullScreenProgressView';
 import { ModalHeader } from '#/design-system/sheets/modal/ModalHeader';
 import { QVScreenBase, QVScreenBaseBody, QVScreenBaseHeader } from '#/navigation/frame/QVScreenBase';
@@ -13,7 +14,7 @@ const PromotionDetailsScreen = lazyPart(
 export default function PassTheLegPromotionDetailsScreen() {
   const { goBackWithinSite } = useNavigation();
   return (
-    <QVScreenBase hideGeoComply>
+    <QVScreenBase safePaddingTop={isAndroidDevice} hideGeoComply>
       <QVScreenBaseHeader>
         <ModalHeader
           title={QVLocalisedString('passTheLeg.howItWorks.termsAndConditions.title')}

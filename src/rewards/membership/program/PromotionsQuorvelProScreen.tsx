@@ -1,6 +1,7 @@
 import { AuthLoginStatus } from '#/account/model/accountSlice';
 import { selectIsSportsbookLocationVerified } from '#/account/model/geolocationSelectors';
 import LocalisedString from '#/config/copy/LocalisedString';
+import { isAndroidDevice } from '#/config/platform/platformChecks';
 import { getLoginStatus } from '#/config/session/sessionSelectors';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { ModalHeader } from '#/design-system/sheets/modal/ModalHeader';
@@ -71,7 +72,7 @@ function PromotionsQuorvelProScreenContent() {
 /** All about the paid membership. */
 export default function PromotionsQuorvelProScreen() {
   return (
-    <QVScreenBase safePaddingBottom={false} backgroundColor="qvProProgramBackground">
+    <QVScreenBase safePaddingTop={isAndroidDevice} backgroundColor="qvProProgramBackground">
       <QVScreenBaseHeader>
         <ModalHeader
           title={LocalisedString('promotions.quorvelPro.modalTitle')}

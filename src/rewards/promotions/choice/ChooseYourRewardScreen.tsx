@@ -1,3 +1,4 @@
+import { isAndroidDevice } from '#/config/platform/platformChecks';
 import { RouteNames } from '#/config/routes/routeNames';
 import { isLoggedIn } from '#/config/session/sessionSelectors';
 import { QVScreenBase, QVScreenBaseBody } from '#/navigation/frame/QVScreenBase';
@@ -19,7 +20,7 @@ export default function ChooseYourRewardScreen() {
     return <Redirect route={RouteNames.HOME} />;
   }
   return (
-    <QVScreenBase hideGeoComply backgroundColor="content">
+    <QVScreenBase hideGeoComply safePaddingTop={isAndroidDevice} safePaddingBottom backgroundColor="content">
       <QVScreenBaseBody>
         <ChooseYourRewardModalContent key={promoCode} promotion={promotion} onClose={goBackWithinSite} />
       </QVScreenBaseBody>

@@ -16,7 +16,7 @@ function CardOfGame({ cardId, cardGroupId }: CardPlace) {
   const Card = (cardGroupId ? AVAILABLE_GROUP_CARDS : AVAILABLE_CARDS)[card?.type ?? ''];
   if (!card || !Card) return <CardFullError />;
   return (
-    <ScrollView keyboardDismissMode="on-drag">
+    <ScrollView keyboardShouldPersistTaps="handled" keyboardDismissMode="on-drag">
       <Card card={card} cardGroupId={cardGroupId} renderType="modal" />
     </ScrollView>
   );
