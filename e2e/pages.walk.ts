@@ -55,17 +55,13 @@ test('the live page follows the games', async () => {
   await expect.poll(async () => (await phone.text(clock).innerText()) !== before, { timeout: 20_000 }).toBe(true);
 });
 
-test('a home page that the service fails to lay out twice can be asked for again', async () => {
-  // The page is asked for twice, and its tabs ahead of it.
-  await phone.standIn.post('/stand-in/faults', {
-    role: 'GATEWAY_BASE_URL',
-    path: '/homepage',
-    kind: 'status',
-    status: 500,
-    times: 3,
-  });
+test('a home page that the service fails to lay out can be asked for again', async () => {
+  const fault = { role: 'GATEWAY_BASE_URL', path: '/homepage', kind: 'status', status: 500 };
+  await phone.standIn.post('/stand-in/faults', fault);
   await phone.page.reload();
   const screen = phone.page.frameLocator('iframe');
+  await screen.getByRole('button', { name: 'Try again' }).waitFor();
+  await phone.standIn.delete('/stand-in/faults');
   await screen.getByRole('button', { name: 'Try again' }).click();
   await screen.getByText('Popular Parlays').first().waitFor();
 });

@@ -53,6 +53,7 @@ test('a chosen reward is the customer’s once, also when the answer is lost, an
     .click();
   await screen.getByRole('textbox', { name: /Wager/ }).fill(String(stake));
   await button(/rewards available, see all/).click();
+  await takeTime();
   const boosts = screen.getByRole('radio', { name: /Profit Boost 40%/ });
   await boosts.first().click();
   expect(await boosts.count()).toBe(1);

@@ -121,8 +121,7 @@ function meetCustomer(seed: number) {
     dispatch(betslipActions.changeBetFieldByUser({ betKey, inputField, text, decimalOdds }));
     return `${inputField} "${text}"`;
   }
-  const readWager = (betKey: BetKey, state = store.getState()) =>
-    getBetFromBetKey(betKey)(state)?.entryValue.WAGER?.decimal ?? 0;
+  const readWager = (betKey: BetKey) => getBetFromBetKey(betKey)(store.getState())?.entryValue.WAGER?.decimal ?? 0;
   /** Opens the bet's rewards and plays with them; what comes back would keep it. */
   function tryRewards(betKey: BetKey) {
     let hasWritten = false;
@@ -232,16 +231,9 @@ function meetCustomer(seed: number) {
     Object.fromEntries(
       listOffers().map((betKey) => {
         const { entryValue, rewardData } = getBetFromBetKey(betKey)(store.getState()) ?? {};
-        return [nameBet(betKey), [entryValue, rewardData?.selectedReward, rewardData?.selectedRewardLeg]];
+        const { selectedReward: rewardId, selectedRewardLeg: leg } = rewardData ?? {};
+        return [nameBet(betKey), { entryValue, rewardId, leg }];
       }),
-    );
-
-  const readRewards = () =>
-    new Map(
-      listOffers().map((betKey) => [
-        nameBet(betKey),
-        getBetFromBetKey(betKey)(store.getState())?.rewardData.selectedReward,
-      ]),
     );
 
   function expectTruth() {
@@ -290,7 +282,7 @@ function meetCustomer(seed: number) {
   return {
     /** Some decide while a selection is suspended. */
     decide() {
-      const rewardsBefore = readRewards();
+      const before = readBets();
       const end = random.chance(0.3) ? interludes.suspension?.() : undefined;
       if (end) steps.push('  suspended:');
       const [name = '', decide] = pick(Object.entries(decisions)) ?? [];
@@ -299,7 +291,9 @@ function meetCustomer(seed: number) {
       priceAllViews();
       expectTruth();
       // Nobody gets a reward but the bet that it was put on.
-      const gifted = [...readRewards()].filter(([bet, id]) => id && rewardsBefore.get(bet) !== id);
+      const gifted = Object.entries(readBets()).filter(
+        ([bet, { rewardId }]) => rewardId && before[bet]?.rewardId !== rewardId,
+      );
       expect(gifted.length, steps.join('\n')).toBeLessThanOrEqual(name === 'keepReward' ? 1 : 0);
     },
     /** Several things happen, one after the other; when all are over, the bets stand as before. */

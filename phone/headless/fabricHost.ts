@@ -1,5 +1,7 @@
 // The native side of the renderer: React Native creates, clones and appends nodes here and hands over a finished tree.
 
+import { systemBars } from '../modules/keyboard.ts';
+
 export interface HostNode {
   tag: number;
   viewName: string;
@@ -11,7 +13,7 @@ export interface HostNode {
 
 type EventHandler = (instance: unknown, eventType: string, payload: unknown) => void;
 
-const screenBox = { x: 0, y: 0, width: 390, height: 844 };
+export const screenBox = { x: 0, y: 0, width: 390, height: 844 };
 const { width, height } = screenBox;
 const textHeight = 14;
 
@@ -90,7 +92,7 @@ export class FabricHost {
     const isProvider = node.viewName === 'RNCSafeAreaProvider';
     if (this.measuredTags.has(node.tag) || !(isProvider || node.props.onLayout)) return;
     this.measuredTags.add(node.tag);
-    const insets = { top: 24, bottom: 16, left: 0, right: 0 };
+    const insets = { ...systemBars, left: 0, right: 0 };
     if (isProvider) this.send(node, 'topInsetsChange', { insets, frame: screenBox });
     else this.send(node, 'topLayout', { layout: boxOf(node) });
   }

@@ -12,6 +12,8 @@ export interface HeadlessPhoneOptions {
   launchProperties?: Record<string, string>;
   /** The shell's stand-in modules by name. */
   modules?: Record<string, object>;
+  /** Its events come from the shell. */
+  onKeyboard(isOpen: boolean): void;
 }
 
 type Label = string | RegExp;
@@ -34,6 +36,9 @@ export class HeadlessPhone {
   private readonly timers = new Set<NodeJS.Timeout>();
   private readonly closers: (() => void)[] = [];
   private registry: AppRegistry | undefined;
+  /** To which the keyboard writes. */
+  private fieldInUse: HostNode | undefined;
+  private writtenText = '';
 
   constructor(private readonly options: HeadlessPhoneOptions) {}
 
@@ -85,16 +90,31 @@ export class HeadlessPhone {
     this.fabric.send(node, 'topTouchEnd', { ...touch, touches: [], changedTouches: touches });
   }
 
+  /** The field stays in use, and the keyboard open. */
   async type(label: Label, text: string): Promise<void> {
     const field = await this.find(label);
-    this.fabric.send(field, 'topFocus');
+    this.useField(field);
+    this.writtenText = text;
     this.fabric.send(field, 'topChange', { text, eventCount: 1 });
-    this.fabric.send(field, 'topEndEditing', { text });
-    this.fabric.send(field, 'topBlur');
   }
 
+  private useField(field: HostNode | undefined) {
+    const left = this.fieldInUse;
+    if (left?.tag === field?.tag) return;
+    this.fieldInUse = field;
+    if (left) {
+      this.fabric.send(left, 'topEndEditing', { text: this.writtenText });
+      this.fabric.send(left, 'topBlur');
+    }
+    if (field) this.fabric.send(field, 'topFocus');
+    this.options.onKeyboard(field !== undefined);
+  }
+
+  /** A modal window gets the press in place of the app. */
   goBack() {
-    this.emit('hardwareBackPress', undefined);
+    const window = this.nodes().findLast(({ viewName }) => viewName === 'ModalHostView');
+    if (window) this.fabric.send(window, 'topRequestClose');
+    else this.emit('hardwareBackPress', undefined);
   }
 
   /** What the shell's modules and the platform tell the app. */
@@ -165,7 +185,14 @@ export class HeadlessPhone {
       void this.consoleErrors.push(parts.map((part) => (part instanceof Error ? part.stack : String(part))).join(' '));
 
     return {
-      nativeFabricUIManager: this.fabric.nativeFabricUIManager,
+      nativeFabricUIManager: {
+        ...this.fabric.nativeFabricUIManager,
+        // The app may give a field the focus, and take it back.
+        dispatchCommand: (node: HostNode, command: string) => {
+          if (command === 'focus') queueMicrotask(() => this.useField(node));
+          if (command === 'blur') queueMicrotask(() => this.fieldInUse?.tag === node.tag && this.useField(undefined));
+        },
+      },
       nativeRuntimeScheduler,
       // The app finds a module of the shell here, or finds that there is none.
       nativeModuleProxy: modules,

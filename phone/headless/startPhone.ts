@@ -2,6 +2,8 @@ import { expect, onTestFinished } from 'vitest';
 import { type RunningServer, startServer } from '../../backend/server.ts';
 import { Shell } from '../modules/shell.ts';
 import type { ShellMemory } from '../modules/shellContext.ts';
+import { tellOfKeyboard } from '../modules/keyboard.ts';
+import { screenBox } from './fabricHost.ts';
 import { HeadlessPhone } from './headlessPhone.ts';
 
 /** Services for one walk. Time stands still there: no price moves, no game ends. */
@@ -26,8 +28,12 @@ export async function startPhone({ server: given, memory }: PhoneSettings = {}) 
     serverOrigin: server.url,
     launchProperties: { ...shell.launchProperties },
     modules: shell.modules,
+    onKeyboard: (isKeyboardOpen) => shell.device.change({ isKeyboardOpen }),
   });
-  shell.events.subscribe(({ name, payload }) => phone.emit(name, payload));
+  tellOfKeyboard(shell.device, shell.emit, () => screenBox);
+  shell.events.subscribe(({ name, payload }) =>
+    name === 'hardwareBackPress' ? phone.goBack() : phone.emit(name, payload),
+  );
   shell.openedLinks.subscribe((link) => phone.openLink(link));
   onTestFinished(() => phone.close());
   phone.start();

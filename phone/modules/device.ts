@@ -17,6 +17,11 @@ export interface DeviceState {
   textScale: number;
   /** The mode in which the app draws; the status bar follows it. */
   appColorScheme?: ColorScheme;
+  /** Of the clock and all that stands beside it, as the app asks for it: its own ground lies behind them. */
+  barStyle: 'light-content' | 'dark-content';
+  /** Whether the app's window reaches below the system's bars, or lies between them and shrinks for the keyboard. */
+  windowMode: 'edgeToEdge' | 'betweenBars';
+  isKeyboardOpen: boolean;
   /** "denied" before the customer was first asked. */
   locationPermission: PermissionResult;
   isLocationServiceOn: boolean;
@@ -30,6 +35,9 @@ const factoryState: DeviceState = {
   orientationLock: 'free',
   colorScheme: 'light',
   textScale: 1,
+  barStyle: 'light-content',
+  windowMode: 'edgeToEdge',
+  isKeyboardOpen: false,
   locationPermission: 'granted',
   isLocationServiceOn: true,
   place: 'inside',

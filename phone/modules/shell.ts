@@ -112,7 +112,7 @@ export class Shell {
     };
   }
 
-  private emit = (name: string, payload?: unknown) => this.events.next({ name, payload });
+  readonly emit = (name: string, payload?: unknown) => this.events.next({ name, payload });
 
   openLink(address: string) {
     this.device.change({ isInForeground: true });
@@ -125,11 +125,13 @@ export class Shell {
     await this.server.post('/stand-in/wallet', { token, ...movement });
   }
 
-  /** The back button: the shell's own windows and pages first, then the app. */
+  /** The back button: the shell's own windows and pages first, then the keyboard, then the app. */
   goBack() {
     const window = this.alertWindows.value.at(-1);
     if (window) return window.dismiss?.();
     if (this.sheets.value) return this.sheets.close();
+    // Its field stays in use.
+    if (this.device.value.isKeyboardOpen) return this.device.change({ isKeyboardOpen: false });
     this.emit('hardwareBackPress');
   }
 }

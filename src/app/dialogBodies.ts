@@ -5,11 +5,11 @@ import { GeoComplyLocationErrorModal } from '#/account/geolocation/dialogs/GeoCo
 import { GeoComplyUnsupportedOSModal } from '#/account/geolocation/dialogs/GeoComplyUnsupportedOSModal';
 import { DownloadNativeAppModal } from '#/betslip/dialogs/DownloadNativeAppModal';
 import { FetchingBetDataModal } from '#/betslip/dialogs/FetchingBetDataModal';
-import { UnansweredBetModal } from '#/betslip/dialogs/UnansweredBetModal';
 import { transferToCasinoDialog, transferToXSellDialog } from '#/casino/transfer/transferDialogs';
 import { BetTrackingBanner } from '#/my-bets/lockScreen/BetTrackingBanner';
 import { trackingBannerIds } from '#/my-bets/lockScreen/trackingDialogs';
 import type { DialogBody } from '#/navigation/dialogs/mapDialogIdToModalComponent';
+import { UnansweredModal } from '#/navigation/dialogs/UnansweredModal';
 import { DialogConstants as Ids } from '#/navigation/model/DialogConstants';
 import { QVProInterstitial } from '#/rewards/membership/alerts/QVProInterstitial';
 import { QVProSuccess } from '#/rewards/membership/alerts/QVProSuccess';
@@ -20,7 +20,8 @@ export const dialogBodies: Readonly<Partial<Record<string, DialogBody>>> = {
   [Ids.DIALOG_ID_TRANSFER_TO_CASINO]: transferToCasinoDialog,
   [Ids.DIALOG_ID_BETSLIP_BLOCKED_MOBILE_WEB]: DownloadNativeAppModal,
   [Ids.DIALOG_ID_BETSLIP_DEEPLINK_FETCHING]: FetchingBetDataModal,
-  [Ids.DIALOG_ID_BET_UNANSWERED]: UnansweredBetModal,
+  [Ids.DIALOG_ID_BET_UNANSWERED]: UnansweredModal,
+  [Ids.DIALOG_ID_UNANSWERED]: UnansweredModal,
   [Ids.DIALOG_ID_GEOCOMPLY_DOWNLOAD]: DownloadGeoComplyModal,
   [Ids.DIALOG_ID_GEOCOMPLY_ERROR]: GeoComplyErrorModal,
   [Ids.DIALOG_ID_GEOCOMPLY_UNSUPPORTED_OS]: GeoComplyUnsupportedOSModal,

@@ -25,7 +25,6 @@ export function Handset({ phone, screenAddress }: HandsetProps) {
   return (
     <div className="place" style={{ '--width': width, '--height': height, '--scale': scale } as CSSProperties}>
       <div className="handset">
-        <StatusBar isDark={(device.appColorScheme ?? device.colorScheme) === 'dark'} isConnected={device.isConnected} />
         <iframe
           title="Phone"
           src={screenAddress}
@@ -43,28 +42,4 @@ function useWindowValue(read: () => number) {
     window.addEventListener('resize', onChange);
     return () => window.removeEventListener('resize', onChange);
   }, read);
-}
-
-const clock = new Intl.DateTimeFormat('en-US', { hour: 'numeric', minute: '2-digit' });
-
-function StatusBar({ isDark, isConnected }: { isDark: boolean; isConnected: boolean }) {
-  const time = useSyncExternalStore(everyMinute, () => clock.format(new Date()).replace(/ [AP]M/, ''));
-  return (
-    <div className={isDark ? 'status-bar dark' : 'status-bar'} aria-hidden>
-      <span>{time}</span>
-      <svg viewBox="0 0 46 14" width="46" height="14" fill="currentColor">
-        {isConnected ? (
-          <path d="M0 11h3v3H0zM4.5 8h3v6h-3zM9 4.500h3V14H9zM13.500 1h3v13h-3z" />
-        ) : (
-          <path d="M1 2.400 2.400 1 8 6.600 13.600 1 15 2.400 9.400 8l5.600 5.600-1.400 1.400L8 9.400 2.400 15 1 13.600 6.600 8z" />
-        )}
-        <path d="M22 3.500A2 2 0 0 1 24 1.500h17a2 2 0 0 1 2 2v8a2 2 0 0 1-2 2H24a2 2 0 0 1-2-2zm1.500 0v8c0 .3.200.500.500.500h17c.3 0 .500-.2.500-.5v-8c0-.3-.2-.5-.5-.5H24c-.3 0-.5.2-.5.5zM25 4.500h12v6H25zM44 5.500h1.500v4H44z" />
-      </svg>
-    </div>
-  );
-}
-
-function everyMinute(onChange: () => void) {
-  const timer = setInterval(onChange, 10_000);
-  return () => clearInterval(timer);
 }

@@ -35,7 +35,8 @@ export function Panel({ phone: { shell }, isGallery }: { phone: BrowserPhone; is
   );
 
   return (
-    <aside className="panel" aria-label="Phone controls">
+    // The field that is in use on the phone stays so.
+    <aside className="panel" aria-label="Phone controls" onMouseDown={(event) => event.preventDefault()}>
       <button type="button" className="unfold" aria-expanded={isUnfolded} onClick={() => setIsUnfolded(!isUnfolded)}>
         Phone controls <span aria-hidden>{isUnfolded ? '▾' : '▴'}</span>
       </button>
@@ -50,6 +51,10 @@ export function Panel({ phone: { shell }, isGallery }: { phone: BrowserPhone; is
         {choose('App', 'isInForeground', [
           ['Foreground', true],
           ['Background', false],
+        ])}
+        {choose('Window', 'windowMode', [
+          ['Edge to edge', 'edgeToEdge'],
+          ['Between bars', 'betweenBars'],
         ])}
         {choose('Network', 'isConnected', [
           ['On', true],

@@ -3,6 +3,7 @@ import type { AlertWindow } from '../../modules/alertWindows.ts';
 import type { Shell } from '../../modules/shell.ts';
 import type { SheetPage, SheetValues } from '../../modules/sheets.ts';
 import { useValue } from '../useValue.ts';
+import { SystemBars } from './SystemBars.tsx';
 import './shellLayer.css';
 
 /** All that the phone itself draws over the app. */
@@ -12,6 +13,7 @@ export function ShellLayer({ shell }: { shell: Shell }) {
   const { isInForeground, colorScheme } = useValue(shell.device);
   return (
     <div className={`shell ${colorScheme}`}>
+      <SystemBars device={shell.device} />
       {sheet && <Sheet key={sheet.title} page={sheet} onClose={shell.sheets.close} />}
       {windows.map((window, index) => (
         <Alert key={index} window={window} />

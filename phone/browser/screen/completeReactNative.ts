@@ -1,4 +1,14 @@
-import { Alert, BackHandler, DeviceEventEmitter, Dimensions, Linking, NativeModules, Share } from 'react-native';
+import {
+  Alert,
+  BackHandler,
+  DeviceEventEmitter,
+  Dimensions,
+  Linking,
+  NativeModules,
+  Share,
+  StatusBar,
+  type StatusBarProps,
+} from 'react-native';
 import type { Shell } from '../../modules/shell.ts';
 import { pageCookies } from './pageCookies.ts';
 
@@ -8,6 +18,22 @@ type BackListener = Parameters<typeof BackHandler.addEventListener>[1];
 export function completeReactNative(shell: Shell) {
   Object.assign(NativeModules, shell.modules, { CookieStore: pageCookies });
   shell.events.subscribe(({ name, payload }) => DeviceEventEmitter.emit(name, payload));
+
+  // The last wish counts, until it is taken back.
+  const barWishes: StatusBarProps[] = [];
+  function styleBar() {
+    const isDark = barWishes.at(-1)?.barStyle === 'dark-content';
+    shell.device.change({ barStyle: isDark ? 'dark-content' : 'light-content' });
+  }
+  StatusBar.pushStackEntry = (wish) => {
+    barWishes.push(wish);
+    styleBar();
+    return wish;
+  };
+  StatusBar.popStackEntry = (wish) => {
+    barWishes.splice(barWishes.indexOf(wish), 1);
+    styleBar();
+  };
 
   // The library measures the window anew at each change, always with normal texts.
   const addTextScale = (window: object) => void Object.assign(window, { fontScale: shell.device.value.textScale });

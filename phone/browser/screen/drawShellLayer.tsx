@@ -5,7 +5,8 @@ import { ShellLayer } from './ShellLayer.tsx';
 export function drawShellLayer(shell: Shell) {
   const layer = document.createElement('div');
   layer.id = 'shell-layer';
-  document.body.append(layer);
+  // Beside the body, which may be smaller than the screen.
+  document.documentElement.append(layer);
   // The app's modal windows hold the focus within themselves; the shell's own pages stand above them.
   window.addEventListener(
     'focus',

@@ -1,6 +1,7 @@
 import { phoneStarted } from '../browserPhone.ts';
 import { places } from '../../modules/places.ts';
 import { Shell } from '../../modules/shell.ts';
+import { fitWindow } from './fitWindow.ts';
 import { guardNetwork } from './guardNetwork.ts';
 import { lendDeviceState } from './lendDeviceState.ts';
 
@@ -19,6 +20,8 @@ const shell = new Shell({
 });
 const refusedAddresses = guardNetwork(shell.device);
 lendDeviceState(shell.device);
+/** It has bars and a keyboard of its own. */
+const isRealPhone = /Android|iPhone|iPad/.test(navigator.userAgent);
 // Android, too, starts an app anew for another text size.
 shell.device.changesOf((state) => state.textScale).subscribe(() => location.reload());
 window.phone = { shell, refusedAddresses };
@@ -27,6 +30,11 @@ window.parent.dispatchEvent(new Event(phoneStarted));
 // Each step must find the one before it done, so none of these modules may load any earlier.
 const { completeReactNative } = await import('./completeReactNative.ts');
 completeReactNative(shell);
+if (!isRealPhone) {
+  const { playKeyboard } = await import('./playKeyboard.ts');
+  playKeyboard(shell);
+  fitWindow(shell.device);
+}
 const { lendNativeViews } = await import('./nativeViews.tsx');
 lendNativeViews();
 // Web pages inside the app are drawn in its colours, as a native web view draws them.
@@ -43,12 +51,7 @@ if (isGallery) {
 } else {
   const { runApp } = await import('./runApp.ts');
   const handOver = runApp(shell.launchProperties);
-  const handOverLink = (launchUrl?: string) => handOver({ ...shell.launchProperties, launchUrl });
-  shell.openedLinks.subscribe((address) => {
-    handOverLink(address);
-    // Taken back, or the same link could not be opened again.
-    handOverLink();
-  });
+  shell.openedLinks.subscribe((launchUrl) => handOver({ ...shell.launchProperties, launchUrl }));
   // The app asks for the device's colours as it starts.
   shell.device.changesOf((state) => state.colorScheme).subscribe(() => location.reload());
 }

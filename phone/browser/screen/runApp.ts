@@ -2,7 +2,6 @@ import '../../../src/config/theme/fonts/fontFallbacks.css';
 import '../../../src/navigation/stacks/screensInPage.css';
 import '../../../src/index.ts';
 import { cloneElement, type ReactElement } from 'react';
-import { flushSync } from 'react-dom';
 import type { Root } from 'react-dom/client';
 import { AppRegistry } from 'react-native';
 import type { LaunchProperties } from '#/config/launch/launchTypes';
@@ -24,7 +23,6 @@ export function runApp(initialProps: LaunchProperties) {
   const root = registry.runApplication(appName, { rootTag, initialProps });
   return (properties: LaunchProperties) => {
     const { element } = registry.getApplication(appName, { initialProps: properties });
-    // At once: the next properties may follow on the heel.
-    flushSync(() => root.render(cloneElement(element, { rootTag })));
+    root.render(cloneElement(element, { rootTag }));
   };
 }

@@ -17,7 +17,7 @@ export default function AccountScreen() {
   useLayoutEffect(() => navigation?.setOptions({ headerShown: isOut }), [navigation, isOut]);
 
   return (
-    <QVScreenBase backgroundColor="screen">
+    <QVScreenBase safePaddingTop={false} backgroundColor="screen">
       {!isOut && (
         <QVScreenBaseHeader>
           <LinearGradient {...accountGradient} paddingTop={top} />

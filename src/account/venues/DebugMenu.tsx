@@ -73,7 +73,7 @@ export function DebugMenu({ isVisible, onClose }: DebugMenuProps) {
   return (
     <ModalFrame isOpen={isVisible} onBack={onClose}>
       <Column fill backgroundColor="screen" paddingTop={top}>
-        <ScrollView keyboardShouldPersistTaps="handled">
+        <ScrollView>
           <Column padding="screenEdge" gap="siblingSpace">
             <Text fontSize="title" fontVariation="bold">
               Test venues

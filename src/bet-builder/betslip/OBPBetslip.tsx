@@ -1,8 +1,7 @@
 import { useState } from 'react';
 import { EmptyBetslip } from '#/betslip/frame/EmptyBetslip';
 import { BetslipOverlay } from '#/betslip/notices/BetslipOverlay';
-import { isAndroidDevice } from '#/config/platform/platformChecks';
-import { useKeyboardHeight } from '#/design-system/sheets/useKeyboardHeight';
+import { useIsKeyboardOpen } from '#/design-system/sheets/useKeyboardHeight';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { QVScreenBase, QVScreenBaseBody, QVScreenBaseHeader } from '#/navigation/frame/QVScreenBase';
 import { useStateSelector } from '#/store/useStateSelector';
@@ -20,7 +19,7 @@ function FilledBetslip({ isFoldable }: { isFoldable: boolean }) {
   const [footerHeight, setFooterHeight] = useState(0);
   const hasBets = useStateSelector(getPreferredBetCombination) !== undefined;
   // Android's "back" sends the keyboard away and leaves the field in use.
-  const isKeyboardShown = useKeyboardHeight(true) > 0;
+  const isKeyboardShown = useIsKeyboardOpen();
   return (
     <Column fill backgroundColor="screen">
       <KelvoraBetslipBanner />
@@ -38,7 +37,7 @@ function FilledBetslip({ isFoldable }: { isFoldable: boolean }) {
 export function OBPBetslip({ isFoldable }: { isFoldable: boolean }) {
   const isEmpty = useStateSelector(getSelectedChoicesCount) === 0;
   return (
-    <QVScreenBase safePaddingTop={isAndroidDevice}>
+    <QVScreenBase safePaddingBottom={false}>
       <QVScreenBaseHeader>
         <OBPBetslipScreenHeader />
       </QVScreenBaseHeader>

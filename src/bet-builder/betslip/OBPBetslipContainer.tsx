@@ -55,7 +55,6 @@ export function OBPBetslipContainer({ isFoldable, footerHeight }: OBPBetslipCont
         />
       }
       additionalScrollHeight={footerHeight}
-      keyboardShouldPersistTaps="handled"
       keyboardDismissMode="on-drag"
     />
   );

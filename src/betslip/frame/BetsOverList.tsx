@@ -1,16 +1,15 @@
 import { type ReactNode, useState } from 'react';
-import { useWindowDimensions } from 'react-native';
-import { useKeyboardHeight } from '#/design-system/sheets/useKeyboardHeight';
+import { useIsKeyboardOpen, useKeyboardHeight, useWindowHeight } from '#/design-system/sheets/useKeyboardHeight';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Measure } from '#/design-system/sportsbook/layout/Measure';
 import { ScrollView } from '#/design-system/sportsbook/lists/ScrollView';
 import { useCoveredEnd } from '#/navigation/frame/coveredEnd';
 
 /** How high the bets may be, so that their selections stay in sight above them. They scroll. */
-function getMostHeight(windowHeight: number, keyboardHeight: number, footerHeight: number): number {
-  if (keyboardHeight > 0) return (windowHeight - keyboardHeight) / 2;
+function getMostHeight(seenHeight: number, isKeyboardOpen: boolean, footerHeight: number): number {
+  if (isKeyboardOpen) return seenHeight / 2;
   // The wager, at least, stays within reach.
-  return Math.max(windowHeight * 0.6 - footerHeight, windowHeight / 3);
+  return Math.max(seenHeight * 0.6 - footerHeight, seenHeight / 3);
 }
 
 interface BetsOverListProps {
@@ -26,11 +25,12 @@ interface BetsOverListProps {
 
 /** Lies over the end of a betslip's list, and over the keyboard. */
 export function BetsOverList({ bets, isWritingInBets, children, onHeight }: BetsOverListProps) {
-  const { height: windowHeight } = useWindowDimensions();
+  const windowHeight = useWindowHeight();
   const [wholeHeight, setWholeHeight] = useState(0);
   const [footerHeight, setFooterHeight] = useState(0);
   const keyboardHeight = useKeyboardHeight(true);
-  const isWritingInList = keyboardHeight > 0 && !isWritingInBets;
+  const isKeyboardOpen = useIsKeyboardOpen();
+  const isWritingInList = isKeyboardOpen && !isWritingInBets;
   useCoveredEnd(wholeHeight + keyboardHeight);
   function measure({ height }: { height: number }) {
     setWholeHeight(height);
@@ -50,9 +50,8 @@ export function BetsOverList({ bets, isWritingInBets, children, onHeight }: Bets
               // It stays what it is behind the keyboard: drawn anew, its bets would be reported as seen again.
               display: isWritingInList ? 'none' : 'flex',
               flexGrow: 0,
-              maxHeight: getMostHeight(windowHeight, keyboardHeight, footerHeight),
+              maxHeight: getMostHeight(windowHeight - keyboardHeight, isKeyboardOpen, footerHeight),
             }}
-            keyboardShouldPersistTaps="handled"
           >
             {bets}
           </ScrollView>

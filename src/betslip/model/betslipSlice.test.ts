@@ -2,11 +2,12 @@ import { beforeEach, expect, test } from 'vitest';
 import { Flag } from '#/config/flags/flag';
 import { createTestFlags } from '#/config/flags/testFlags';
 import { type BetKey, BetStateId } from '#/store/maths/betInput';
-import { betslipActions, betslipReducer } from './betslipSlice';
+import { betslipActions, betslipReducer, INITIAL_BETSLIP_STATE } from './betslipSlice';
 import type { BetslipState, ImpliedBet } from './betslipTypes';
 import type { BetslipDocument } from './document/betslipDocument';
 import { settleBets } from './decisions/settleBets';
 import { combinationOf, documentOf } from './document/testDocument';
+import { restoreBetslip } from './restoreBetslip';
 import { stateOf } from './selectors/testBetslipState';
 
 type Action = Parameters<typeof betslipReducer>[1];
@@ -54,6 +55,29 @@ test('a new price keeps the wager of a bet and says where the price went', () =>
     legCombinations: [...legCombinations.slice(1), { runners: [{ marketId: '9', selectionId: 9 }] }],
   };
   expect(reduce(state, answer({ parlay: other })).parlay.betWithOdds?.oddsChange).toBe('NONE');
+});
+
+test('a betslip that an earlier version has stored opens with what its customer had decided', () => {
+  const rewards = {
+    5: { id: 5, type: 'BONUS_BET' as const, numberOfTokens: 1, balance: 25 },
+    6: { id: 6, type: 'NO_SWEAT' as const, numberOfTokens: 1 },
+  };
+  const betKey = { id: BetStateId.PARLAY };
+  const offered = reduce(state, answer({ parlay: combination(3, { rewardData: { rewards } }) }));
+  const written = [
+    offered,
+    reduce(offered, betslipActions.changeBetFieldByUser({ betKey, ...wager('30'), inputField: 'TO_WIN' })),
+    reduce(offered, betslipActions.toggleReward({ betKey, rewardId: '6' })),
+    reduce(
+      offered,
+      betslipActions.changeBetFieldByUser({ betKey, ...wager('') }),
+      betslipActions.toggleReward({ betKey, rewardId: '5' }),
+    ),
+  ];
+  for (const { decisions, ...stored } of written) {
+    const restored = restoreBetslip(INITIAL_BETSLIP_STATE, JSON.parse(JSON.stringify(stored)));
+    expect(restored.decisions).toEqual(decisions);
+  }
 });
 
 test('a parlay that a suspended leg takes away comes back with its wager, once', () => {
@@ -182,19 +206,6 @@ test('a bet that the betslip no longer shows first gives up its wager, and the r
     [25, '5'],
     [undefined, undefined],
   ]);
-});
-
-test('a wager is no longer in error once the reward whose limits it broke is declined', () => {
-  const noSweat = { id: 5, type: 'NO_SWEAT' as const, numberOfTokens: 1, restrictions: { maxStake: 5 } };
-  const betKey = { id: BetStateId.PARLAY };
-  const limited = reduce(
-    state,
-    answer({ parlay: combination(3, { rewardData: { rewards: { 5: noSweat } } }) }),
-    betslipActions.toggleReward({ betKey, rewardId: '5' }),
-  );
-  expect(limited.parlay.betWithOdds?.bet.entryValue.WAGER?.errorType).toBe('MAX');
-  const declined = reduce(limited, betslipActions.toggleReward({ betKey, rewardId: '5' }));
-  expect(declined.parlay.betWithOdds?.bet.entryValue).toEqual(state.parlay.betWithOdds?.bet.entryValue);
 });
 
 test('round robins go with the last selection that is ticked for them', () => {

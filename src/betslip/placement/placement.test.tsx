@@ -348,7 +348,7 @@ test('without network nothing is sent, and the press says so', async () => {
 
 test.each([
   ['without a log-in', { isLoggedIn: false }, ['login']],
-  ['without enough money', { balance: 1 }, ['deposit']],
+  ['without enough money', { balance: 4.99 }, ['deposit']],
 ])('%s the bet waits, and the customer is led there', async (_name, customer, route) => {
   const { send, press, navigate, getStatus } = await open(customer);
   press();

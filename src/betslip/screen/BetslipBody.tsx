@@ -25,7 +25,6 @@ export function BetslipBody({ summaryHeight }: { summaryHeight: number }) {
       nativeInitialNumToRender={isShortStart ? 20 : 50}
       footerComponent={<RemoveAllSelections marginBottom={summaryHeight} />}
       additionalScrollHeight={summaryHeight}
-      keyboardShouldPersistTaps="handled"
       keyboardDismissMode="on-drag"
     />
   );

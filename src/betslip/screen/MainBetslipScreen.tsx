@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { ModalHeader } from '#/design-system/sheets/modal/ModalHeader';
-import { isAndroidDevice } from '#/config/platform/platformChecks';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { QVScreenBase, QVScreenBaseBody, QVScreenBaseHeader } from '#/navigation/frame/QVScreenBase';
 import { useNavigation } from '#/navigation/router/useNavigation';
@@ -31,7 +30,7 @@ export default function MainBetslipScreen() {
   const selectionCount = useStateSelector(getNumberOfSelectionsInBetslip);
   const title = `${QVLocalisedString('betActionButton.betSlip')}${selectionCount > 0 ? ` (${selectionCount})` : ''}`;
   return (
-    <QVScreenBase safePaddingTop={isAndroidDevice}>
+    <QVScreenBase safePaddingBottom={false}>
       <QVScreenBaseHeader>
         <ModalHeader title={title} closeButtonAction={goBackWithinSite} />
       </QVScreenBaseHeader>

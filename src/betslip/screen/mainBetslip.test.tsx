@@ -1,4 +1,4 @@
-import { Keyboard, type KeyboardEvent, TextInput } from 'react-native';
+import { TextInput } from 'react-native';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { createTestFlags } from '#/config/flags/testFlags';
@@ -7,6 +7,7 @@ import type { RunnerInfo } from '#/store/prices/runnerInfo';
 import type { RootState } from '#/store/storeTypes';
 import { goTo } from '#/testing/goTo';
 import { renderInApp } from '#/testing/renderInApp';
+import { playKeyboard } from '#/testing/playKeyboard';
 import { betslipActions, INITIAL_BETSLIP_STATE } from '../model/betslipSlice';
 import { multipleOf, openRunner, singleOf } from '../model/selectors/testBetslipState';
 import MainBetslipScreen from './MainBetslipScreen';
@@ -105,23 +106,15 @@ test('a selection that has stopped stands apart, and says so in place of its pri
 });
 
 test('the bets on all selections make room for the keyboard, and count as seen once', async () => {
-  const listeners: [name: string, listener: (event: KeyboardEvent) => void][] = [];
-  vi.spyOn(Keyboard, 'addListener').mockImplementation((name, listener) => {
-    listeners.push([name, listener]);
-    return { remove: vi.fn() } as unknown as ReturnType<typeof Keyboard.addListener>;
-  });
+  const openKeyboard = playKeyboard();
   // The browser's library lacks it.
   Object.assign(TextInput.State, { currentlyFocusedInput: () => null });
   const { log } = await open();
-  const move = (end: 'Show' | 'Hide', height: number) => {
-    const event = { endCoordinates: { height } } as KeyboardEvent;
-    for (const [name, listener] of listeners) if (name.endsWith(end)) listener(event);
-  };
   const parlay = page.getByRole('textbox', { name: /parlay, wager/i });
   await expect.element(parlay).toBeVisible();
-  move('Show', 200);
+  openKeyboard(200);
   await expect.element(parlay).not.toBeInTheDocument();
-  move('Hide', 0);
+  openKeyboard(0);
   await expect.element(parlay).toBeVisible();
   expect(log.mock.calls.filter(([name]) => name === 'Betslip Module Viewed')).toHaveLength(1);
 });

@@ -17,7 +17,7 @@ export function CasinoGate({ children }: { children: ReactNode }) {
   if (isLoading) return <FullScreenProgressView />;
   if (isOffered) return isNative ? children : <CasinoWebSite />;
   return (
-    <QVScreenBase safePaddingBottom>
+    <QVScreenBase>
       <QVScreenBaseBody>
         <ScreenEmptyState
           icon="emptyStateCoupons"

@@ -9,7 +9,7 @@ import { ExplorePage } from './ExplorePage';
 export default function ExploreScreen() {
   const isOverTabs = standsOverTabs(useNavigation());
   return (
-    <QVScreenBase safePaddingBottom={isOverTabs}>
+    <QVScreenBase>
       <QVScreenBaseBody>
         {isOverTabs ? (
           <QuickActionWrapper variant="screen" mainContent={<ExplorePage />} bottomContent={<QuickActionContainer />} />

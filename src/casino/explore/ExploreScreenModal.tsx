@@ -1,4 +1,3 @@
-import { isAndroidDevice } from '#/config/platform/platformChecks';
 import { QVScreenBase, QVScreenBaseBody } from '#/navigation/frame/QVScreenBase';
 import { useScreenRouteParams } from '#/navigation/router/screenRoute';
 import { QuickActionContainer } from '#/navigation/tabs/QuickActionContainer';
@@ -9,7 +8,7 @@ import { ExplorePage } from './ExplorePage';
 export default function ExploreScreenModal() {
   const { pathExtension } = useScreenRouteParams<{ pathExtension?: string }>();
   return (
-    <QVScreenBase safePaddingBottom safePaddingTop={isAndroidDevice}>
+    <QVScreenBase>
       <QVScreenBaseBody>
         <QuickActionWrapper
           variant="screen"

@@ -77,6 +77,24 @@ test('the lobby is launched before it hears anything else, and ended as the last
   expect(askForBalances).toHaveBeenCalledOnce();
 });
 
+test('where the region has no casino, the page says so', async () => {
+  const states = { KY: { code: 'KY', name: 'Kentucky', version: '2', crossSell: {} } };
+  const { screen } = await renderInApp(
+    <OnlyScreen>
+      <CasinoLobbyScreen />
+    </OnlyScreen>,
+    {
+      state: {
+        static: { ...start.static, dataLoading: false, states },
+        session: { ...start.session, sportsbookRegion: 'KY' },
+      },
+      dependencies: { featureFlags: createTestFlags() },
+    },
+  );
+  await expect.element(screen.getByText('Casino isn’t available in your area.')).toBeVisible();
+  expect(view).not.toHaveBeenCalled();
+});
+
 test('a log-in that gives only half a session is over for the lobby', async () => {
   const { store, send, opened } = await openLobby();
   send({ type: 'CASINO_ON_LOGIN' });

@@ -12,7 +12,7 @@ function BackButton(look: ButtonProps) {
 
 /** The customer may not play where they are, or nobody can tell where that is. */
 export const VerificationFailureCasinoScreen = () => (
-  <QVScreenBase safePaddingBottom hideGeoComply>
+  <QVScreenBase hideGeoComply>
     <QVScreenBaseBody>
       <ScreenEmptyState
         titleCopy="geoComply.errorModal.notVerified.title"

@@ -1,10 +1,11 @@
 import { type ReactNode, useState } from 'react';
 import { ArrowAction } from '#/design-system/sportsbook/buttons/ArrowAction';
 import { Column } from '#/design-system/sportsbook/layout/Column';
-import { Text } from '#/design-system/sportsbook/text/Text';
+import { Text, type TextProps } from '#/design-system/sportsbook/text/Text';
 
 interface FoldedSectionProps {
   title: string;
+  titleSize?: TextProps['fontSize'];
   /** For screen readers, where the title alone wouldn't tell. */
   label?: string;
   /** Before the title. */
@@ -14,13 +15,20 @@ interface FoldedSectionProps {
 }
 
 /** One line that opens what stands below it: for what goes before the prices of a page without moving them away. */
-export function FoldedSection({ title, label = title, tag, startsOpen = false, children }: FoldedSectionProps) {
+export function FoldedSection({
+  title,
+  titleSize,
+  label = title,
+  tag,
+  startsOpen = false,
+  children,
+}: FoldedSectionProps) {
   const [isOpen, setIsOpen] = useState(startsOpen);
   return (
     <Column backgroundColor="content" borderBottomWidth={1} borderBottomColor="internal">
       <ArrowAction expanded={isOpen} toggleSection={setIsOpen} accessibilityLabel={label}>
         {tag}
-        <Text shrink fontVariation="bold" numberOfLines={2}>
+        <Text shrink fontSize={titleSize} fontVariation="bold" numberOfLines={2}>
           {title}
         </Text>
       </ArrowAction>

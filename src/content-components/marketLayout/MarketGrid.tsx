@@ -1,4 +1,4 @@
-import { ScrollView } from 'react-native';
+import { ScrollView } from '#/design-system/sportsbook/lists/ScrollView';
 import { Box } from '#/design-system/talvora';
 import { mapOddsButtonPropToMarketType } from '../oddsButton/marketRecord';
 import type { NativeOddsButton } from '../oddsButton/MarketSelectionButton';

@@ -1,4 +1,4 @@
-import { ScrollView } from 'react-native';
+import { ScrollView } from '#/design-system/sportsbook/lists/ScrollView';
 import { Box } from '#/design-system/talvora';
 import { ContentHeader } from '../headers/ContentHeader';
 import { useExtendedTheme } from '../theme/useExtendedTheme';

@@ -67,6 +67,7 @@ export function ScrollList<Item>({
 
   const list = (
     <Animated.ScrollView
+      keyboardShouldPersistTaps="handled"
       {...props}
       ref={scrollRef}
       horizontal={isHorizontal}

@@ -1,5 +1,6 @@
-import { useEffect, useState } from 'react';
-import { Keyboard } from 'react-native';
+import { useContext, useEffect, useState } from 'react';
+import { Keyboard, type KeyboardMetrics, useWindowDimensions } from 'react-native';
+import { SafeAreaFrameContext } from 'react-native-safe-area-context';
 import { isAndroidDevice } from '#/config/platform/platformChecks';
 
 // Android tells of its keyboard only when it has moved.
@@ -7,18 +8,34 @@ const [SHOWN, HIDDEN] = isAndroidDevice
   ? (['keyboardDidShow', 'keyboardDidHide'] as const)
   : (['keyboardWillShow', 'keyboardWillHide'] as const);
 
-/** In points; 0 while the keyboard is away. */
-export function useKeyboardHeight(isFollowed: boolean): number {
-  const [height, setHeight] = useState(0);
+/** Where the keyboard is, while it is open. */
+function useKeyboardMetrics(isFollowed: boolean): KeyboardMetrics | undefined {
+  const [metrics, setMetrics] = useState<KeyboardMetrics>();
 
   useEffect(() => {
     if (!isFollowed) return;
     const subscriptions = [
-      Keyboard.addListener(SHOWN, ({ endCoordinates }) => setHeight(endCoordinates.height)),
-      Keyboard.addListener(HIDDEN, () => setHeight(0)),
+      Keyboard.addListener(SHOWN, ({ endCoordinates }) => setMetrics(endCoordinates)),
+      Keyboard.addListener(HIDDEN, () => setMetrics(undefined)),
     ];
     return () => subscriptions.forEach((subscription) => subscription.remove());
   }, [isFollowed]);
 
-  return isFollowed ? height : 0;
+  return isFollowed ? metrics : undefined;
+}
+
+export const useIsKeyboardOpen = () => useKeyboardMetrics(true) !== undefined;
+
+/** That of the app's window, in points. Some shrink for the keyboard, of which the platform's own measure says nothing. */
+export function useWindowHeight(): number {
+  const { height } = useWindowDimensions();
+  return useContext(SafeAreaFrameContext)?.height ?? height;
+}
+
+/** How much of the window's end lies behind the keyboard, in points: nothing where the window ends above it. */
+export function useKeyboardHeight(isFollowed: boolean): number {
+  const metrics = useKeyboardMetrics(isFollowed);
+  const { height } = useWindowDimensions();
+  const frame = useContext(SafeAreaFrameContext) ?? { y: 0, height };
+  return metrics ? Math.max(0, frame.y + frame.height - metrics.screenY) : 0;
 }

@@ -1,7 +1,7 @@
 import { EventCategories, EventNames } from '#/analytics';
 import { InterestedLiveEventIdsLifecycleHandler } from '#/content-components/interest/InterestedIds';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
-import { isAndroidDevice, isNative } from '#/config/platform/platformChecks';
+import { isNative } from '#/config/platform/platformChecks';
 import { RowDivider } from '#/design-system/sportsbook';
 import { ModalHeader } from '#/design-system/sheets/modal/ModalHeader';
 import { LinkArrow } from '#/design-system/sportsbook/icons/LinkArrow';
@@ -68,7 +68,7 @@ export default function EventToEventModal() {
     goBackWithinSite();
   }
   return (
-    <QVScreenBase safePaddingTop={isAndroidDevice}>
+    <QVScreenBase>
       <QVScreenBaseHeader>
         <ModalHeader title={modalLayoutProps?.competitionName ?? ''} closeButtonAction={close} />
       </QVScreenBaseHeader>

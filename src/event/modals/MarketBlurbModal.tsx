@@ -1,4 +1,3 @@
-import { isAndroidDevice } from '#/config/platform/platformChecks';
 import { ModalHeader } from '#/design-system/sheets/modal/ModalHeader';
 import { Icon } from '#/design-system/sportsbook/icons/Icon';
 import { Box } from '#/design-system/sportsbook/layout/Box';
@@ -23,7 +22,7 @@ export default function MarketBlurbModal() {
   const { blurb = [], marketName = '', rowStyles } = useScreenRouteParams<MarketBlurbParams>().modalLayoutProps ?? {};
   const { goBackWithinSite } = useNavigation();
   return (
-    <QVScreenBase safePaddingTop={isAndroidDevice}>
+    <QVScreenBase>
       <QVScreenBaseHeader>
         <ModalHeader title={marketName} closeButtonAction={goBackWithinSite} />
       </QVScreenBaseHeader>

@@ -1,5 +1,4 @@
 import type { ReactNode } from 'react';
-import { isAndroidDevice } from '#/config/platform/platformChecks';
 import { ModalHeader } from '#/design-system/sheets/modal/ModalHeader';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { QVScreenBase, QVScreenBaseBody, QVScreenBaseHeader } from '#/navigation/frame/QVScreenBase';
@@ -11,7 +10,7 @@ import { QuickActionWrapper } from '#/navigation/tabs/QuickActionWrapper';
 export function LiveModalScreen({ title, children }: { title: string; children: ReactNode }) {
   const { goBackWithinSite } = useNavigation();
   return (
-    <QVScreenBase safePaddingTop={isAndroidDevice} safePaddingBottom backgroundColor="content">
+    <QVScreenBase backgroundColor="content">
       <QVScreenBaseHeader>
         <ModalHeader title={title} height={52} showDivider={false} closeButtonAction={goBackWithinSite} />
       </QVScreenBaseHeader>

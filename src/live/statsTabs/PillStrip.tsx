@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from 'react';
-import { ScrollView } from 'react-native';
 import { GradientWrapperX } from '#/content-components/frames/GradientWrapperX';
 import { Row } from '#/design-system/sportsbook/layout/Row';
+import { ScrollView } from '#/design-system/sportsbook/lists/ScrollView';
 
 const content = { flexGrow: 1, justifyContent: 'center', paddingHorizontal: 6 } as const;
 

@@ -1,4 +1,3 @@
-import { ScrollView } from 'react-native';
 import { selectIsSportsbookLocationVerified } from '#/account/model/geolocationSelectors';
 import { BreakdownValue } from '#/betslip/betCell/BreakdownValue';
 import { ProgressView } from '#/design-system/shared/progress/ProgressView';
@@ -6,6 +5,7 @@ import { ModalHeader } from '#/design-system/sheets/modal/ModalHeader';
 import { Icon } from '#/design-system/sportsbook/icons/Icon';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
+import { ScrollView } from '#/design-system/sportsbook/lists/ScrollView';
 import { Text } from '#/design-system/sportsbook/text/Text';
 import type { TokenReward } from '#/services/cashOut/dqnMethods';
 import { dollarFormatter } from '#/store/maths/money';

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { ScrollView } from 'react-native';
 import { RewardButtonGroupHeading } from '#/betslip/rewards/drawer/RewardButtonGroupHeading';
 import { RewardRadioButtonGroup } from '#/betslip/rewards/drawer/RewardRadioButtonGroup';
 import { formatShortDatesSlashFormat } from '#/config/dates/dateFormats';
@@ -7,6 +6,7 @@ import { getSportsbookRegion } from '#/config/session/sessionSelectors';
 import { ModalHeader } from '#/design-system/sheets/modal/ModalHeader';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
+import { ScrollView } from '#/design-system/sportsbook/lists/ScrollView';
 import { RewardInformationModal } from '#/rewards/information/RewardInformationModal';
 import type { TokenReward } from '#/services/cashOut/dqnMethods';
 import { dollarFormatter } from '#/store/maths/money';

@@ -1,7 +1,6 @@
 import { useNavigation as useStackNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { AnalyticsTabsModuleKey } from '#/analytics';
-import { isAndroidDevice } from '#/config/platform/platformChecks';
 import { ModalHeader } from '#/design-system/sheets/modal/ModalHeader';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { NativeTabBar } from '#/navigation/contentTabs/NativeTabBar';
@@ -28,7 +27,7 @@ export default function OtherStateModal() {
     [navigation, dispatch],
   );
   return (
-    <QVScreenBase safePaddingTop={isAndroidDevice} safePaddingBottom>
+    <QVScreenBase>
       <QVScreenBaseHeader>
         <ModalHeader
           title={QVLocalisedString('myBets.otherStateModalTitle', { state: selectedState })}

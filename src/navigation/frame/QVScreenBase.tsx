@@ -1,13 +1,19 @@
-import { Children, isValidElement, type ReactNode, useState } from 'react';
-import { isWeb } from '#/config/platform/platformChecks';
+import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
+import { HeaderShownContext } from '@react-navigation/elements';
+import { Children, isValidElement, type ReactNode, useContext, useState } from 'react';
+import { isAndroidDevice, isNative, isWeb } from '#/config/platform/platformChecks';
+import type { SportsbookTheme } from '#/config/theme/sportsbook/sportsbookTheme';
+import { useStyleTheme } from '#/config/theme/sportsbook/useStyleTheme';
 import { useSafeInsets } from '#/design-system/sheets/useSafeInsets';
 import { useListColumnWidth } from '#/design-system/sportsbook/display/listColumn';
 import { Column, type ColumnProps } from '#/design-system/sportsbook/layout/Column';
-import type { BackgroundColor } from '#/design-system/sportsbook/styles/styleProps';
 import { BodyInset } from './BodyInset';
 import { CoveredEndContext } from './coveredEnd';
 import { LocationBanner } from './LocationBanner';
 import { OptionallyShowGeoComplyPopup } from './OptionallyShowGeoComplyPopup';
+import { StatusBarOn } from './StatusBarOn';
+
+type Ground = keyof SportsbookTheme['backgroundColors'];
 
 interface SlotProps {
   children?: ReactNode;
@@ -23,7 +29,7 @@ export function QVScreenBaseBody({ children }: SlotProps) {
 }
 
 /** In a wide browser window, what a row begins with and what it ends with stay near each other. */
-function BodyColumn({ backgroundColor, children }: SlotProps & { backgroundColor: BackgroundColor | undefined }) {
+function BodyColumn({ backgroundColor, children }: SlotProps & { backgroundColor: Ground | undefined }) {
   const width = useListColumnWidth();
   return (
     <Column fill width={width} alignSelf={width ? 'center' : undefined} backgroundColor={backgroundColor}>
@@ -32,10 +38,24 @@ function BodyColumn({ backgroundColor, children }: SlotProps & { backgroundColor
   );
 }
 
+/** What the system's bars cover of a screen: a header above it, or the tab bar below, keeps clear of them itself. */
+function useOpenEdges() {
+  const { top, bottom } = useSafeInsets();
+  const hasHeader = useContext(HeaderShownContext);
+  const isAboveTabBar = useContext(BottomTabBarHeightContext) !== undefined;
+  return {
+    // What opens over the tabs is a card below the status bar elsewhere.
+    top: isAndroidDevice && !hasHeader ? top : 0,
+    bottom: isNative && !isAboveTabBar ? bottom : 0,
+  };
+}
+
 interface QVScreenBaseProps {
   /** One `QVScreenBaseHeader` and one `QVScreenBaseBody`, in any order; nothing else is drawn. */
   children?: ReactNode;
+  /** False where the screen's own header goes on behind the status bar. */
   safePaddingTop?: boolean;
+  /** False where its own footer goes on behind the system's lower bar. */
   safePaddingBottom?: boolean;
   /** Leaves out all that the frame tells about the location check. */
   hideGeoComply?: boolean;
@@ -46,15 +66,15 @@ interface QVScreenBaseProps {
   isTransparent?: boolean;
   /** In a wide browser window, too, the body goes from edge to edge. */
   spansWindow?: boolean;
-  backgroundColor?: BackgroundColor;
+  backgroundColor?: Ground;
   testID?: string;
 }
 
 /** The frame of a screen. */
 export function QVScreenBase({
   children,
-  safePaddingTop = false,
-  safePaddingBottom = false,
+  safePaddingTop = true,
+  safePaddingBottom = true,
   hideGeoComply = false,
   containerStyle,
   geocomplyPopupOffset,
@@ -63,9 +83,11 @@ export function QVScreenBase({
   backgroundColor = 'screen',
   testID,
 }: QVScreenBaseProps) {
-  const insets = useSafeInsets();
+  const insets = useOpenEdges();
   const [coveredHeight, setCoveredHeight] = useState(0);
+  const paddingTop = safePaddingTop ? insets.top : 0;
   const paddingBottom = safePaddingBottom ? insets.bottom : 0;
+  const grounds = useStyleTheme().backgroundColors;
   const parts = Children.toArray(children);
   const findPart = (slot: (props: SlotProps) => ReactNode) =>
     parts.find((part) => isValidElement(part) && part.type === slot);
@@ -82,10 +104,11 @@ export function QVScreenBase({
       fill
       {...containerStyle}
       testID={testID}
-      paddingTop={safePaddingTop ? insets.top : 0}
+      paddingTop={paddingTop}
       paddingBottom={paddingBottom}
       backgroundColor={isTransparent ? 'transparent' : ground}
     >
+      {paddingTop > 0 && !isTransparent && <StatusBarOn ground={grounds[backgroundColor]} />}
       {findPart(QVScreenBaseHeader)}
       {!hideGeoComply && <LocationBanner />}
       <CoveredEndContext value={setCoveredHeight}>

@@ -1,13 +1,16 @@
+import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { type ReactElement, Suspense } from 'react';
+import { StyleSheet } from 'react-native';
 import { type ScreenNavigation, standsOverTabs } from '../routes/screenConfig';
 import { ScreenBoundary } from './ScreenBoundary';
 import { OpenedScreenFocus, OpenerFocus } from './screenFocus';
 import { ScreenLoading } from './ScreenLoading';
+import { StatusBarOn } from './StatusBarOn';
 
 interface FramedScreen {
   route: { key: string; params?: object };
   navigation: ScreenNavigation & { canGoBack(): boolean; goBack(): void };
-  options: { headerShown?: boolean };
+  options: Pick<NativeStackNavigationOptions, 'headerShown' | 'headerStyle'>;
   children: ReactElement;
 }
 
@@ -17,6 +20,9 @@ export function screenLayout({ route, navigation, options, children }: FramedScr
   const isOpened = navigation.getState().routes[0]?.key !== route.key;
   return (
     <ScreenBoundary params={route.params} onGoBack={needsWayBack ? () => navigation.goBack() : undefined}>
+      {options.headerShown !== false && (
+        <StatusBarOn ground={StyleSheet.flatten(options.headerStyle)?.backgroundColor} />
+      )}
       {isOpened && <OpenerFocus />}
       <Suspense fallback={<ScreenLoading />}>
         {children}

@@ -1,5 +1,4 @@
 import { dequal } from 'dequal';
-import { ScrollView } from 'react-native';
 import { EventCategories, EventNames } from '#/analytics';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { Flag } from '#/config/flags/flag';
@@ -12,6 +11,7 @@ import { touchSlop } from '#/design-system/accessibility/touchSlop';
 import { LinkArrow } from '#/design-system/sportsbook/icons/LinkArrow';
 import { Box } from '#/design-system/sportsbook/layout/Box';
 import { Row } from '#/design-system/sportsbook/layout/Row';
+import { ScrollView } from '#/design-system/sportsbook/lists/ScrollView';
 import { Text } from '#/design-system/sportsbook/text/Text';
 import { useStateSelector } from '#/store/useStateSelector';
 import { Link } from '../links/Link';

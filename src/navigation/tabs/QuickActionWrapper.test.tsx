@@ -1,8 +1,9 @@
-import { Keyboard, type KeyboardEvent, Text, View } from 'react-native';
+import { Text, View } from 'react-native';
 import { expect, test, vi } from 'vitest';
 import { geolocationActions } from '#/account/model/geolocationSlice';
 import { renderInApp } from '#/testing/renderInApp';
 import { rootReducer } from '#/app/store/rootReducer';
+import { playKeyboard } from '#/testing/playKeyboard';
 import { BodyInset } from '../frame/BodyInset';
 import { QVScreenBase, QVScreenBaseBody } from '../frame/QVScreenBase';
 import { getBottomPadding } from './getBottomPadding';
@@ -60,11 +61,7 @@ test('what the frame says of the location stands above the panel', async () => {
 });
 
 test('the betslip’s panel stands above the keyboard that writes in it, and not above another’s', async () => {
-  const listeners = new Map<string, (event: KeyboardEvent) => void>();
-  vi.spyOn(Keyboard, 'addListener').mockImplementation((name, listener) => {
-    listeners.set(name, listener);
-    return { remove: () => void listeners.delete(name) } as ReturnType<typeof Keyboard.addListener>;
-  });
+  const openKeyboard = playKeyboard();
   for (const [isFocused, bottom] of [
     [true, 120],
     [false, 250],
@@ -85,7 +82,7 @@ test('the betslip’s panel stands above the keyboard that writes in it, and not
       </View>,
       { state: { betslip: { ...betslip, selectionCount: 1, selections } } },
     );
-    listeners.get('keyboardWillShow')?.({ endCoordinates: { height: 200 } } as KeyboardEvent);
+    openKeyboard(200);
     const edge = () => Math.round(screen.getByText('panel').element().getBoundingClientRect().bottom);
     await expect.poll(edge).toBe(bottom);
     await screen.unmount();

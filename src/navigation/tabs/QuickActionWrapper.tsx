@@ -4,9 +4,7 @@ import { getIsFastBetFocused, getSelectedChoicesCount } from '#/bet-builder/mode
 import { QuickActionMode } from '#/betslip/model/betslipTypes';
 import { getNumberOfSelectionsInBetslip, getQuickActionMode } from '#/betslip/model/selectors/betslipSelectors';
 import { getFastBetHasWagerFocus } from '#/betslip/model/selectors/fastBetSelectors';
-import { isAndroidDevice } from '#/config/platform/platformChecks';
 import { useKeyboardHeight } from '#/design-system/sheets/useKeyboardHeight';
-import { useSafeInsets } from '#/design-system/sheets/useSafeInsets';
 import type { RootState } from '#/store/storeTypes';
 import { useStateSelector } from '#/store/useStateSelector';
 import { BodyInset } from '../frame/BodyInset';
@@ -38,13 +36,6 @@ const hasFastBet = (state: RootState) =>
     (getQuickActionMode(state) === QuickActionMode.OBP_FAST_BET && getSelectedChoicesCount(state) > 0));
 const isWritingInFastBet = (state: RootState) => getFastBetHasWagerFocus(state) || getIsFastBetFocused(state);
 
-/** How much of the window the keyboard covers. Android counts from the upper edge of the system's own bar. */
-function useKeyboardReach() {
-  const height = useKeyboardHeight(true);
-  const { bottom } = useSafeInsets();
-  return height > 0 && isAndroidDevice ? height + bottom : height;
-}
-
 /** Slides the quick-action panel in and out above the tab bar or at the end of a screen. */
 export function QuickActionWrapper({
   variant,
@@ -57,7 +48,7 @@ export function QuickActionWrapper({
   onCoverChange,
 }: QuickActionWrapperProps) {
   const isWanted = useStateSelector(hasFastBet) || variant === 'obp';
-  const keyboardReach = useKeyboardReach();
+  const keyboardHeight = useKeyboardHeight(true);
   const isWriting = useStateSelector(isWritingInFastBet) || shouldHandleKeyboard;
   const bottomInset = useContext(BodyInset);
   const [panelHeight, setPanelHeight] = useState(0);
@@ -67,8 +58,11 @@ export function QuickActionWrapper({
   const cover = isShown ? panelHeight : 0;
   useEffect(() => onCoverChange?.(cover), [cover, onCoverChange]);
   useCoveredEnd(cover);
-  const lift = isWriting ? Math.max(0, keyboardReach - bottomInset - bottom) : 0;
-  const paddingBottom = getBottomPadding(isOnTabs, includeKeyboardPadding, keyboardReach, cover, bottomInset);
+  const lift = isWriting ? Math.max(0, keyboardHeight - bottomInset - bottom) : 0;
+  // Behind the keyboard the panel takes no room of its own.
+  const isPanelHidden = includeKeyboardPadding && keyboardHeight > 0 && !isWriting;
+  const room = isPanelHidden ? 0 : cover;
+  const paddingBottom = getBottomPadding(isOnTabs, includeKeyboardPadding, keyboardHeight, room, bottomInset);
   return (
     <View style={!isOnTabs && styles.screen}>
       <View style={isOnTabs ? styles.tabBar : [styles.content, { paddingBottom }]}>{mainContent}</View>

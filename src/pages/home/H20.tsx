@@ -4,7 +4,7 @@ import { H20ScreenContent } from './H20ScreenContent';
 
 /** The same page on a tab of its own, which has a header already. */
 const H20 = () => (
-  <QVScreenBase spansWindow>
+  <QVScreenBase safePaddingTop={false} spansWindow>
     <QVScreenBaseBody>
       <H20ScreenContent routeName={RouteNames.H2_0} />
     </QVScreenBaseBody>

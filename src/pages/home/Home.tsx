@@ -35,7 +35,7 @@ function ChosenHome() {
 
 /** The first page that a customer sees. */
 const Home = () => (
-  <QVScreenBase spansWindow>
+  <QVScreenBase safePaddingTop={false} spansWindow>
     <QVScreenBaseHeader>{isNative && <HomeHeader />}</QVScreenBaseHeader>
     <QVScreenBaseBody>
       <ChosenHome />

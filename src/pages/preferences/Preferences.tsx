@@ -14,7 +14,7 @@ import { FloatingButtonToggle } from './FloatingButtonToggle';
 export default function Preferences() {
   const hasNobody = useStateSelector(isLoggedOut);
   return (
-    <QVScreenBase safePaddingBottom>
+    <QVScreenBase>
       <QVScreenBaseBody>
         {hasNobody ? (
           <ScreenEmptyState

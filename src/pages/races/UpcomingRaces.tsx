@@ -1,4 +1,3 @@
-import { ScrollView } from 'react-native';
 import { EventCategories, EventNames, ModuleNames } from '#/analytics';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { RouteNames } from '#/config/routes/routeNames';
@@ -6,6 +5,7 @@ import { Icon } from '#/design-system/sportsbook/icons/Icon';
 import { Box } from '#/design-system/sportsbook/layout/Box';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
+import { ScrollView } from '#/design-system/sportsbook/lists/ScrollView';
 import { useScrollLog } from '#/design-system/sportsbook/lists/useScrollLog';
 import { Text } from '#/design-system/sportsbook/text/Text';
 import { ToggleMoreButton } from '#/markets/rows/parts/ToggleMoreButton';

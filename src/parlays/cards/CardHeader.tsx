@@ -38,7 +38,7 @@ export function CardHeader({ card, isUnderItsEvent, openEvent }: CardHeaderProps
       </Text>
       <SaveCardButton card={card} />
       {card.type === 'PARLAY' && (
-        <Row fill contentPosition="end">
+        <Row fill alignSelf="stretch" contentPosition="end" alignChildren="end">
           <PartnerImage influencerCard={card.influencerCard} />
         </Row>
       )}

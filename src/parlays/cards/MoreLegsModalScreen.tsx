@@ -1,5 +1,4 @@
 import { ModuleNames } from '#/analytics';
-import { isAndroidDevice } from '#/config/platform/platformChecks';
 import { ModalHeader } from '#/design-system/sheets/modal/ModalHeader';
 import { ScrollView } from '#/design-system/sportsbook/lists/ScrollView';
 import { QVScreenBase, QVScreenBaseBody, QVScreenBaseHeader } from '#/navigation/frame/QVScreenBase';
@@ -34,7 +33,7 @@ export default function MoreLegsModalScreen() {
   const { goBackWithinSite } = useNavigation();
   const { title, close } = words[card?.type ?? 'PARLAY'];
   return (
-    <QVScreenBase safePaddingTop={isAndroidDevice} safePaddingBottom backgroundColor="content">
+    <QVScreenBase backgroundColor="content">
       <QVScreenBaseHeader>
         <ModalHeader title={QVLocalisedString(title)} closeButtonLabel={close} closeButtonAction={goBackWithinSite} />
       </QVScreenBaseHeader>

@@ -10,12 +10,13 @@ export function PartnerImage({ influencerCard }: { influencerCard: InfluencerCar
   const image = getInfluencerImage(influencerCard);
   if (!image) return null;
   const { uri, alt, width, height } = image;
+  const scale = Math.min(MAX_WIDTH / (width || MAX_WIDTH), MAX_HEIGHT / (height || MAX_HEIGHT));
   return (
     <Image
       src={uri}
       alt={alt}
       resizeMode="contain"
-      style={{ width: Math.min(width, MAX_WIDTH), height: Math.min(height, MAX_HEIGHT) }}
+      style={{ width: (width || MAX_WIDTH) * scale, height: (height || MAX_HEIGHT) * scale }}
     />
   );
 }

@@ -1,4 +1,4 @@
-import { isAndroidDevice, isMobileWeb } from '#/config/platform/platformChecks';
+import { isMobileWeb } from '#/config/platform/platformChecks';
 import { ModalHeader } from '#/design-system/sheets/modal/ModalHeader';
 import { QVScreenBase, QVScreenBaseBody, QVScreenBaseHeader } from '#/navigation/frame/QVScreenBase';
 import { useNavigation } from '#/navigation/router/useNavigation';
@@ -20,7 +20,7 @@ export default function EditableBOSelectionSwapNativeModal() {
     dispatch(parlayHubActions.closeSelectionSwapPage());
   }
   return (
-    <QVScreenBase safePaddingTop={isAndroidDevice} safePaddingBottom hideGeoComply backgroundColor="content">
+    <QVScreenBase hideGeoComply backgroundColor="content">
       <QVScreenBaseHeader>
         <ModalHeader title={marketName} closeButtonAction={close} />
       </QVScreenBaseHeader>

@@ -21,7 +21,7 @@ export default function ParlayHubScreen() {
   useEffect(() => () => void dispatch(parlayHubActions.clearFilterValues()), [dispatch]);
   const tabKey = useStateSelector(getSelectedTab);
   return (
-    <QVScreenBase>
+    <QVScreenBase safePaddingTop={false}>
       <QVScreenBaseHeader>
         <ParlayHubHeader />
       </QVScreenBaseHeader>

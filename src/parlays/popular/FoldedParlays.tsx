@@ -53,6 +53,7 @@ export function FoldedParlays({ eventId, Loading }: FoldedParlaysProps) {
             }
           : {
               title: QVLocalisedString('popularParlays.title'),
+              titleSize: 'subheading',
               label: QVLocalisedString('popularParlays.accessibility.parlayHeaderLabel'),
             })}
         startsOpen={!isOnEventPage}

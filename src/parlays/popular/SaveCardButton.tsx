@@ -23,6 +23,7 @@ export function SaveCardButton({ card }: { card: BettingOpportunity }) {
       alignChildren="center"
       contentPosition="center"
       hitSlop={5}
+      effect="opacity"
       accessibilityRole="button"
       accessibilityLabel={QVLocalisedString('betSlipContainer.savedBets.label')}
       accessibilityState={{ selected: isSaved }}

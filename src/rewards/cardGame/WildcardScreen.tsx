@@ -5,7 +5,6 @@ import { ModuleNames } from '#/analytics/catalogue/vocabulary';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { Flag } from '#/config/flags/flag';
 import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
-import { isAndroidDevice } from '#/config/platform/platformChecks';
 import { useWhenOpened } from '#/config/rendering/useWhenOpened';
 import { RouteNames } from '#/config/routes/routeNames';
 import { isLoggedIn } from '#/config/session/sessionSelectors';
@@ -50,7 +49,7 @@ export default function WildcardScreen() {
   }, [canPlay, navigate]);
   const { game, hasLoadFailed, ...play } = useWildcardGame();
   return (
-    <QVScreenBase backgroundColor="textHighlightOverlay" safePaddingTop={isAndroidDevice}>
+    <QVScreenBase backgroundColor="textHighlightOverlay">
       <QVScreenBaseBody>
         <Column fill contentPosition="center" paddingX="screenEdge">
           {(game || hasLoadFailed) && (

@@ -22,6 +22,7 @@ export function RewardCards({ combinedRewardsAndXSellWallets: rewards, positionR
     <FlatList
       ref={list}
       horizontal
+      keyboardShouldPersistTaps="handled"
       showsHorizontalScrollIndicator={false}
       data={rewards}
       keyExtractor={keyOf}

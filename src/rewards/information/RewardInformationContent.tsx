@@ -1,4 +1,4 @@
-import { ScrollView, useWindowDimensions } from 'react-native';
+import { useWindowDimensions } from 'react-native';
 import { useStyleTheme } from '#/config/theme/sportsbook/useStyleTheme';
 import { RewardIcon } from '#/content-components/tags/RewardIcon';
 import { Button } from '#/design-system/sportsbook/buttons/Button';
@@ -7,6 +7,7 @@ import { Icon } from '#/design-system/sportsbook/icons/Icon';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { LinearGradient } from '#/design-system/sportsbook/layout/LinearGradient';
 import { Row } from '#/design-system/sportsbook/layout/Row';
+import { ScrollView } from '#/design-system/sportsbook/lists/ScrollView';
 import { Heading } from '#/design-system/sportsbook/text/Heading';
 import { Text } from '#/design-system/sportsbook/text/Text';
 import { openExternalUrl } from '#/shell/openExternalUrl';

@@ -14,12 +14,13 @@ const third = reward(3, '2026-05-03T00:00:00Z');
 const endless = reward(4);
 const first = reward(1, '2026-05-01T00:00:00Z');
 const forMembers = reward(2, '2026-05-09T00:00:00Z', { entitlementTags: ['QVPRO'] });
+const exclusive = reward(5, '2026-05-10T00:00:00Z', { exclusivity: { tag: 'PRO' } });
 
 test('what ends first stands first, after what is for members while there is a membership', () => {
   expect(idsOf(orderRewardTokens([third, endless, first]))).toEqual([1, 3, 4]);
-  const state = { rewards: { rewardTokens: { 1: first, 2: forMembers, 3: third } } } as never;
-  expect(idsOf(selectSortedRewardTokens(state, false))).toEqual([1, 3, 2]);
-  expect(idsOf(selectSortedRewardTokens(state, true))).toEqual([2, 1, 3]);
+  const state = { rewards: { rewardTokens: { 1: first, 2: forMembers, 3: third, 5: exclusive } } } as never;
+  expect(idsOf(selectSortedRewardTokens(state, false))).toEqual([1, 3, 2, 5]);
+  expect(idsOf(selectSortedRewardTokens(state, true))).toEqual([2, 5, 1, 3]);
 });
 
 test('a reward is found by its id with or without a suffix', () => {

@@ -1,5 +1,5 @@
-import { ScrollView } from 'react-native';
 import { Column } from '#/design-system/sportsbook/layout/Column';
+import { ScrollView } from '#/design-system/sportsbook/lists/ScrollView';
 import { Text } from '#/design-system/sportsbook/text/Text';
 import { getRestrictionText } from '../cards/restrictionTexts';
 import { RewardsCardContentHeader } from '../cards/RewardsCardContentHeader';

@@ -11,7 +11,6 @@ import { LocationNeeded } from '#/navigation/emptyStates/LocationNeeded';
 import { ScreenEmptyState } from '#/navigation/emptyStates/ScreenEmptyState';
 import { QVScreenBase, QVScreenBaseBody } from '#/navigation/frame/QVScreenBase';
 import { SelectionSourceKinds } from '#/navigation/quickLinks/selectionMaker';
-import { useStatusBarOfTheme } from '#/navigation/frame/useStatusBarOfTheme';
 import { useScreenRouteParams } from '#/navigation/router/screenRoute';
 import { QuickActionContainer } from '#/navigation/tabs/QuickActionContainer';
 import { QuickActionWrapper } from '#/navigation/tabs/QuickActionWrapper';
@@ -56,9 +55,8 @@ function ZibAiScreenContent() {
 
 /** The betting assistant. What it adds to the betslip is at hand below it. */
 export default function ZibAiScreen() {
-  useStatusBarOfTheme();
   return (
-    <QVScreenBase safePaddingBottom backgroundColor="standard">
+    <QVScreenBase backgroundColor="standard">
       <QVScreenBaseBody>
         <QuickActionWrapper
           variant="screen"

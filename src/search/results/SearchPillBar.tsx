@@ -12,12 +12,18 @@ export function SearchPillBar() {
   const pills = response?.pills ?? [];
   if (pills.length === 0) return null;
   return (
-    <Box backgroundColor="content" paddingY="siblingSpace" borderBottomWidth={1} borderBottomColor="separator">
+    <Box
+      minHeight={44}
+      contentPosition="center"
+      backgroundColor="content"
+      borderBottomWidth={1}
+      borderBottomColor="separator"
+    >
       <ScrollList
         data={pills}
         showsShadow
-        dataRenderer={({ id, title }, index) => (
-          <Box key={id} marginLeft={index === 0 ? 'screenEdge' : 'siblingSpace'}>
+        dataRenderer={({ id, title }) => (
+          <Box key={id} marginLeft="siblingSpace">
             <Pill
               label={title}
               isActive={title === selectedPill || pills.length === 1}

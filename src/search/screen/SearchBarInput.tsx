@@ -39,6 +39,7 @@ export function SearchBarInput({ term, onChange, onSubmit, onClear }: SearchBarI
           placeholder={QVLocalisedString('search.searchBar.placeholder')}
           accessibilityLabel={term === '' ? QVLocalisedString('search.searchBar.accessibleLabel') : 'Editing'}
           testID="search-input"
+          role="searchbox"
           returnKeyType="search"
           autoCorrect={false}
           autoCapitalize="none"

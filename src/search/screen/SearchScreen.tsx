@@ -6,7 +6,6 @@ import { getQuickActionMode } from '#/betslip/model/selectors/betslipSelectors';
 import { SportsbookThemeMode } from '#/config/theme/sportsbook/SportsbookThemeMode';
 import { useStyleTheme } from '#/config/theme/sportsbook/useStyleTheme';
 import { QVScreenBase, QVScreenBaseBody } from '#/navigation/frame/QVScreenBase';
-import { useStatusBarOfTheme } from '#/navigation/frame/useStatusBarOfTheme';
 import type { ScreenCloser } from '#/navigation/headers/HeaderDoneButton';
 import { closeButton } from '#/navigation/routes/screenConfig';
 import { QuickActionContainer } from '#/navigation/tabs/QuickActionContainer';
@@ -19,7 +18,6 @@ import { SearchContent } from './SearchContent';
 function useSearchHeader() {
   const navigation = useNavigation();
   const { type, backgroundColors } = useStyleTheme();
-  useStatusBarOfTheme();
   useLayoutEffect(
     () =>
       navigation.setOptions({
@@ -42,9 +40,14 @@ export default function SearchScreen() {
     return () => void dispatch(betslipActions.setQuickActionMode(modeBefore));
   }, [dispatch, modeBefore]);
   return (
-    <QVScreenBase safePaddingBottom backgroundColor="content">
+    <QVScreenBase backgroundColor="content">
       <QVScreenBaseBody>
-        <QuickActionWrapper variant="screen" mainContent={<SearchContent />} bottomContent={<QuickActionContainer />} />
+        <QuickActionWrapper
+          variant="screen"
+          includeKeyboardPadding
+          mainContent={<SearchContent />}
+          bottomContent={<QuickActionContainer />}
+        />
       </QVScreenBaseBody>
     </QVScreenBase>
   );

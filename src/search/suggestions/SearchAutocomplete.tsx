@@ -1,6 +1,6 @@
 import { Icon } from '#/design-system/sportsbook/icons/Icon';
 import { Column } from '#/design-system/sportsbook/layout/Column';
-import { KeyboardAvoidingList } from '#/design-system/sportsbook/lists/KeyboardAvoidingList';
+import { List } from '#/design-system/sportsbook/lists/List';
 import { Touchable } from '#/design-system/sportsbook/press/Touchable';
 import { Text } from '#/design-system/sportsbook/text/Text';
 import { parseBoldTagsText, withoutBoldTags } from './parseBoldTagsText';
@@ -46,11 +46,10 @@ export const SearchAutocomplete = ({
   onSelectAutocompleteItemInteraction,
 }: SearchAutocompleteProps) => (
   <Column fill>
-    <KeyboardAvoidingList
+    <List
       items={autocompleteData}
       keyExtractor={(_item, index) => `${index}-search-autocomplete-item`}
       keyboardDismissMode="on-drag"
-      keyboardShouldPersistTaps="handled"
       itemRenderer={(item, index) => (
         <SearchAutocompleteItem
           item={item}

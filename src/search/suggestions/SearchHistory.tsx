@@ -21,6 +21,7 @@ const SearchHistoryItem = ({ item, index, onSelectHistoryItem, onClearHistoryIte
       height="100%"
       contentPosition="center"
       paddingLeft="screenEdge"
+      underlayColor="cardHighlight"
       accessibilityRole="button"
       accessibilityLabel={QVLocalisedString('search.history.accessibleSelectLabel', { item })}
       testID={`search-history-item-${item}`}
@@ -59,7 +60,7 @@ export const SearchHistory = ({
   onClearHistoryItem,
   onClearAllInteraction,
 }: SearchHistoryProps) => (
-  <Column marginTop="siblingSpace" backgroundColor="content">
+  <Column marginTop="siblingSpace" backgroundColor="content" shadow={{ orientation: 'down', blur: 4 }}>
     <Row
       height={DEFAULT_ROW_HEIGHT}
       alignChildren="center"

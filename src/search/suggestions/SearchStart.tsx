@@ -19,7 +19,7 @@ export function SearchStart({ trendingTerms, history, searchFor }: SearchStartPr
   const log = useSearchDataLayer(useDependencies().analytics);
   const { localSearchHistory, clearItem, clearAll } = history;
   return (
-    <ScrollView keyboardShouldPersistTaps="handled">
+    <ScrollView>
       {trendingTerms.length > 0 && (
         <SearchTrending
           terms={trendingTerms}

@@ -67,7 +67,7 @@ interface SearchTrendingProps {
 export function SearchTrending({ terms, onPress }: SearchTrendingProps) {
   const [isCollapsed, setIsCollapsed] = useState(false);
   return (
-    <Column marginTop="siblingSpace" backgroundColor="content">
+    <Column marginTop="siblingSpace" backgroundColor="content" shadow={{ orientation: 'down', blur: 4 }}>
       <SearchTrendingHeader isCollapsed={isCollapsed} toggle={() => setIsCollapsed(!isCollapsed)} />
       {!isCollapsed && (
         <ScrollList

@@ -1,13 +1,16 @@
 import { getUserId } from '#/config/session/sessionSelectors';
-import { alertActions, DialogContentStyle } from '#/navigation/model/alertSlice';
+import { alertActions, type DialogConfig, DialogContentStyle } from '#/navigation/model/alertSlice';
+import { DialogConstants } from '#/navigation/model/DialogConstants';
 import { isServiceResponse } from '#/services/http/answers';
 import type { AppThunk } from '../storeTypes';
 import { findOutcome, type Sent } from './findOutcome';
 import { atPress, type Finding, LONGEST_WAIT_IN_MS, type Outcome } from './inquiry';
 
+type Kind = 'cashOut' | 'savedBet' | 'offer' | 'card' | 'leg' | 'groupBuild';
+
 /** Something that costs or gives, and that a customer asks a service for: to cash a bet out, to take an offer. */
 export interface Undertaking<Answer> extends Pick<Sent<Answer, unknown>, 'send' | 'lookUp'> {
-  kind: 'cashOut' | 'savedBet' | 'offer' | 'card' | 'leg' | 'groupBuild';
+  kind: Kind;
   /** With the kind: what isn't asked for again until it is known what has become of it. */
   id: string;
   /** The service may hold it since a press that the app didn't outlive, and would give it once more. */
@@ -25,7 +28,23 @@ function readFailure(error: unknown): Finding<never, unknown> {
   return isAnswered ? { type: 'Unclear', answer: error } : { type: 'Silence' };
 }
 
-const readSilence = () => ({ type: 'Silence' }) as const;
+const createButtons = () => [{ id: 'positive', text: QVLocalisedString('undertakings.button') }];
+
+/** It is drawn by the app: it has to go when the outcome comes, and a window of the platform stays. */
+const createUnansweredDialog = (kind: Kind): DialogConfig => ({
+  id: DialogConstants.DIALOG_ID_UNANSWERED,
+  contentStyle: DialogContentStyle.Modal,
+  title: QVLocalisedString(`undertakings.unknown.${kind}`),
+  message: QVLocalisedString('undertakings.unknown.message'),
+  buttons: createButtons(),
+});
+
+const createDoneDialog = (kind: Kind, id: string): DialogConfig => ({
+  id: `UNDERTAKING_DONE-${kind}-${id}`,
+  contentStyle: DialogContentStyle.Alert,
+  title: QVLocalisedString(`undertakings.done.${kind}`),
+  buttons: createButtons(),
+});
 
 const pause = (delayInMs: number) =>
   new Promise<undefined>((resolve) => setTimeout(() => resolve(undefined), delayInMs));
@@ -43,7 +62,7 @@ export const undertake =
   <Answer>({
     kind,
     id,
-    mayBeHeld = false,
+    mayBeHeld,
     send,
     lookUp,
     tell,
@@ -51,44 +70,39 @@ export const undertake =
   async (dispatch, getState, { store }) => {
     const customerId = getUserId(getState());
     const isNeeded = () => getUserId(getState()) === customerId;
-    const name = `${kind}-${id}`;
-    const nameOfCustomer = `${customerId} ${name}`;
+    const name = [customerId, kind, id].join();
     const others = underWay.get(store) ?? new Map<string, Promise<Answered>>();
     underWay.set(store, others);
 
-    const showDialog = (title: string, message?: string) =>
-      dispatch(
-        alertActions.showAlert({
-          id: name,
-          contentStyle: DialogContentStyle.Alert,
-          title,
-          message,
-          buttons: [{ id: 'neutral', text: QVLocalisedString('undertakings.button') }],
-        }),
-      );
-
+    let isSent = false;
     async function sendUnlessHeld(): Promise<Finding<Answer, unknown>> {
-      const held = mayBeHeld ? await lookUp().catch(readSilence) : undefined;
-      if (held && held.type !== 'Unlisted') return held;
-      mayBeHeld = true;
+      if (isSent || mayBeHeld) {
+        try {
+          const held = await lookUp();
+          if (held.type !== 'Unlisted') return held;
+        } catch (error) {
+          return isSent ? { type: 'Silence' } : { type: 'Refused', answer: error };
+        }
+      }
+      isSent = true;
       return send().catch(readFailure);
     }
     let isLate = false;
     async function follow() {
       const outcome = await findOutcome({ pressedAt: Date.now(), send: sendUnlessHeld, lookUp, isNeeded }, atPress);
-      others.delete(nameOfCustomer);
+      others.delete(name);
+      dispatch(alertActions.removeAlertId(DialogConstants.DIALOG_ID_UNANSWERED));
       if (!outcome || !isNeeded()) return undefined;
-      dispatch(alertActions.removeAlertId(name));
       tell(outcome, isLate);
-      if (isLate && outcome.type === 'Taken') showDialog(QVLocalisedString(`undertakings.done.${kind}`));
+      if (isLate && outcome.type === 'Taken') dispatch(alertActions.showAlert(createDoneDialog(kind, id)));
       return outcome;
     }
     // What is of the same kind has the same answer.
-    const following = (others.get(nameOfCustomer) as ReturnType<typeof follow> | undefined) ?? follow();
-    others.set(nameOfCustomer, following);
+    const following = (others.get(name) as ReturnType<typeof follow> | undefined) ?? follow();
+    others.set(name, following);
     const outcome = await Promise.race([following, pause(LONGEST_WAIT_IN_MS)]);
     if (outcome || !isNeeded()) return outcome;
     isLate = true;
-    showDialog(QVLocalisedString(`undertakings.unknown.${kind}`), QVLocalisedString('undertakings.unknown.message'));
+    dispatch(alertActions.showAlert(createUnansweredDialog(kind)));
     return undefined;
   };

@@ -18,6 +18,7 @@ interface BallFlightProps {
   /** They bend its way. */
   controlPoints: readonly [Point, Point];
   isDashed?: boolean;
+  lineWidth?: number;
   /** Drawn around its own middle. */
   ball: ReactNode;
 }
@@ -27,7 +28,7 @@ const ROOM_ABOVE = 40;
 
 /** The ball on its way, with the way that it has come behind it. */
 export function BallFlight(props: BallFlightProps) {
-  const { progress, arrival = 1, size, start, end, controlPoints, isDashed = false, ball } = props;
+  const { progress, arrival = 1, size, start, end, controlPoints, isDashed = false, lineWidth = 2, ball } = props;
   const [first, second] = controlPoints;
   const isLeftwards = end.x < start.x;
   const reach = Math.abs(end.x - start.x) + STROKE_WIDTH_SHOT;
@@ -66,7 +67,7 @@ export function BallFlight(props: BallFlightProps) {
             d={`M${pointText(start)}C${pointText(first)} ${pointText(second)} ${pointText(end)}`}
             fill="none"
             stroke="#FFFFFF"
-            strokeWidth={STROKE_WIDTH_SHOT / 2}
+            strokeWidth={lineWidth}
             strokeDasharray={isDashed ? [6, 4] : undefined}
           />
         </Svg>

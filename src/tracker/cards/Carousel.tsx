@@ -1,6 +1,7 @@
 import { type ReactNode, useRef, useState } from 'react';
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View, type ScrollView as NativeScrollView } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
+import { ScrollView } from '#/design-system/sportsbook/lists/ScrollView';
 
 interface CarouselProps {
   slides: readonly { id: string; content: ReactNode }[];
@@ -21,7 +22,7 @@ const Arrow = () => (
 
 /** Slides as wide as the card, one at a time: by swipe or by the buttons at its edges. */
 export function Carousel({ slides }: CarouselProps) {
-  const list = useRef<ScrollView>(null);
+  const list = useRef<NativeScrollView>(null);
   const [width, setWidth] = useState(0);
   const [index, setIndex] = useState(0);
   /** A slide is the current one as soon as 60 % of it show. */

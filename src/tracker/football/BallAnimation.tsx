@@ -5,6 +5,7 @@ import { useAnimatedStyle } from '#/design-system/shared/motion/useAnimatedStyle
 import { BallFlight } from '../animations/BallFlight';
 import { Cross } from '../animations/Cross';
 import { type PlayAnimationProps, usePlayMotion } from '../animations/usePlayMotion';
+import { STROKE_WIDTH_LINE } from '../model/looks';
 import { FEShape } from '../model/playKinds';
 import { bendFlight, Depth, type FieldMeasures } from './fieldGeometry';
 
@@ -52,6 +53,7 @@ export function BallAnimation(props: BallAnimationProps) {
             end={end}
             controlPoints={isCarried ? [start, end] : bendFlight(start, end, field)}
             isDashed={hasCross}
+            lineWidth={STROKE_WIDTH_LINE}
             ball={
               <Animated.View style={hasCross && arriving}>
                 <Football />

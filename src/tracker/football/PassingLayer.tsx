@@ -1,6 +1,13 @@
 import { type ReactNode, useEffect } from 'react';
 import { StyleSheet, type ViewStyle } from 'react-native';
-import Animated, { ReduceMotion, useSharedValue, withDelay, withTiming } from 'react-native-reanimated';
+import Animated, {
+  Easing,
+  type EasingFunction,
+  ReduceMotion,
+  useSharedValue,
+  withDelay,
+  withTiming,
+} from 'react-native-reanimated';
 import { useAnimatedStyle } from '#/design-system/shared/motion/useAnimatedStyle';
 import { FADE_ANIMATION_DURATION } from './footballTiming';
 
@@ -10,27 +17,30 @@ interface PassingLayerProps {
   lifetime?: number;
   /** It takes over from one that looks the same. */
   isThereAtOnce?: boolean;
+  /** Of both fades. */
+  easing?: EasingFunction;
   style?: ViewStyle;
   children: ReactNode;
   testID?: string;
 }
 
-// Nothing moves here, so that it fades for those, too, who don't want to see things move.
-const fade = { duration: FADE_ANIMATION_DURATION, reduceMotion: ReduceMotion.Never };
+const defaultEasing = Easing.inOut(Easing.quad);
 
 /** Covers what lies below for a while and goes by itself: nothing may follow that would end it. */
 export function PassingLayer(props: PassingLayerProps) {
-  const { isDisplayed, lifetime, isThereAtOnce = false, style, children, testID } = props;
+  const { isDisplayed, lifetime, isThereAtOnce = false, easing = defaultEasing, style, children, testID } = props;
   const coming = useSharedValue(0);
   const going = useSharedValue(0);
   useEffect(() => {
     if (!isDisplayed) return;
+    // Nothing moves here, so that it fades for those, too, who don't want to see things move.
+    const fade = { duration: FADE_ANIMATION_DURATION, easing, reduceMotion: ReduceMotion.Never };
     coming.set(isThereAtOnce ? 1 : 0);
     coming.set(withTiming(1, fade));
     going.set(0);
     if (lifetime === undefined) return;
     going.set(withDelay(lifetime - FADE_ANIMATION_DURATION, withTiming(1, fade), ReduceMotion.Never));
-  }, [isDisplayed, isThereAtOnce, lifetime, coming, going]);
+  }, [isDisplayed, isThereAtOnce, lifetime, easing, coming, going]);
   const fading = useAnimatedStyle(() => ({ opacity: coming.get() - going.get() }), [coming, going]);
   return (
     <Animated.View

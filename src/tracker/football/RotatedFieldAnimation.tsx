@@ -1,8 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import Animated from 'react-native-reanimated';
+import Animated, { Easing } from 'react-native-reanimated';
 import Svg, { Path, Rect } from 'react-native-svg';
 import { useAnimatedStyle } from '#/design-system/shared/motion/useAnimatedStyle';
 import { getLottieDurationInMs } from '../animations/lottie/lottieDocument';
+import { DrawnText } from '../DrawnText';
 import { LottiePlayer } from '../animations/lottie/LottiePlayer';
 import { type PlayAnimationProps, usePlayMotion } from '../animations/usePlayMotion';
 import { useConfigContext } from '../data/ConfigProvider';
@@ -67,6 +68,7 @@ export function RotatedFieldAnimation({ type, endZoneColor, ...motion }: Rotated
       // An attempt stays until it is known how it went.
       lifetime={isAttempt ? undefined : motion.duration + (motion.durationStatic ?? 0)}
       isThereAtOnce={!isAttempt}
+      easing={Easing.poly(4)}
       style={{ ...styles.layer, backgroundColor }}
       testID={`field-goal-view-${type}`}
     >
@@ -76,12 +78,12 @@ export function RotatedFieldAnimation({ type, endZoneColor, ...motion }: Rotated
           <LottiePlayer document={document} speed={getLottieDurationInMs(document) / motion.duration} />
         )}
       </View>
-      <Animated.Text allowFontScaling={false} style={[styles.title, before]}>
-        {title}
-      </Animated.Text>
-      <Animated.Text allowFontScaling={false} style={[styles.title, after]}>
-        {result}
-      </Animated.Text>
+      <Animated.View style={[styles.words, before]}>
+        <DrawnText style={styles.title}>{title}</DrawnText>
+      </Animated.View>
+      <Animated.View style={[styles.words, after]}>
+        <DrawnText style={styles.title}>{result}</DrawnText>
+      </Animated.View>
     </PassingLayer>
   );
 }
@@ -89,9 +91,8 @@ export function RotatedFieldAnimation({ type, endZoneColor, ...motion }: Rotated
 const styles = StyleSheet.create({
   layer: { alignItems: 'center', borderRadius: 5, overflow: 'hidden' },
   flight: { height: '100%', aspectRatio: 320 / 180 },
+  words: { position: 'absolute', bottom: 12 },
   title: {
-    position: 'absolute',
-    bottom: 12,
     paddingHorizontal: 10,
     borderRadius: 4,
     overflow: 'hidden',

@@ -32,7 +32,8 @@ export const footballTiming: Readonly<Record<FootballActionType, { moves: number
   HighlightTwoExtraPoints: highlight,
   Touchdown: highlight,
   FieldGoal: highlight,
-  FieldGoalAttempt: { moves: 500, holds: 1000 },
+  /** The view stays while the next step says how it went. */
+  FieldGoalAttempt: { moves: 2 * FADE_ANIMATION_DURATION, holds: 0 },
   FieldGoalMade: highlight,
   FieldGoalMissed: highlight,
   HighlightOneExtraPoint: highlight,

@@ -74,6 +74,8 @@ export const BASKETBALL_SUPPORTED_ANIMATIONS: readonly string[] = [
 ].flatMap((kinds) => Object.values<string>(kinds));
 
 export const STROKE_WIDTH_SHOT = 4;
+/** Of the ball's way over the field. */
+export const STROKE_WIDTH_LINE = isWeb ? 3 : 2.8;
 export const STROKE_WIDTH_ELLIPSE = isWeb ? 2 : 1;
 export const MIN_STROKE_WIDTH_CROSS = 3;
 export const MAX_STROKE_WIDTH_CROSS = isWeb ? 4 : 3;

@@ -1,9 +1,7 @@
-import { isAndroidDevice } from '#/config/platform/platformChecks';
 import { isLoggedIn } from '#/config/session/sessionSelectors';
 import { QVScreenBase, QVScreenBaseBody } from '#/navigation/frame/QVScreenBase';
 import { useStateSelector } from '#/store/useStateSelector';
 import { ConnectedNativeWebView } from '../messages/ConnectedNativeWebView';
-import hasHideNativeHeadersFlag from './hasHideNativeHeadersFlag';
 import { useGetWebViewModalUrl } from './useGetWebViewModalUrl';
 
 /** A web page that a link of the app leads to. */
@@ -11,7 +9,7 @@ export default function WebViewModal() {
   const uri = useGetWebViewModalUrl();
   const knowsCustomer = useStateSelector(isLoggedIn);
   return (
-    <QVScreenBase safePaddingTop={isAndroidDevice && hasHideNativeHeadersFlag(uri)}>
+    <QVScreenBase>
       <QVScreenBaseBody>
         <ConnectedNativeWebView uri={uri} injectAuthTokens={knowsCustomer} showNavigationButtons fill />
       </QVScreenBaseBody>

@@ -1,4 +1,3 @@
-import { isAndroidDevice } from '#/config/platform/platformChecks';
 import { Flag } from '#/config/flags/flag';
 import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
 import { ModalHeader, QVBottomSheetModalProvider } from '#/design-system/sportsbook';
@@ -30,7 +29,7 @@ export default function ExpandableOBPPlayerModalScreen() {
   return (
     <QVBottomSheetModalProvider>
       <EventStatusPoller selectedEventId={eventId} />
-      <QVScreenBase hideGeoComply safePaddingTop={isAndroidDevice} safePaddingBottom backgroundColor="content">
+      <QVScreenBase hideGeoComply backgroundColor="content">
         <QVScreenBaseHeader>
           <ModalHeader title={modalTitle} closeButtonAction={goBackWithinSite} />
         </QVScreenBaseHeader>

@@ -16,7 +16,7 @@ export function ExpandedCard({ eventId, cardId }: ExpandedCardProps) {
   const Card = AVAILABLE_CHAPI_CARDS[card?.type ?? ''];
   if (!card || !Card) return <CardFullError />;
   return (
-    <ScrollView keyboardShouldPersistTaps="handled" keyboardDismissMode="on-drag">
+    <ScrollView keyboardDismissMode="on-drag">
       <Card card={card} eventId={eventId} meta={metaData} renderType="modal" />
     </ScrollView>
   );

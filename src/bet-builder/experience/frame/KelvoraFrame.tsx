@@ -1,5 +1,4 @@
 import type { ReactNode } from 'react';
-import { isAndroidDevice } from '#/config/platform/platformChecks';
 import { useBackOfScreen } from '#/design-system/layers/useLayer';
 import { QVScreenBase, QVScreenBaseBody, QVScreenBaseHeader } from '#/navigation/frame/QVScreenBase';
 import { QuickActionContainer } from '#/navigation/tabs/QuickActionContainer';
@@ -19,7 +18,7 @@ export function KelvoraFrame({ eventId, children }: KelvoraFrameProps) {
   const { isPopupVisible, openPopupOrGoBack, closePopup } = useKelvoraPopup();
   useBackOfScreen(openPopupOrGoBack);
   return (
-    <QVScreenBase safePaddingTop={isAndroidDevice} safePaddingBottom>
+    <QVScreenBase>
       <QVScreenBaseHeader>
         <KelvoraHeader eventId={eventId} onClose={openPopupOrGoBack} />
       </QVScreenBaseHeader>

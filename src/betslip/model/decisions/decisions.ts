@@ -65,11 +65,15 @@ export function forgetDecisions(
   }
 }
 
-/** Of the round robins' view: a parlay needs as many selections as it has legs, a round robin one more. */
+/** What was decided about bets of the other views that would need more selections than are left goes. */
 export function forgetLargerBets(betslip: BetslipState) {
   forgetDecisions(betslip, [BetStateId.ROUND_ROBIN], (name) => {
     const [, betType, isParlay] = name.split(' ');
     return betslip.selectionCount >= betTypeToNumber(betType) + (isParlay ? 0 : 1);
+  });
+  forgetDecisions(betslip, [BetStateId.TEASER], (name) => {
+    const [, groupId] = name.split(' ');
+    return (betslip.teaser.bets[Number(groupId)]?.displayLegs.length ?? 0) > 1;
   });
 }
 

@@ -1,5 +1,4 @@
 import { type ComponentProps, type ReactNode, useState } from 'react';
-import { isAndroidDevice } from '#/config/platform/platformChecks';
 import { QVScreenBase, QVScreenBaseBody, QVScreenBaseHeader } from '#/navigation/frame/QVScreenBase';
 import { BetTypeHelp } from '../../help/BetTypeHelp';
 import { OtherViewHeader } from './OtherViewHeader';
@@ -13,7 +12,7 @@ interface BetTypeScreenProps extends Pick<ComponentProps<typeof BetTypeHelp>, 'b
 export function BetTypeScreen({ title, betType, children }: BetTypeScreenProps) {
   const [isExplained, setIsExplained] = useState(false);
   return (
-    <QVScreenBase safePaddingTop={isAndroidDevice}>
+    <QVScreenBase safePaddingBottom={false}>
       <QVScreenBaseHeader>
         <OtherViewHeader title={title} onExplain={() => setIsExplained(true)} />
       </QVScreenBaseHeader>

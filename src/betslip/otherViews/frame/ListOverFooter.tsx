@@ -1,5 +1,5 @@
 import { type ReactNode, useState } from 'react';
-import { useKeyboardHeight } from '#/design-system/sheets/useKeyboardHeight';
+import { useIsKeyboardOpen, useKeyboardHeight } from '#/design-system/sheets/useKeyboardHeight';
 import { KeyboardAvoidingList } from '#/design-system/sportsbook';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Measure } from '#/design-system/sportsbook/layout/Measure';
@@ -30,7 +30,7 @@ export function ListOverFooter<Item>({ footer, isDimmedWhileWriting = false, ...
         additionalScrollHeight={footerHeight}
         keyboardDismissMode="on-drag"
       />
-      <BetslipOverlay isVisible={isDimmedWhileWriting && keyboardHeight > 0} />
+      <BetslipOverlay isVisible={useIsKeyboardOpen() && isDimmedWhileWriting} />
       <Column absolute left={0} right={0} bottom={keyboardHeight}>
         <Measure onLayout={({ height }) => setFooterHeight(height)}>
           <Column

@@ -1,10 +1,11 @@
 import { type ReactNode, useRef } from 'react';
-import { ScrollView } from 'react-native';
+import { type ScrollView as NativeScrollView } from 'react-native';
 import { BottomSheetModal } from '#/design-system/sheets/modal/BottomSheetModal';
 import { SheetPanel } from '#/design-system/sheets/modal/SheetPanel';
 import { Button } from '#/design-system/sportsbook/buttons/Button';
 import { fullWidthButton } from '#/design-system/sportsbook/buttons/buttonLayouts';
 import { Column } from '#/design-system/sportsbook/layout/Column';
+import { ScrollView } from '#/design-system/sportsbook/lists/ScrollView';
 import { RewardInformationModal } from '#/rewards/information/RewardInformationModal';
 import type { RewardDrawerNavigation } from './useRewardDrawerModalNavigation';
 
@@ -35,7 +36,7 @@ export function RewardsDrawerFrame({
 }: RewardsDrawerFrameProps) {
   const { leaveDrawer, isEarlyWinSelectorVisible, onCloseEarlyWinLegSelector } = navigation;
   // The rewards go while help or legs are on screen, and come back in their place.
-  const list = useRef<ScrollView>(null);
+  const list = useRef<NativeScrollView>(null);
   const offset = useRef(0);
   // Who leaves with "back", a pull or a tap above leaves what they have tried.
   const dismiss = () => leaveDrawer();

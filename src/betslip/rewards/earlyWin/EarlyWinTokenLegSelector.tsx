@@ -1,11 +1,11 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { ScrollView } from 'react-native';
 import { RadioButton } from '#/design-system/shared/selection/RadioButton';
 import { Button } from '#/design-system/sportsbook/buttons/Button';
 import { buttonInRow } from '#/design-system/sportsbook/buttons/buttonLayouts';
 import { Icon } from '#/design-system/sportsbook/icons/Icon';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
+import { ScrollView } from '#/design-system/sportsbook/lists/ScrollView';
 import { Heading } from '#/design-system/sportsbook/text/Heading';
 import { Text } from '#/design-system/sportsbook/text/Text';
 import { splitRunnerId } from '#/markets/model/selectors/runnerDetails';

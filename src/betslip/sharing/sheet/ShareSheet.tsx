@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { ScrollView } from 'react-native';
 import { EventNames } from '#/analytics';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { useStyleTheme } from '#/config/theme/sportsbook/useStyleTheme';
@@ -7,6 +6,7 @@ import { BottomSheetModal } from '#/design-system/sheets/modal/BottomSheetModal'
 import { ModalHeader } from '#/design-system/sheets/modal/ModalHeader';
 import { SheetPanel } from '#/design-system/sheets/modal/SheetPanel';
 import { Row } from '#/design-system/sportsbook/layout/Row';
+import { ScrollView } from '#/design-system/sportsbook/lists/ScrollView';
 import { useScreenRouteKey } from '#/navigation/router/screenRoute';
 import { useCloseWithSession } from '#/navigation/router/useCloseWithSession';
 import { copyText } from '#/shell/device/clipboard';

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { ScrollView } from 'react-native';
+import { ScrollView } from '#/design-system/sportsbook/lists/ScrollView';
 import { Box, Touchable } from '#/design-system/talvora';
 import { GamePicture } from '../GamePicture';
 import { DefaultGamePicture } from './DefaultGamePicture';

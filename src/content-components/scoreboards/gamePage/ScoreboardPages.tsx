@@ -1,11 +1,12 @@
 import { type ReactNode, useRef, useState } from 'react';
-import { ScrollView } from 'react-native';
+import { type ScrollView as NativeScrollView } from 'react-native';
 import { isWeb } from '#/config/platform/platformChecks';
 import { useDisplayDimensions } from '#/design-system/sportsbook/display/displaySize';
 import { Icon } from '#/design-system/sportsbook/icons/Icon';
 import { Box } from '#/design-system/sportsbook/layout/Box';
 import { Measure } from '#/design-system/sportsbook/layout/Measure';
 import { Row } from '#/design-system/sportsbook/layout/Row';
+import { ScrollView } from '#/design-system/sportsbook/lists/ScrollView';
 import { Touchable } from '#/design-system/sportsbook/press/Touchable';
 import { WIDEST_HEAD } from '#/event/model/headWidth';
 
@@ -58,7 +59,7 @@ export function ScoreboardPages({ pages, onPageChange }: ScoreboardPagesProps) {
   const display = useDisplayDimensions();
   const [width, setWidth] = useState(display.width);
   const [current, setCurrent] = useState(0);
-  const strip = useRef<ScrollView>(null);
+  const strip = useRef<NativeScrollView>(null);
 
   function follow(offset: number) {
     const page = pageAt(offset, width);

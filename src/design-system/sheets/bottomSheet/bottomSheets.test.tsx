@@ -1,9 +1,10 @@
 import '#/shell/testAndroidShell';
 import { createRef, type ReactNode } from 'react';
-import { BackHandler, Keyboard, Text } from 'react-native';
+import { BackHandler, Text } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { afterEach, expect, test, vi } from 'vitest';
 import { render } from 'vitest-browser-react';
+import { playKeyboard } from '#/testing/playKeyboard';
 import { type BottomSheetHandle, QVBottomSheetModal, QVBottomSheetModalProvider, QVMaxHeightBottomSheetModal } from '.';
 import { KeyboardAvoidingSpacer } from './KeyboardAvoidingSpacer';
 import { SheetBackdrop } from './SheetBackdrop';
@@ -87,14 +88,9 @@ test.each<[SheetMaxHeight | undefined, number | undefined]>([
 });
 
 test('the end of the body grows by what the keyboard covers of it', async () => {
-  const listeners: Record<string, (event: unknown) => void> = {};
-  vi.spyOn(Keyboard, 'addListener').mockImplementation((name, listener) => {
-    listeners[name] = listener as (event: unknown) => void;
-    return { remove: () => undefined } as never;
-  });
+  const show = playKeyboard();
   const { container } = await render(<KeyboardAvoidingSpacer extraOffset={20} />, { wrapper: Phone });
   const height = () => (container.firstElementChild as HTMLElement).offsetHeight;
-  const show = (keyboardHeight: number) => listeners.keyboardDidShow?.({ endCoordinates: { height: keyboardHeight } });
   show(300);
   await expect.poll(height).toBe(256);
   show(30);

@@ -31,7 +31,6 @@ export function KeyboardAvoidingList<Item>({
   });
   return (
     <FlatList
-      keyboardShouldPersistTaps="handled"
       {...platformProps}
       ref={list}
       contentContainerStyle={{ paddingBottom: keyboardRoom }}

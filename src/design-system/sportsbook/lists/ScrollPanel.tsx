@@ -1,5 +1,7 @@
 import { useRef, type ReactNode } from 'react';
-import { ScrollView, type DimensionValue } from 'react-native';
+import { type DimensionValue } from 'react-native';
+import type { ScrollView as NativeScrollView } from 'react-native';
+import { ScrollView } from './ScrollView';
 
 interface ScrollPanelProps {
   horizontal?: boolean;
@@ -11,7 +13,7 @@ interface ScrollPanelProps {
 
 /** Room for contents that are wider than their place, such as tables. */
 export function ScrollPanel({ horizontal, width, scrollToEnd = false, children }: ScrollPanelProps) {
-  const panel = useRef<ScrollView>(null);
+  const panel = useRef<NativeScrollView>(null);
   const isAtStart = useRef(true);
 
   function showEnd(contentWidth: number, contentHeight: number) {

@@ -3,13 +3,21 @@ import { ScrollView as NativeScrollView, type ScrollViewProps as NativeScrollVie
 import { useScrollLog, type ScrollAnalytic } from './useScrollLog';
 
 export interface ScrollViewProps extends NativeScrollViewProps {
-  /** Logged once for a run of drags. */
+  /** Logged once for a run of drags. It takes the place of the caller's `onScrollEndDrag`. */
   scrollAnalytic?: ScrollAnalytic;
   ref?: Ref<NativeScrollView>;
 }
 
-/** The platform's scroll view with scroll analytics, which take the place of the caller's `onScrollEndDrag`. */
-export function ScrollView({ scrollAnalytic, ...props }: ScrollViewProps) {
-  const logScroll = useScrollLog(scrollAnalytic);
-  return <NativeScrollView {...props} onScrollEndDrag={logScroll} />;
+function LoggedScrollView({ scrollAnalytic, ...props }: ScrollViewProps) {
+  return <NativeScrollView {...props} onScrollEndDrag={useScrollLog(scrollAnalytic)} />;
+}
+
+/** The platform's scroll view. What is pressed in it while the keyboard is open hears of the press. */
+export function ScrollView({ scrollAnalytic, ...given }: ScrollViewProps) {
+  const props = { keyboardShouldPersistTaps: 'handled', ...given } as const;
+  return scrollAnalytic ? (
+    <LoggedScrollView {...props} scrollAnalytic={scrollAnalytic} />
+  ) : (
+    <NativeScrollView {...props} />
+  );
 }

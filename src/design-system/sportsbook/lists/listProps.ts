@@ -87,6 +87,8 @@ export function usePlatformListProps<Item>({
   const { style, rest } = boxProps(useStyleTheme(), props);
   const onViewableItemsChanged = useStableHandler(handleViewableItemsChanged);
   return {
+    // What is pressed in the list while the keyboard is open hears of the press.
+    keyboardShouldPersistTaps: 'handled' as const,
     ...rest,
     style: StyleSheet.flatten(style),
     data: items,

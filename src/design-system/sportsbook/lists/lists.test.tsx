@@ -1,9 +1,10 @@
 import { useState } from 'react';
-import { Keyboard, type KeyboardEvent, TextInput as NativeTextInput } from 'react-native';
+import { TextInput as NativeTextInput } from 'react-native';
 import { expect, test, vi } from 'vitest';
 import { EventNames } from '#/analytics/catalogue/eventNames';
 import { renderInApp } from '#/testing/renderInApp';
 import { notePress } from '../../layers/doublePress';
+import { playKeyboard } from '#/testing/playKeyboard';
 import { Text } from '../text/Text';
 import { Touchable } from '../press/Touchable';
 import { TextInput } from '../inputs/TextInput';
@@ -61,11 +62,7 @@ test.each([false, true])('a list shows its rows, or what stands in for none (rec
 });
 
 test('the input in use stands above the keyboard, even in the last row; the list returns when the keyboard goes', async () => {
-  const listeners = new Map<string, (event: KeyboardEvent) => void>();
-  vi.spyOn(Keyboard, 'addListener').mockImplementation((name, listener) => {
-    listeners.set(name, listener);
-    return { remove: () => void listeners.delete(name) } as ReturnType<typeof Keyboard.addListener>;
-  });
+  const openKeyboard = playKeyboard();
   // The browser's library lacks it.
   Object.assign(NativeTextInput.State, { currentlyFocusedInput: () => document.activeElement });
   const { screen } = await renderInApp(
@@ -83,9 +80,9 @@ test('the input in use stands above the keyboard, even in the last row; the list
   await input.click();
   const scrolledBefore = list.scrollTop;
   const screenY = list.getBoundingClientRect().bottom - 200;
-  listeners.get('keyboardDidShow')?.({ endCoordinates: { height: 200, screenY } } as KeyboardEvent);
+  openKeyboard(innerHeight - screenY);
   await expect.poll(() => input.element().getBoundingClientRect().bottom).toBeLessThanOrEqual(screenY);
-  listeners.get('keyboardDidHide')?.({} as KeyboardEvent);
+  openKeyboard(0);
   await expect.poll(() => list.scrollTop).toBe(scrolledBefore);
 });
 

@@ -7,6 +7,7 @@ import {
   type NativeScrollEvent,
   type NativeSyntheticEvent,
 } from 'react-native';
+import { useKeyboardHeight } from '../../sheets/useKeyboardHeight';
 
 interface KeyboardRoom {
   /** Scrolled past the keyboard's edge, in points; negative where a footer already covers part of the list. */
@@ -22,6 +23,7 @@ export function useInputAboveKeyboard(
   { additionalScrollHeight, isEnabled, shouldReturn }: KeyboardRoom,
 ) {
   const [keyboard, setKeyboard] = useState<KeyboardMetrics>();
+  const keyboardHeight = useKeyboardHeight(isEnabled);
   const scrolledTo = useRef(0);
   const scrolledBefore = useRef(0);
 
@@ -52,7 +54,7 @@ export function useInputAboveKeyboard(
   }, [isEnabled]);
 
   return {
-    keyboardRoom: keyboard ? Math.max(0, keyboard.height + additionalScrollHeight) : 0,
+    keyboardRoom: keyboard ? Math.max(0, keyboardHeight + additionalScrollHeight) : 0,
     rememberOffset: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
       scrolledTo.current = nativeEvent.contentOffset.y;
     },

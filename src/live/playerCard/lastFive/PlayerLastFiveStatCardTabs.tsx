@@ -1,4 +1,4 @@
-import { ScrollView } from 'react-native';
+import { ScrollView } from '#/design-system/sportsbook/lists/ScrollView';
 import { Box, Pill, PillGroup } from '#/design-system/talvora';
 import { useScrollViewActiveItemFocus } from './useScrollViewActiveItemFocus';
 

@@ -1,4 +1,3 @@
-import { isAndroidDevice } from '#/config/platform/platformChecks';
 import { FullScreenProgressView, ModalHeader, QVBottomSheetModalProvider } from '#/design-system/sportsbook';
 import { PageNotFound } from '#/navigation/emptyStates/PageNotFound';
 import { lazyPart } from '#/navigation/frame/lazyPart';
@@ -21,7 +20,7 @@ export default function PlayerPropsModalScreen() {
   const { goBackWithinSite } = useNavigation();
   return (
     <QVBottomSheetModalProvider>
-      <QVScreenBase safePaddingTop={isAndroidDevice}>
+      <QVScreenBase>
         <QVScreenBaseHeader>
           <ModalHeader
             title={QVLocalisedString('playerProps.modal.title')}

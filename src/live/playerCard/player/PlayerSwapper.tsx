@@ -1,7 +1,7 @@
-import { ScrollView } from 'react-native';
 import { Flag } from '#/config/flags/flag';
 import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
 import { FeaturedPlayerIcon } from '#/content-components/players/FeaturedPlayerIcon';
+import { ScrollView } from '#/design-system/sportsbook/lists/ScrollView';
 import { BodyText, Box } from '#/design-system/talvora';
 import { Collapse } from '#/design-system/talvora/disclosure/Collapse';
 import type { PlayerCardEvent, PlayerCardPlayer } from '#/services/documents/live/playerProps';

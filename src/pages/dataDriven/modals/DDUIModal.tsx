@@ -1,7 +1,6 @@
 import { type ComponentType, useEffect, useEffectEvent, useRef } from 'react';
 import { AuthLoginStatus } from '#/account/model/accountSlice';
 import { getLoginStatus } from '#/config/session/sessionSelectors';
-import { isAndroidDevice } from '#/config/platform/platformChecks';
 import { RouteNames } from '#/config/routes/routeNames';
 import { ModalHeader } from '#/design-system/sheets/modal/ModalHeader';
 import { QVScreenBase, QVScreenBaseBody, QVScreenBaseHeader } from '#/navigation/frame/QVScreenBase';
@@ -63,7 +62,7 @@ export default function DDUIModal() {
 
   if (!isShown) return null;
   return (
-    <QVScreenBase safePaddingBottom safePaddingTop={isAndroidDevice} hideGeoComply>
+    <QVScreenBase hideGeoComply>
       <QVScreenBaseHeader>
         <ModalHeader title={title} closeButtonAction={closeOnce} />
       </QVScreenBaseHeader>

@@ -1,6 +1,6 @@
-import { ScrollView } from 'react-native';
 import { type RouteName, RouteNames } from '#/config/routes/routeNames';
 import { MarketBlurb } from '#/content-components/marketLayout/MarketBlurb';
+import { ScrollView } from '#/design-system/sportsbook/lists/ScrollView';
 import { Box } from '#/design-system/talvora';
 import { useSharedBetslip } from '#/markets/odds/useSharedBetslip';
 import { useScreenRouteParams } from '#/navigation/router/screenRoute';

@@ -1,9 +1,9 @@
 import type { PortableTextBlock } from '@portabletext/react';
-import { ScrollView } from 'react-native';
 import { CMSAppText } from '#/content-components/text/CMSAppText';
 import { Icon } from '#/content-components/theme/Icon';
 import { withoutMargins } from '#/design-system/sportsbook/buttons/buttonLayouts';
 import { Button } from '#/design-system/sportsbook/buttons/Button';
+import { ScrollView } from '#/design-system/sportsbook/lists/ScrollView';
 import { Text } from '#/design-system/sportsbook/text/Text';
 import { Box, Flex, HeaderText } from '#/design-system/talvora';
 import type { LayoutIcon } from '#/markets/odds/layoutIcons';

@@ -1,5 +1,5 @@
-import { ScrollView } from 'react-native';
 import { Icon } from '#/design-system/sportsbook/icons/Icon';
+import { ScrollView } from '#/design-system/sportsbook/lists/ScrollView';
 import { BodyText, Box, Flex, HeaderText } from '#/design-system/talvora';
 import { FeedbackInformationCircle } from '#/design-system/talvora/icon/generalIcons';
 

@@ -2,7 +2,6 @@ import { type ReactNode, useEffect, useRef } from 'react';
 import { EventNames, ModuleNames } from '#/analytics';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { placeFor } from '#/config/dependencies/placeFor';
-import { isAndroidDevice } from '#/config/platform/platformChecks';
 import { RouteNames } from '#/config/routes/routeNames';
 import { MarketLayoutLoadingSkeleton } from '#/content-components/marketLoading/MarketLayoutLoadingSkeleton';
 import { TabLoadingSkeleton } from '#/content-components/pills/TabLoadingSkeleton';
@@ -87,7 +86,7 @@ export default function PassTheLegScreen() {
     navigate(RouteNames.PASS_THE_LEG_LANDING);
   }
   return (
-    <QVScreenBase safePaddingTop={isAndroidDevice} safePaddingBottom>
+    <QVScreenBase>
       <QVScreenBaseHeader>
         <ModalHeader title={getModalTitle(status.bet?.ownerName, status.groupBuildNumber)} closeButtonAction={close} />
       </QVScreenBaseHeader>

@@ -1,9 +1,8 @@
-import { ScrollView } from 'react-native';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
-import { isAndroidDevice } from '#/config/platform/platformChecks';
 import { RouteNames } from '#/config/routes/routeNames';
 import { FullScreenProgressView } from '#/design-system/shared/progress/FullScreenProgressView';
 import { ModalHeader } from '#/design-system/sheets/modal/ModalHeader';
+import { ScrollView } from '#/design-system/sportsbook/lists/ScrollView';
 import { Button, Flex, Image } from '#/design-system/talvora';
 import { QVScreenBase, QVScreenBaseBody, QVScreenBaseHeader } from '#/navigation/frame/QVScreenBase';
 import { useNavigation } from '#/navigation/router/useNavigation';
@@ -54,7 +53,7 @@ const PassTheLegHowItWorksScreenContent = () => (
 export default function PassTheLegHowItWorksScreen() {
   const { goBackWithinSite } = useNavigation();
   return (
-    <QVScreenBase safePaddingTop={isAndroidDevice}>
+    <QVScreenBase>
       <QVScreenBaseHeader>
         <ModalHeader title={QVLocalisedString('passTheLeg.howItWorks.title')} closeButtonAction={goBackWithinSite} />
       </QVScreenBaseHeader>

@@ -1,4 +1,3 @@
-import { isAndroidDevice } from '#/config/platform/platformChecks';
 import { FullScreenProgressView } from '#/design-system/shared/progress/FullScreenProgressView';
 import { ModalHeader } from '#/design-system/sheets/modal/ModalHeader';
 import { QVScreenBase, QVScreenBaseBody, QVScreenBaseHeader } from '#/navigation/frame/QVScreenBase';
@@ -14,7 +13,7 @@ const PromotionDetailsScreen = lazyPart(
 export default function PassTheLegPromotionDetailsScreen() {
   const { goBackWithinSite } = useNavigation();
   return (
-    <QVScreenBase safePaddingTop={isAndroidDevice} hideGeoComply>
+    <QVScreenBase hideGeoComply>
       <QVScreenBaseHeader>
         <ModalHeader
           title={QVLocalisedString('passTheLeg.howItWorks.termsAndConditions.title')}

@@ -1,5 +1,4 @@
 import { useEffect } from 'react';
-import { ScrollView } from 'react-native';
 import { EventNames } from '#/analytics';
 import LocalisedString from '#/config/copy/LocalisedString';
 import { RouteNames } from '#/config/routes/routeNames';
@@ -7,6 +6,7 @@ import { Button } from '#/design-system/sportsbook/buttons/Button';
 import { fullWidthButton } from '#/design-system/sportsbook/buttons/buttonLayouts';
 import { Image } from '#/design-system/sportsbook/images/Image';
 import { Column } from '#/design-system/sportsbook/layout/Column';
+import { ScrollView } from '#/design-system/sportsbook/lists/ScrollView';
 import { Text } from '#/design-system/sportsbook/text/Text';
 import { useNavigation } from '#/navigation/router/useNavigation';
 import { useStateSelector } from '#/store/useStateSelector';

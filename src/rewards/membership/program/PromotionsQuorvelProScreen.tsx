@@ -1,7 +1,6 @@
 import { AuthLoginStatus } from '#/account/model/accountSlice';
 import { selectIsSportsbookLocationVerified } from '#/account/model/geolocationSelectors';
 import LocalisedString from '#/config/copy/LocalisedString';
-import { isAndroidDevice } from '#/config/platform/platformChecks';
 import { getLoginStatus } from '#/config/session/sessionSelectors';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { ModalHeader } from '#/design-system/sheets/modal/ModalHeader';
@@ -72,7 +71,7 @@ function PromotionsQuorvelProScreenContent() {
 /** All about the paid membership. */
 export default function PromotionsQuorvelProScreen() {
   return (
-    <QVScreenBase safePaddingTop={isAndroidDevice} backgroundColor="qvProProgramBackground">
+    <QVScreenBase safePaddingBottom={false} backgroundColor="qvProProgramBackground">
       <QVScreenBaseHeader>
         <ModalHeader
           title={LocalisedString('promotions.quorvelPro.modalTitle')}

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
-import { ScrollView } from 'react-native';
 import { EventNames } from '#/analytics';
 import { Column } from '#/design-system/sportsbook/layout/Column';
+import { ScrollView } from '#/design-system/sportsbook/lists/ScrollView';
 import { useScreenRouteParams } from '#/navigation/router/screenRoute';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';

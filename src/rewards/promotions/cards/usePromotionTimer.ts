@@ -1,5 +1,5 @@
-import { useEffect, useState } from 'react';
 import LocalisedString from '#/config/copy/LocalisedString';
+import { useTimeLeft } from '../../expiry/useTimeLeft';
 
 const SECOND = 1000;
 const MINUTE = 60 * SECOND;
@@ -27,17 +27,13 @@ export function describeTimeLeft(left: number) {
   };
 }
 
+function getPause(left: number): number | undefined {
+  if (!(left > 0)) return undefined;
+  return left > HOUR ? MINUTE : SECOND;
+}
+
 /** How long an offer can still be taken or, when it is yet to come, until it can; nothing once that is over. */
-export function usePromotionTimer(startDate?: string, endDate?: string, isComingSoon = false) {
-  const end = new Date((isComingSoon ? startDate : endDate) ?? '').getTime();
-  const [now, setNow] = useState(() => Date.now());
-  const left = end - now;
-  const hasEnd = left > 0;
-  const step = left > HOUR ? MINUTE : SECOND;
-  useEffect(() => {
-    if (!hasEnd) return undefined;
-    const timer = setInterval(() => setNow(Date.now()), step);
-    return () => clearInterval(timer);
-  }, [hasEnd, step]);
-  return hasEnd ? describeTimeLeft(left) : undefined;
+export function usePromotionTimer(startDate = '', endDate = '', isComingSoon = false) {
+  const left = useTimeLeft(isComingSoon ? startDate : endDate, getPause);
+  return left > 0 ? describeTimeLeft(left) : undefined;
 }

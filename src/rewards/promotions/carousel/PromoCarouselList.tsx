@@ -1,7 +1,7 @@
-import { ScrollView } from 'react-native';
 import { useStyleTheme } from '#/config/theme/sportsbook/useStyleTheme';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { SkeletonAnimatableView } from '#/design-system/shared/progress/SkeletonAnimatableView';
+import { ScrollView } from '#/design-system/sportsbook/lists/ScrollView';
 import { PROMO_HEIGHT, PROMO_WIDTH, SPACE_BETWEEN_PROMO } from '../promotionSizes';
 import { PromoCard } from './PromoCard';
 

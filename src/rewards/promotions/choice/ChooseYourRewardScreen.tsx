@@ -1,4 +1,3 @@
-import { isAndroidDevice } from '#/config/platform/platformChecks';
 import { RouteNames } from '#/config/routes/routeNames';
 import { isLoggedIn } from '#/config/session/sessionSelectors';
 import { QVScreenBase, QVScreenBaseBody } from '#/navigation/frame/QVScreenBase';
@@ -20,7 +19,7 @@ export default function ChooseYourRewardScreen() {
     return <Redirect route={RouteNames.HOME} />;
   }
   return (
-    <QVScreenBase hideGeoComply safePaddingTop={isAndroidDevice} safePaddingBottom backgroundColor="content">
+    <QVScreenBase hideGeoComply backgroundColor="content">
       <QVScreenBaseBody>
         <ChooseYourRewardModalContent key={promoCode} promotion={promotion} onClose={goBackWithinSite} />
       </QVScreenBaseBody>

@@ -1,4 +1,3 @@
-import { ScrollView } from 'react-native';
 import { EventNames } from '#/analytics';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { FullScreenProgressView } from '#/design-system/shared/progress/FullScreenProgressView';
@@ -8,6 +7,7 @@ import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Text } from '#/design-system/sportsbook/text/Text';
 import { PageNotFound } from '#/navigation/emptyStates/PageNotFound';
 import { isLoggedIn } from '#/config/session/sessionSelectors';
+import { ScrollView } from '#/design-system/sportsbook/lists/ScrollView';
 import { isNotFound } from '#/services/http/answers';
 import { useStateSelector } from '#/store/useStateSelector';
 import type { PromotionRecord } from '../../model/promotionRecord';

@@ -30,6 +30,7 @@ export function PromotionsContainerHorizontal({ pphContainer }: { pphContainer: 
       ) : (
         <FlatList
           horizontal
+          keyboardShouldPersistTaps="handled"
           // A mouse has nothing else to move the row by.
           showsHorizontalScrollIndicator={!isMobileDevice}
           data={promoCodes}

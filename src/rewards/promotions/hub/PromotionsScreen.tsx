@@ -1,9 +1,10 @@
 import { type ReactNode, useRef } from 'react';
-import { ScrollView } from 'react-native';
+import { type ScrollView as NativeScrollView } from 'react-native';
 import { AnalyticsTabsModuleKey } from '#/analytics';
 import { isMobileDevice } from '#/config/platform/platformChecks';
 import { DisplaySize, useDisplaySize } from '#/design-system/sportsbook/display/displaySize';
 import { Column } from '#/design-system/sportsbook/layout/Column';
+import { ScrollView } from '#/design-system/sportsbook/lists/ScrollView';
 import { NativeTabBar } from '#/navigation/contentTabs/NativeTabBar';
 import { QVScreenBase, QVScreenBaseBody } from '#/navigation/frame/QVScreenBase';
 import { Footer } from '#/navigation/siteFooter/Footer';
@@ -15,7 +16,7 @@ import { CasinoPromotionsContainer, PromotionsHub } from './PromotionsHub';
 
 /** On a desk's browser the site's footer ends the page. */
 function ScrollingPage({ hasFooter = false, children }: { hasFooter?: boolean; children: ReactNode }) {
-  const page = useRef<ScrollView>(null);
+  const page = useRef<NativeScrollView>(null);
   const isLargeScreen = useDisplaySize() === DisplaySize.LARGE;
   return (
     <ScrollView ref={page} scrollEventThrottle={16} contentContainerStyle={{ flexGrow: 1 }}>

@@ -16,7 +16,7 @@ function CardOfGame({ cardId, cardGroupId }: CardPlace) {
   const Card = (cardGroupId ? AVAILABLE_GROUP_CARDS : AVAILABLE_CARDS)[card?.type ?? ''];
   if (!card || !Card) return <CardFullError />;
   return (
-    <ScrollView keyboardShouldPersistTaps="handled" keyboardDismissMode="on-drag">
+    <ScrollView keyboardDismissMode="on-drag">
       <Card card={card} cardGroupId={cardGroupId} renderType="modal" />
     </ScrollView>
   );
