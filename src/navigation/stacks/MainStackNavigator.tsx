@@ -4,6 +4,7 @@ import { RouteNames } from '#/config/routes/routeNames';
 import { useStyleTheme } from '#/config/theme/sportsbook/useStyleTheme';
 import { NativeModalScreen } from '../dialogs/NativeModalScreen';
 import { screenLayout } from '../frame/screenLayout';
+import { withContentTitle } from '../headers/SetNavTitle';
 import { getRoutes, type RouteRecord } from '../routes/pageTable';
 import { BottomTabNavigator } from '../tabs/BottomTabNavigator';
 import type { TabEntry } from '../tabs/tabRoutes';
@@ -48,7 +49,7 @@ export function MainStackNavigator() {
           key={name}
           name={name}
           component={getComponentFor(name, params)}
-          options={getOptionsFor(name, params)}
+          options={withContentTitle(getOptionsFor(name, params))}
         />
       ))}
       <Stack.Screen

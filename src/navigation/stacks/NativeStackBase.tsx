@@ -2,6 +2,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { useStyleTheme } from '#/config/theme/sportsbook/useStyleTheme';
 import { screenLayout } from '../frame/screenLayout';
+import { withContentTitle } from '../headers/SetNavTitle';
 import { findPage } from '../routes/pageTable';
 import { defaultNavigatorOptions } from './defaultNavigatorOptions';
 import { routeFactory } from './routeFactory';
@@ -27,7 +28,7 @@ export function NativeStackBase(initialRouteName: string, names: readonly string
               key={name}
               name={name}
               component={getComponentFor(name, params)}
-              options={getOptionsFor(name, params)}
+              options={withContentTitle(getOptionsFor(name, params))}
             />
           );
         })}
