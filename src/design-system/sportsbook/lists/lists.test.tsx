@@ -145,3 +145,31 @@ test('a panel that a press has called leaves what was pressed in view', async ()
   await game.click();
   await expect.poll(top).toBeLessThan(300 - 20);
 });
+
+test('after scrolling, the rows are still gone through from top to bottom', async () => {
+  const items = Array.from({ length: 300 }, (_, index) => `Row ${index}`);
+  const { screen } = await renderInApp(
+    <List
+      fill
+      height={300}
+      items={items}
+      itemRenderer={(item) => (
+        <Touchable height={50}>
+          <Text>{item}</Text>
+        </Touchable>
+      )}
+      keyExtractor={(item) => item}
+      useFlashList
+      testID="list"
+    />,
+  );
+  await expect.element(screen.getByText('Row 1', { exact: true })).toBeVisible();
+  const rows = () => [...screen.container.querySelectorAll('[tabindex="0"]')].map((row) => row.textContent);
+  const scroller = screen.getByTestId('list').element();
+  for (const top of [2000, 3000, 4500, 2500]) {
+    scroller.scrollTop = top;
+    await expect.element(screen.getByText(`Row ${top / 50 + 1}`, { exact: true })).toBeInViewport();
+  }
+  const inOrder = () => items.filter((item) => rows().includes(item));
+  await expect.poll(() => rows().join()).toBe(inOrder().join());
+});
