@@ -170,6 +170,8 @@ test('after scrolling, the rows are still gone through from top to bottom', asyn
     scroller.scrollTop = top;
     await expect.element(screen.getByText(`Row ${top / 50 + 1}`, { exact: true })).toBeInViewport();
   }
-  const inOrder = () => items.filter((item) => rows().includes(item));
-  await expect.poll(() => rows().join()).toBe(inOrder().join());
+  const places = () => rows().map((row) => items.indexOf(row));
+  await expect
+    .poll(() => places().every((place, index, all) => index === 0 || place > (all[index - 1] ?? 0)))
+    .toBe(true);
 });
