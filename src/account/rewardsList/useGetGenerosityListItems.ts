@@ -1,15 +1,33 @@
 import { ModuleNames } from '#/analytics';
+import { formatShortDatesSlashFormat } from '#/config/dates/dateFormats';
 import { Flag } from '#/config/flags/flag';
 import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
 import { isNative } from '#/config/platform/platformChecks';
-import { formatBalanceIntoDollarFormat } from '#/store/session/walletBalance';
-import { selectAdaptiveTokenGroups, selectRewardTypes } from '#/rewards/model/betRewardSelectors';
-import { generosityIconMap } from '#/rewards/model/rewardVocabulary';
+import { getSportsbookRegion } from '#/config/session/sessionSelectors';
+import {
+  selectAdaptiveTokenGroups,
+  selectBonusBetRewards,
+  selectRewardTypes,
+} from '#/rewards/model/betRewardSelectors';
 import { selectIsQvProEligibleOrSubscribed, selectQvProAccount } from '#/rewards/model/promotionSelectors';
+import { generosityIconMap } from '#/rewards/model/rewardVocabulary';
+import { dollarFormatter } from '#/store/maths/money';
+import { formatBalanceIntoDollarFormat } from '#/store/session/walletBalance';
 import { useStateSelector } from '#/store/useStateSelector';
 import { selectAllXSellBonusWallets } from '../model/walletSelectors';
-import { type GenerosityListItem, mapGenerosityDetails } from './generosityItem';
-import { useGetBonusBetsDescription } from './useGetBonusBetsDescription';
+import { findFirstToExpire, type GenerosityListItem, mapGenerosityDetails } from './generosityItem';
+
+/** Tells of the bonus bet that should be used first. */
+function useGetBonusBetsDescription() {
+  const { numberOfTokens, rewardTokens } = useStateSelector(selectBonusBetRewards);
+  const region = useStateSelector(getSportsbookRegion);
+  const token = numberOfTokens > 0 ? findFirstToExpire(rewardTokens) : undefined;
+  if (!token) return null;
+  const date = formatShortDatesSlashFormat(token.expiry, region);
+  const expiry = date && QVLocalisedString('generosity.BONUS_BET.account.expiryLabel', { date });
+  const amount = dollarFormatter(token.balance);
+  return { bonusBetDescriptionWithClosestExpiry: [amount, token.description, expiry].filter(Boolean).join(' ') };
+}
 
 function useMembershipItems(): GenerosityListItem[] {
   const isOffered = useStateSelector(selectIsQvProEligibleOrSubscribed);

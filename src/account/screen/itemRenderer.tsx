@@ -1,14 +1,58 @@
 import { ModuleNames } from '#/analytics';
-import { Box, Column, Row, RowDivider, SectionSpace, Text } from '#/design-system/sportsbook';
+import { createLinkAnalyticsHandler } from '#/analytics/createLinkAnalyticsHandler';
+import { useDependencies } from '#/config/dependencies/DependencyContext';
+import { Box, Column, Row, RowDivider, SectionSpace, Tag, Text } from '#/design-system/sportsbook';
+import { LinkArrow } from '#/design-system/sportsbook/icons/LinkArrow';
+import { Link } from '#/navigation/links/Link';
+import { QuickLink } from '#/navigation/quickLinks/QuickLink';
+import { useQuickLinkCreator } from '#/navigation/quickLinks/quickLinkCreator';
 import { WrapperForResponsibleGamingMessageAndFooterMessage } from '#/navigation/responsibleGaming/WrapperForResponsibleGamingMessageAndFooterMessage';
+import { useNavigationLogger } from '#/navigation/router/useNavigationLogger';
 import { AccountBalance } from '../balance/AccountBalance';
 import { AddWithdrawFunds } from '../balance/AddWithdrawFunds';
 import { Logout } from '../balance/Logout';
 import { GenerosityList } from '../rewardsList/GenerosityList';
 import { VIPList } from '../vip/VIPList';
-import { AbsoluteLink } from './AbsoluteLink';
-import { AccountLinks } from './AccountLinks';
-import { type ListRow, VM } from './listRows';
+import { linkRowStyle } from './linkRowStyle';
+import { type AbsoluteLinkRow, type ListRow, type RouteLinkRow, VM } from './listRows';
+
+/** A link that leaves the app. */
+function AbsoluteLink({ linkDetails }: Omit<AbsoluteLinkRow, 'kind'>) {
+  const logNavigation = useNavigationLogger('account_link');
+  const quickLink = useQuickLinkCreator(linkDetails);
+  if (!quickLink) return null;
+
+  return (
+    <QuickLink {...linkRowStyle} quickLink={quickLink} analyticsHandler={logNavigation}>
+      <Text shrink color="primary">
+        {quickLink.details.title}
+      </Text>
+      <LinkArrow color="primary" />
+    </QuickLink>
+  );
+}
+
+function AccountLinks({ title, route, newButton }: Omit<RouteLinkRow, 'kind'>) {
+  const { analytics } = useDependencies();
+  return (
+    <Link
+      {...linkRowStyle}
+      route={route}
+      title={title}
+      analyticsHandler={createLinkAnalyticsHandler(analytics, { route })}
+    >
+      <Row shrink alignChildren="center" gap="siblingSpace">
+        <Text shrink color="primary">
+          {title}
+        </Text>
+        {newButton && (
+          <Tag title={QVLocalisedString('account.titles.new')} backgroundColour="newTag" textColour="newTagText" />
+        )}
+      </Row>
+      <LinkArrow />
+    </Link>
+  );
+}
 
 export function itemRenderer(row: ListRow) {
   switch (row.kind) {

@@ -1,11 +1,39 @@
+import { createSelector } from '@reduxjs/toolkit';
+import { isNotNotPlacingBet } from '#/betslip/model/selectors/betslipSelectors';
+import { formatSessionTime } from '#/config/dates/countdowns';
 import { Flag } from '#/config/flags/flag';
 import type { FeatureFlags } from '#/config/flags/flagTypes';
-import { getCurrentProduct } from '#/config/session/sessionSelectors';
+import { getCurrentProduct, getSessionCreatedDate } from '#/config/session/sessionSelectors';
+import { getResponsibleGamingMessage } from '#/config/staticConfig/siteDataSelectors';
 import { reasonToDevMessageMap, SessionEndedReason } from '#/services/http/session/sessionEndedReason';
-import { isNotNotPlacingBet } from '#/betslip/model/selectors/betslipSelectors';
+import { getLastLoginDateFormatted } from '#/store/session/lastLogin';
+import { getSessionServerTimeOffset } from '#/store/session/sessionSelectors';
 import type { AppThunk } from '#/store/storeTypes';
 import { logoutDialog } from './logoutDialog';
-import { getLogoutDialogContent } from './logoutDialogContent';
+
+/** What the dialog at the end of a session says of responsible gaming and of the session itself. */
+const getLogoutDialogContent = (fallbackCreated?: Date | null, fallbackOffsetInMs?: number) =>
+  createSelector(
+    getSessionCreatedDate,
+    getSessionServerTimeOffset,
+    getLastLoginDateFormatted,
+    getResponsibleGamingMessage,
+    (sessionCreated, sessionOffset, lastLogin, message) => {
+      const created = sessionCreated ?? fallbackCreated;
+      if (!message?.logout || !created) {
+        return message?.simple ?? QVLocalisedString('account.responsibleGaming.alertText');
+      }
+      const serverTime = Date.now() + (sessionOffset ?? fallbackOffsetInMs ?? 0);
+      const duration = formatSessionTime(created.getTime() - serverTime);
+      const sessionLine = [
+        lastLogin && QVLocalisedString('account.logoutSuccess.lastLogin', { lastLogin }),
+        QVLocalisedString('account.logoutSuccess.duration', { duration }),
+      ]
+        .filter(Boolean)
+        .join(' | ');
+      return [...message.logout.map(({ copy }) => copy), sessionLine].join('\n\n');
+    },
+  );
 
 /** The dialog at the end of a session. It never comes between the customer and the outcome of a bet. */
 export function logoutDialogThunk(

@@ -1,19 +1,25 @@
+import { createAsyncThunk } from '@reduxjs/toolkit';
 import type { Dependencies } from '#/app/dependencies';
 import { Flag } from '#/config/flags/flag';
 import { Multivariant } from '#/config/flags/multivariant';
 import { getH20VariantFlag, H20Variant } from '#/config/flags/variants';
 import { getCurrentProduct } from '#/config/session/sessionSelectors';
 import { StorageKey } from '#/config/storage/storageKeys';
-import type { SessionEndedReason } from '#/services/http/session/sessionEndedReason';
 import { isStarting } from '#/navigation/model/appStateSlice';
+import type { SessionEndedReason } from '#/services/http/session/sessionEndedReason';
 import { until } from '#/store/core/until';
 import { requestWallet } from '#/store/session/sessionActions';
+import { triggerGeoConfigErrorThunk } from '../geolocation/geolocationThunks';
 import { GeolocationFailureReason, GeolocationTriggerReason } from '../model/geolocationReasons';
 import { geolocationActions } from '../model/geolocationSlice';
-import { triggerGeoConfigErrorThunk } from '../geolocation/geolocationThunks';
 import type { Session, UserDetails } from '../model/managerTypes';
 import { logoutDialogThunk } from './logoutDialogThunk';
-import { notificationPermissionsThunk } from './notificationPermissionsThunk';
+
+/** The step after a log-in at which the customer may allow notifications. The phone asks elsewhere: nothing to do. */
+const notificationPermissionsThunk = createAsyncThunk(
+  'notification_permissions/notification_permissions_thunk_default',
+  async () => undefined,
+);
 
 export interface UserSessionSurroundings extends Pick<
   Dependencies,

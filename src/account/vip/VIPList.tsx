@@ -1,10 +1,37 @@
-import { LinkArrow } from '#/design-system/sportsbook/icons/LinkArrow';
 import { isNative } from '#/config/platform/platformChecks';
 import { RouteNames } from '#/config/routes/routeNames';
-import { Column, RowDivider, Text } from '#/design-system/sportsbook';
+import { Box, Column, LinearGradient, RowDivider, Text } from '#/design-system/sportsbook';
+import { dropDownZIndex, mainContentZIndex } from '#/design-system/sportsbook/constants/layers';
+import { LinkArrow } from '#/design-system/sportsbook/icons/LinkArrow';
 import { Link } from '#/navigation/links/Link';
 import { useHighlight } from '../useHighlight';
-import { VIPTitle } from './VIPTitle';
+import { SvgVipBannerBackground, SvgVipBannerBackgroundLogo, SvgVipBannerBackgroundShield } from './vipBannerDrawings';
+
+function VIPTitle() {
+  return (
+    <LinearGradient
+      colors="vipBannerBackground"
+      start={{ x: 0, y: 0 }}
+      end={{ x: 1, y: 1 }}
+      height={48}
+      paddingX={16}
+      contentPosition="center"
+    >
+      <Text accessibilityRole="header" fontVariation="bold" fontSize="title" color="contentOnDark">
+        {QVLocalisedString('account.titles.vip')}
+      </Text>
+      <Box absolute top={0} right={0}>
+        <SvgVipBannerBackground />
+      </Box>
+      <Box absolute top={0} right={0} zIndex={mainContentZIndex}>
+        <SvgVipBannerBackgroundShield />
+      </Box>
+      <Box absolute top={8} right={16} zIndex={dropDownZIndex}>
+        <SvgVipBannerBackgroundLogo />
+      </Box>
+    </LinearGradient>
+  );
+}
 
 interface VIPLink {
   title: string;

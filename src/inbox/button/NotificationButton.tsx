@@ -1,15 +1,45 @@
 import { useContext, useEffect, useEffectEvent } from 'react';
+import { textScale } from '#/config/theme/textScale';
 import { touchSlop } from '#/design-system/accessibility/touchSlop';
 import { Icon } from '#/design-system/sportsbook/icons/Icon';
+import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Touchable } from '#/design-system/sportsbook/press/Touchable';
 import { useIsInView } from '#/navigation/router/useIsInView';
 import { brazeContentCards } from '#/shell/vendors/contentCards';
 import { AppStateContext } from '../host/AppStateContext';
 import { logInboxLoadedEvent, logInboxOpenEvent } from '../host/inboxAnalytics';
 import { useContentCardRetriever } from '../source/useContentCardRetriever';
+import { InboxText } from '../theme/InboxText';
 import { useTheme } from '../theme/useTheme';
-import { Badge } from './Badge';
 import { BUTTON_SIZE } from './InboxPlace';
+
+const SIZE = 15 * Math.max(textScale, 1);
+
+/** How many cards are new, at the corner of what it stands in. */
+function Badge({ unreadCount }: { unreadCount: number }) {
+  const { counter } = useTheme();
+  if (unreadCount === 0) return null;
+  return (
+    <Column
+      absolute
+      top={-3}
+      right={-5}
+      minWidth={SIZE}
+      height={SIZE}
+      paddingX={unreadCount > 9 ? 3 : 0}
+      borderRadius={10}
+      alignChildren="center"
+      contentPosition="center"
+      backgroundColor={counter.background}
+      interactionEnabled={false}
+      accessibilityHideChildren
+    >
+      <InboxText fontSize={10} isBold color={counter.color}>
+        {unreadCount}
+      </InboxText>
+    </Column>
+  );
+}
 
 const REFRESH_INTERVAL_IN_MS = 60_000;
 

@@ -1,17 +1,22 @@
 import axios, { type AxiosInstance } from 'axios';
 import { isIOSDevice } from '#/config/platform/platformChecks';
-import { CoreIoC } from '#/shell/coreModules/CoreIoC';
-import { type CorePxNativeModule, corePxModule } from '#/shell/coreModules/corePxModule';
 import { safeNativeEventEmitter } from '#/shell/bridge/safeNativeEventEmitter';
+import { CoreIoC } from '#/shell/coreModules/CoreIoC';
+import { corePxModule, type CorePxNativeModule } from '#/shell/coreModules/corePxModule';
 import { ApiErrorCodes } from '../http/apiErrorCodes';
 import { addPxRequestHeaders } from './addPxRequestHeaders';
 import { type ChallengeResult, CorePxChallengeResult } from './challengeResult';
 import { ICorePx } from './contractKeys';
-import { convertToString } from './convertToString';
 import { pageBotDefence } from './pageBotDefence';
 import { type PxEvent, toPxEvent } from './pxEvents';
 import { createPxListeners } from './pxListeners';
 import { canBeRepeated, repeatRequest } from './repeatRequest';
+
+/** The text that the shell gets for any answer body. */
+function convertToString(value: unknown): string {
+  if (value == null) return '';
+  return typeof value === 'object' ? JSON.stringify(value) : String(value);
+}
 
 export type PxEventListener = (event: PxEvent) => void;
 

@@ -1,6 +1,16 @@
+import type { GroupAt, TextKey } from '#/config/copy/copyLookup';
+import { asCopyKey, type copyTree } from '#/config/copy/QVLocalisedString';
 import { DeviceInfo } from '#/shell/device/deviceInfo';
-import { getAndroidCopy } from './getAndroidCopy';
 import { LocationErrorType } from './LocationErrorType';
+
+type Sections = (typeof copyTree)['androidLocation'];
+type AndroidSection = keyof Sections;
+type AndroidCopyKey<Section extends AndroidSection> = TextKey<GroupAt<Sections, Section>>;
+
+/** A text on the phone's location settings. */
+function getAndroidCopy<Section extends AndroidSection>(section: Section, key: AndroidCopyKey<Section>): string {
+  return QVLocalisedString(asCopyKey(`androidLocation.${section}.${key}`));
+}
 
 export interface Tip {
   text: string;

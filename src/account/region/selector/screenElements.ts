@@ -1,7 +1,15 @@
 import type { LiveRegion } from '../getRegion';
 import { type ClientProduct, EnvironmentCountry } from '../regionModule';
 import { getDomainSpecificValues } from './domainTexts';
-import { sortRegionList } from './sortRegionList';
+
+/** The region where the customer played last comes first, the others by name. */
+function sortRegionList(regions: readonly LiveRegion[], lastKnownLiveRegion = ''): LiveRegion[] {
+  const isLast = ({ region }: LiveRegion) => region.toLowerCase() === lastKnownLiveRegion.toLowerCase();
+  return [...regions].sort(
+    (first, second) =>
+      Number(isLast(second)) - Number(isLast(first)) || first.regionName.localeCompare(second.regionName),
+  );
+}
 
 export const RegionScreenElement = {
   LOADING: 'LOADING',

@@ -1,11 +1,40 @@
+import { Keyboard } from 'react-native';
 import { CoreIoC } from '#/shell/coreModules/CoreIoC';
-import { CoreWebViewPluginRegistry } from '#/shell/coreModules/CoreWebViewPluginRegistry';
-import { ActionItemTypes, type ActionItem } from './actionItems';
-import { alertPresenterStore } from './alertPresenterStore';
-import { generateNewModalId } from './generateNewModalId';
-import { modalPresenterStore, type ModalConfig } from './modalPresenterStore';
-import { preventParentScrolling } from './preventParentScrolling';
-import { UpdateModalPresenterConfigPlugin } from './updateModalPresenterConfigPlugin';
+import { type CoreWebViewPlugin, CoreWebViewPluginRegistry } from '#/shell/coreModules/CoreWebViewPluginRegistry';
+import { type ActionItem, ActionItemTypes } from './actionItems';
+import { type ModalConfig, modalPresenterStore } from './modalPresenterStore';
+
+let current: unknown;
+
+/** The alert to show; a later one replaces it. */
+const alertPresenterStore = {
+  set: (alert: unknown) => {
+    current = alert;
+  },
+  get: () => current,
+};
+
+let lastNumber = 0;
+
+/** Never the same twice. */
+function generateNewModalId() {
+  lastNumber += 1;
+  return `modal-${lastNumber}`;
+}
+
+/** A modal covers the phone's screen and takes its touches; only an open keyboard would still move what is below. */
+function preventParentScrolling() {
+  Keyboard.dismiss();
+}
+
+/** Lets a web page change the title and the buttons of the modal that it is shown in: the one on top. */
+const UpdateModalPresenterConfigPlugin = {
+  id: 'core/update-modal-presenter-config',
+  onConfigUpdate(config: ModalConfig) {
+    const top = modalPresenterStore.getModals().at(-1);
+    if (top) modalPresenterStore.update({ id: top.id, update: { config } });
+  },
+} satisfies CoreWebViewPlugin;
 
 export const Keys = { IModalPresenter: 'keys/core/libs/modal-presenter-contract' } as const;
 
