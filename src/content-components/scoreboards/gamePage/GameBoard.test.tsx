@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { EventTypeId } from '#/config/sports/eventTypeId';
+import { Column } from '#/design-system/sportsbook/layout/Column';
 import { renderInApp } from '#/testing/renderInApp';
 import type { HeaderScore } from '#/services/documents/live/scores';
 import { GameBoard } from './GameBoard';
@@ -10,7 +11,11 @@ const teams = getTeamsBySide({ name: 'Harbors' }, { name: 'Otters', abbrName: 'O
 
 async function draw(eventTypeId: number, score: HeaderScore) {
   const board = { ...teams, eventTypeId, isOver: false, hasHelmets: false };
-  const { screen } = await renderInApp(<GameBoard {...board} score={toBoardScore({ score })} />);
+  const { screen } = await renderInApp(
+    <Column width={390}>
+      <GameBoard {...board} score={toBoardScore({ score })} />
+    </Column>,
+  );
   return screen;
 }
 

@@ -1,3 +1,4 @@
+import { isNative } from '#/config/platform/platformChecks';
 import { textScale } from '#/config/theme/textScale';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
@@ -8,7 +9,8 @@ import { TeamBadge } from './TeamBadge';
 import { TimeoutIndicators } from './TimeoutIndicators';
 
 /** Large enough for everybody, whatever the size of their texts. */
-const SCORE_SIZE = 30 / textScale;
+const SCORE_SIZE = 32 / textScale;
+const SCORE_HEIGHT = 35 / textScale;
 
 interface TeamBlockProps {
   team: BoardTeam;
@@ -19,7 +21,7 @@ interface TeamBlockProps {
   hasCaption: boolean;
 }
 
-/** A team and its score. The badge stands at the outer edge. */
+/** A team and its score, with the badge on the outer side. On the wide pages of the web they keep near each other. */
 export function TeamBlock({ team, side, isOnLeft, isFlipped, hasCaption }: TeamBlockProps) {
   const { logo, abbrName, shortName, name } = team;
   const testID = isOnLeft ? 'left-team' : 'right-team';
@@ -34,7 +36,13 @@ export function TeamBlock({ team, side, isOnLeft, isFlipped, hasCaption }: TeamB
     />
   );
   return (
-    <Row fill alignChildren="center" contentPosition={isOnLeft ? 'start' : 'end'} gap="smaller" testID={testID}>
+    <Row
+      fill
+      alignChildren="center"
+      contentPosition={isOnLeft === isNative ? 'start' : 'end'}
+      gap="smaller"
+      testID={testID}
+    >
       {isOnLeft && badge}
       <Column shrink minWidth={36} alignChildren="center">
         <Text
@@ -50,7 +58,7 @@ export function TeamBlock({ team, side, isOnLeft, isFlipped, hasCaption }: TeamB
         <Text
           color="contentOnDark"
           fontSize={SCORE_SIZE}
-          lineHeight={SCORE_SIZE}
+          lineHeight={SCORE_HEIGHT}
           fontVariation="700"
           testID={`${testID}-score`}
         >
