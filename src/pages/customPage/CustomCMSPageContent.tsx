@@ -31,7 +31,10 @@ export function CustomCMSPageContent({ customPageId }: { customPageId: string })
   const schemaMarkupParams = useCompetitorsMarkup({ competitionIds: entry?.competitionIds });
   const tab = entry && getSelectedTab(entry).tab;
   const eventId = Number(tab?.dataVizEventId) || undefined;
-  const { game, media, mediaTypes, choice } = useCustomPageGame(customPageId, eventId, entry?.eventTypeId);
+  const { game, media, mediaTypes, choice } = useCustomPageGame(customPageId, eventId, {
+    eventTypeId: entry?.eventTypeId,
+    eventIds: entry?.tabs.tabRecords.flatMap(({ dataVizEventId }) => Number(dataVizEventId) || []),
+  });
   const tabName = tab?.title ?? '';
   useLogContentLoadedForCustomPage({ eventId, media: mediaTypes, tabName });
   const title = entry?.title ?? '';

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import type { MediaTypeEntry } from '#/services/documents/live/liveStatsDocument';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
-import { useFeaturedGame } from '../managed/featuredGame/useFeaturedGame';
+import { type PageOfGame, useFeaturedGame } from '../managed/featuredGame/useFeaturedGame';
 import { customPageHasDataViz, toggleCustomPageVisualization } from '../model/customPageContentSlice';
 import { getCustomPageDataVisualizationToggle } from './header/customPageSelectors';
 
@@ -12,10 +12,10 @@ const noMedia: readonly MediaTypeEntry[] = [];
  * How the game that editors put above a tab is shown: the switch in the page's header leads from its tracker to its
  * video. There is no `media` until the services have told whether there is anything to see.
  */
-export function useCustomPageGame(customPageId: string, eventId: number | undefined, eventTypeId?: number) {
+export function useCustomPageGame(customPageId: string, eventId: number | undefined, page: PageOfGame = {}) {
   const dispatch = useStoreDispatch();
   const isSwitched = useStateSelector((state) => getCustomPageDataVisualizationToggle(state, customPageId));
-  const featured = useFeaturedGame(eventId, { eventTypeId });
+  const featured = useFeaturedGame(eventId, page);
   const media = eventId === undefined ? noMedia : featured.media;
   const mediaTypes = media?.map(({ mediaType }) => mediaType);
   const tellMedia = useEffectEvent(() => void dispatch(customPageHasDataViz(mediaTypes ?? [], customPageId)));

@@ -17,16 +17,19 @@ const noMedia: readonly MediaTypeEntry[] = [];
  * The game may be on no list of the page, whose scores would bring this along. One that nobody knows has no media, nor
  * has one that is over: its page may stay open for days.
  */
-function useMediaTypes(eventId: number | undefined): readonly MediaTypeEntry[] | undefined {
+function useMediaTypes(
+  eventId: number | undefined,
+  eventIds: readonly number[],
+): readonly MediaTypeEntry[] | undefined {
   const { methods, runtimeEnv } = useDependencies();
   const isActive = useHostScreenIsActive();
   const { data, isErrored } = useQueryAPI<LiveStatsDocument>(
     {
-      queryKey: `FEATURED_MEDIA.${eventId}`,
-      request: () => methods[HostType.IPS].getLiveStats.fetch(runtimeEnv.getApiKey(ApiKey.QUORVEL), [[eventId ?? 0]]),
+      queryKey: `FEATURED_MEDIA.${eventIds.join()}`,
+      request: () => methods[HostType.IPS].getLiveStats.fetch(runtimeEnv.getApiKey(ApiKey.QUORVEL), [eventIds]),
       refetchInterval: isActive && MEDIA_POLLING_INTERVAL,
     },
-    eventId !== undefined,
+    eventIds.length > 0,
   );
   if (!data && !isErrored) return undefined;
   const { mediaTypes = noMedia, sportDetails } = data?.liveStats[eventId ?? 0] ?? {};
@@ -36,9 +39,11 @@ function useMediaTypes(eventId: number | undefined): readonly MediaTypeEntry[] |
 /** The tracker first: nobody has asked the page for a video. */
 const shownMedia: readonly string[] = [MediaTypes.VISUALIZATION, MediaTypes.LIVE_VIDEO];
 
-interface PageOfGame {
+export interface PageOfGame {
   eventTypeId?: number;
   competitionId?: number;
+  /** Those of all its tabs, which are asked about at once: who turns to another one doesn't wait. */
+  eventIds?: readonly number[];
 }
 
 /**
@@ -49,8 +54,9 @@ export function useFeaturedGame(eventId: number | undefined, page: PageOfGame) {
   const event = useStateSelector((state) => getEventCMSContent(state, { eventId }));
   const { eventTypeId = page.eventTypeId, competitionId = page.competitionId } = event ?? {};
   const game = { eventId: eventId ?? 0, eventTypeId, competitionId };
+  const mediaTypes = useMediaTypes(eventId, page.eventIds ?? (eventId === undefined ? [] : [eventId]));
   const hasOwnTracker = useTracker(game) !== undefined;
-  const types = useLiveVideoEligibility(game.eventId, filterDataVizTypes(useMediaTypes(eventId), hasOwnTracker));
+  const types = useLiveVideoEligibility(game.eventId, filterDataVizTypes(mediaTypes, hasOwnTracker));
   const media = types && shownMedia.flatMap((shown) => types.filter(({ mediaType }) => mediaType === shown));
   return { game, media };
 }
