@@ -32,9 +32,10 @@ function OpenBet({ row }: { row: BetDetailsRow }) {
 }
 
 /** A bet of ten dollars; `answer` is what becomes of the request for a token. */
-async function openBet(tokens: TokenReward[], answer: Promise<{ tokenValue?: number }>) {
+async function openBet(tokens: TokenReward[], answer: Promise<{ tokenValue?: number }>, closed: unknown[] = []) {
   const request = vi.fn((_tokenRef: string, _betId: string) => ({ promise: answer, cancelToken: { cancel: vi.fn() } }));
   const getBetTokens = { fetch: () => ({ promise: Promise.resolve({ 1: tokens }), cancelToken: { cancel: vi.fn() } }) };
+  const getMyBets = { fetch: () => ({ promise: Promise.resolve({ bets: closed }), cancelToken: { cancel: vi.fn() } }) };
   const bet = betOf();
   const row = createBetDetailsRow({ bet, sportsbookRegion: 'NJ', currentDisplayOddsType: undefined }, 'SINGLE', tokens);
   const app = await renderInApp(
@@ -43,7 +44,12 @@ async function openBet(tokens: TokenReward[], answer: Promise<{ tokenValue?: num
     </BetBackRedemption>,
     {
       dependencies: {
-        methods: { [HostType.SCO]: { requestVoidBetToken: { fetch: request } }, [HostType.DQN]: { getBetTokens } },
+        runtimeEnv: { getApiKey: () => 'k' },
+        methods: {
+          [HostType.SCO]: { requestVoidBetToken: { fetch: request } },
+          [HostType.DQN]: { getBetTokens },
+          [HostType.SB_API]: { getMyBets },
+        },
       },
     },
   );
@@ -80,6 +86,17 @@ test.each([
   await app.press(/^Use token/);
   await expect.poll(() => app.store.getState().alert.dialogQueue[0]?.message).toMatch(message);
   expect(app.bet()?.isSettled).toBe(false);
+});
+
+test('a token whose answer gets lost is used once', async () => {
+  const bet = betOf({ isSettled: true, result: 'VOID_WITH_TOKEN' });
+  const lost = Promise.reject(new Error('The connection was cut.'));
+  lost.catch(() => undefined);
+  const app = await openBet([tokenOf('a')], lost, [bet]);
+  await app.press(/Use Bet Back Token/);
+  await app.press(/^Use token/);
+  await expect.element(app.screen.getByText('Bet Back Token used')).toBeVisible();
+  expect(app.request).toHaveBeenCalledOnce();
 });
 
 test.each([

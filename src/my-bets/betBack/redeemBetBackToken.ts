@@ -6,34 +6,14 @@ import type { TokenReward } from '#/services/cashOut/dqnMethods';
 import { MyBetResult } from '#/services/documents/myBetVocabulary';
 import { isServiceResponse } from '#/services/http/answers';
 import { withTimeLimit } from '#/services/http/withTimeLimit';
+import { undertake } from '#/store/inquiry/undertake';
 import type { AppThunk } from '#/store/storeTypes';
 import { askForClosedBets } from '../cashOut/findClosedBets';
 import { myBetsDefaultStateRecordsBetBackActions } from '../model/myBetsActions';
 
-interface Redemption {
-  isRedeemed: boolean;
-  /** What the customer got back as a bonus bet, in dollars. */
-  tokenValue?: number;
-  /** The service's word for a refusal. */
-  reason?: string;
-}
-
-const voidBet =
-  (betId: string, { tokenRef }: TokenReward): AppThunk<Promise<Redemption>> =>
-  async (dispatch, _getState, { methods }) => {
-    try {
-      const request = methods[HostType.SCO].requestVoidBetToken.fetch(tokenRef, betId);
-      return { isRedeemed: true, tokenValue: (await withTimeLimit(request)).tokenValue };
-    } catch (error) {
-      if (isServiceResponse(error) && error.status < 500) {
-        return { isRedeemed: false, reason: (error.data as { reason?: string } | undefined)?.reason };
-      }
-    }
-    // The answer is lost: the bet itself may tell.
-    const [closed] = await dispatch(askForClosedBets([betId])).catch(() => []);
-    const isRedeemed = closed?.result === MyBetResult.VOID_WITH_TOKEN;
-    return { isRedeemed, tokenValue: closed?.appliedReward?.bonusBetBalancePayout };
-  };
+/** The service's word for a refusal. */
+const readReason = (failure: unknown) =>
+  isServiceResponse(failure) ? (failure.data as { reason?: string } | undefined)?.reason : undefined;
 
 /** What was offered may be outdated: the refusal says so. */
 const renewTokens =
@@ -55,18 +35,41 @@ const tellFailure = (betId: string, reason: string | undefined) => {
   });
 };
 
-/** Ends a bet for a token. Gives what came back, in dollars; nothing when the bet goes on, which the customer is told. */
+/** Ends a bet for a token. Gives what came back, in dollars; nothing when the bet goes on, or while nobody knows. */
 export const redeemBetBackToken =
-  (betId: string, token: TokenReward): AppThunk<Promise<{ tokenValue: number } | undefined>> =>
-  async (dispatch, _getState, { analytics }) => {
-    const { isRedeemed, tokenValue = 0, reason } = await dispatch(voidBet(betId, token));
-    if (!isRedeemed) {
-      dispatch(tellFailure(betId, reason));
-      void dispatch(renewTokens());
-      return undefined;
-    }
-    const { tokenId } = token;
-    dispatch(myBetsDefaultStateRecordsBetBackActions.applyBetBackTokensSuccess({ tokenId, tokenValue, betId }));
-    analytics.log(EventNames.BET_BACK_USED, {});
-    return { tokenValue };
+  (betId: string, { tokenId, tokenRef }: TokenReward): AppThunk<Promise<{ tokenValue: number } | undefined>> =>
+  async (dispatch, _getState, { analytics, methods }) => {
+    const outcome = await dispatch(
+      undertake<number>({
+        kind: 'betBack',
+        id: betId,
+        async send() {
+          try {
+            const { tokenValue = 0 } = await withTimeLimit(
+              methods[HostType.SCO].requestVoidBetToken.fetch(tokenRef, betId),
+            );
+            return { type: 'Taken', answer: tokenValue };
+          } catch (failure) {
+            if (readReason(failure)) return { type: 'Refused', answer: failure };
+            throw failure;
+          }
+        },
+        async lookUp() {
+          const [closed] = await dispatch(askForClosedBets([betId]));
+          return closed?.result === MyBetResult.VOID_WITH_TOKEN
+            ? { type: 'Taken', answer: closed.appliedReward?.bonusBetBalancePayout ?? 0 }
+            : { type: 'Unlisted' };
+        },
+        tell(end) {
+          if (end.type === 'Taken') {
+            const redeemed = { tokenId, tokenValue: end.answer, betId };
+            dispatch(myBetsDefaultStateRecordsBetBackActions.applyBetBackTokensSuccess(redeemed));
+            return analytics.log(EventNames.BET_BACK_USED, {});
+          }
+          dispatch(tellFailure(betId, end.type === 'Refused' ? readReason(end.answer) : undefined));
+          void dispatch(renewTokens());
+        },
+      }),
+    );
+    return outcome?.type === 'Taken' ? { tokenValue: outcome.answer } : undefined;
   };

@@ -6,7 +6,7 @@ import type { AppThunk } from '../storeTypes';
 import { findOutcome, type Sent } from './findOutcome';
 import { atPress, type Finding, LONGEST_WAIT_IN_MS, type Outcome } from './inquiry';
 
-type Kind = 'cashOut' | 'savedBet' | 'offer' | 'card' | 'leg' | 'groupBuild';
+type Kind = 'cashOut' | 'betBack' | 'savedBet' | 'offer' | 'card' | 'leg' | 'groupBuild';
 
 /** Something that costs or gives, and that a customer asks a service for: to cash a bet out, to take an offer. */
 export interface Undertaking<Answer> extends Pick<Sent<Answer, unknown>, 'send' | 'lookUp'> {

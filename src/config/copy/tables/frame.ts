@@ -190,6 +190,7 @@ export const alertBanner = {
 export const undertakings = {
   unknown: {
     cashOut: 'Still checking your cash out',
+    betBack: 'Still checking your Bet Back Token',
     savedBet: 'Still saving your bet',
     offer: 'Still checking your offer',
     card: 'Still checking your card',
@@ -199,6 +200,7 @@ export const undertakings = {
   },
   done: {
     cashOut: 'Your bet was cashed out',
+    betBack: 'Your Bet Back Token was used',
     savedBet: 'Your bet is saved',
     offer: 'The offer is yours',
     card: 'Your reward is here',
