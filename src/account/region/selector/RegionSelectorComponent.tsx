@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { FlatList } from 'react-native';
 import { applyNativeThemeTransforms } from '#/config/theme/tokens/nativeTheme';
+import { useSafeInsets } from '#/design-system/sheets/useSafeInsets';
 import { TalvoraProvider } from '#/design-system/talvora';
 import type { LiveRegion } from '../getRegion';
 import { ClientProduct, type EnvironmentCountry } from '../regionModule';
@@ -37,6 +38,7 @@ export function RegionSelectorComponent({
   lastKnownLiveRegion,
 }: RegionSelectorComponentProps) {
   const [isUpdateNeeded, setIsUpdateNeeded] = useState(false);
+  const { bottom } = useSafeInsets();
   if (isUpdateNeeded || clientForceAppUpdate) return <AppUpdateAlertScreen appStoreUrl={appStoreUrl} />;
 
   const tokens = getThemeMode(theme, product);
@@ -44,6 +46,7 @@ export function RegionSelectorComponent({
     <TalvoraProvider theme={applyNativeThemeTransforms(tokens)}>
       <FlatList
         style={{ flex: 1, width: '100%', backgroundColor: tokens.colors.backgroundSurface }}
+        contentContainerStyle={{ paddingBottom: bottom }}
         data={generateScreenContent({
           regions: liveRegions,
           country,

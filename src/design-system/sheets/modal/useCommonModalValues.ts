@@ -5,7 +5,7 @@ import { useAnimatedStyle } from '#/design-system/shared/motion/useAnimatedStyle
 import { scheduleOnRN } from 'react-native-worklets';
 import { themeMeasures } from '#/config/theme/sportsbook/themeMeasures';
 import { corePalette } from '#/config/theme/tokens/corePalette';
-import { useKeyboardHeight } from '../useKeyboardHeight';
+import { useKeyboardHeight, useWindowHeight } from '../useKeyboardHeight';
 import { useSafeInsets } from '../useSafeInsets';
 
 interface CommonModalInputs {
@@ -37,7 +37,8 @@ export function useCommonModalValues({
   transparentBackground,
   pinToBottom,
 }: CommonModalInputs) {
-  const { width, height } = useWindowDimensions();
+  const { width } = useWindowDimensions();
+  const height = useWindowHeight();
   const { top } = useSafeInsets();
   const keyboardHeight = useKeyboardHeight(isVisible);
   const [isPresent, setIsPresent] = useState(isVisible);
@@ -99,7 +100,7 @@ export function useCommonModalValues({
       styles.content,
       !fullWidth && styles.dialog,
       contentStyles,
-      pinToBottom && [styles.pinned, { maxHeight: sheetMaxHeight }],
+      pinToBottom && [styles.pinned, { bottom: keyboardHeight, maxHeight: sheetMaxHeight }],
       entering,
     ],
     reportClosed,
@@ -111,5 +112,5 @@ const styles = StyleSheet.create({
   dimmed: { backgroundColor: corePalette.coreBlackTint040 },
   content: { flex: 1, justifyContent: 'center', alignSelf: 'center', width: '100%' },
   dialog: { width: '90%', maxWidth: themeMeasures.other.modal.dialogMaxWidth },
-  pinned: { position: 'absolute', bottom: 0, justifyContent: 'flex-end', width: '100%', maxWidth: '100%' },
+  pinned: { position: 'absolute', justifyContent: 'flex-end', width: '100%', maxWidth: '100%' },
 });
