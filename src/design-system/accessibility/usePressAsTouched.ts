@@ -1,4 +1,5 @@
 import { useRef } from 'react';
+import { ageOf } from '#/config/dates/pastTime';
 
 type Handler<Event extends unknown[]> = (...event: Event) => void;
 
@@ -14,14 +15,14 @@ export function usePressAsTouched<Event extends unknown[]>({
   onPressIn,
   onPressOut,
 }: Partial<Record<'onPress' | 'onPressIn' | 'onPressOut', Handler<Event> | null>>) {
-  const touch = useRef<{ press: typeof onPress; endsAt: number }>(undefined);
+  const touch = useRef<{ press: typeof onPress; releasedAt?: number }>(undefined);
   return {
     onPressIn(...event: Event) {
-      touch.current = { press: onPress, endsAt: Infinity };
+      touch.current = { press: onPress };
       onPressIn?.(...event);
     },
     onPressOut(...event: Event) {
-      if (touch.current) touch.current.endsAt = Date.now() + RELEASE_IN_MS;
+      if (touch.current) touch.current.releasedAt = Date.now();
       onPressOut?.(...event);
     },
     onPress:
@@ -30,7 +31,7 @@ export function usePressAsTouched<Event extends unknown[]>({
         const touched = touch.current;
         touch.current = undefined;
         // Screen readers press without a finger.
-        const press = touched && Date.now() < touched.endsAt ? touched.press : onPress;
+        const press = touched && ageOf(touched.releasedAt ?? Date.now()) < RELEASE_IN_MS ? touched.press : onPress;
         press?.(...event);
       }),
   };
