@@ -5,8 +5,8 @@ import { listenForBack } from './listenForBack';
 export interface Layer {
   /** The customer asks to leave it: with the phone's back button, Escape or the browser's "back". */
   onBack(): void;
-  /** False while another screen covers it. */
-  isInFront(): boolean;
+  /** That it is drawn in, and covered with. Without one it lies over all screens. */
+  screen?: { isFocused(): boolean };
 }
 
 /** All that is open, the newest last. */
@@ -15,7 +15,7 @@ let stopListening: (() => void) | undefined;
 
 /** "Back" is for the layer on top and for no other. Gives false where none is open: then it is for the page. */
 export function goBackOnTop(): boolean {
-  const top = layers.findLast((layer) => layer.isInFront());
+  const top = layers.findLast(({ screen }) => !screen) ?? layers.findLast(({ screen }) => screen?.isFocused());
   top?.onBack();
   return top !== undefined;
 }

@@ -1,25 +1,30 @@
 import { NavigationContext } from '@react-navigation/native';
-import { useContext, useEffect, useEffectEvent } from 'react';
+import { createContext, useContext, useEffect, useEffectEvent } from 'react';
 import { isAndroidDevice } from '#/config/platform/platformChecks';
-import { openLayer } from './openLayers';
+import { type Layer, openLayer } from './openLayers';
 
-interface Screen {
-  isFocused(): boolean;
+/** True inside a window that lies over all screens, whichever screen has opened it. */
+export const OverScreens = createContext(false);
+
+/** The screen that the caller is drawn in. */
+export function useScreenBelow(): Layer['screen'] {
+  const screen = useContext(NavigationContext);
+  return useContext(OverScreens) ? undefined : screen;
 }
 
 /**
  * For whatever opens over the app: while it is open and on top, "back" asks it to close. Without `onBack` only an answer
  * closes it. What is drawn in a screen, and not over all of them, names that screen.
  */
-export function useLayer(isOpen: boolean, onBack: (() => void) | undefined, screen?: Screen) {
+export function useLayer(isOpen: boolean, onBack: (() => void) | undefined, screen?: Layer['screen']) {
   const leave = useEffectEvent(() => onBack?.());
-  const isInFront = useEffectEvent(() => screen?.isFocused() ?? true);
+  const isFocused = useEffectEvent(() => screen?.isFocused() ?? false);
+  const isInScreen = screen !== undefined;
   useEffect(() => {
     if (!isOpen) return undefined;
-    return openLayer({ onBack: () => leave(), isInFront: () => isInFront() });
-  }, [isOpen]);
+    return openLayer({ onBack: () => leave(), screen: isInScreen ? { isFocused: () => isFocused() } : undefined });
+  }, [isOpen, isInScreen]);
 }
 
 /** For a screen that doesn't simply close on the phone's back button. A web page can't hold its visitors. */
-export const useBackOfScreen = (onBack?: () => void) =>
-  useLayer(isAndroidDevice, onBack, useContext(NavigationContext));
+export const useBackOfScreen = (onBack?: () => void) => useLayer(isAndroidDevice, onBack, useScreenBelow());

@@ -1,5 +1,6 @@
 import { createElement } from 'react';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
+import { isNative } from '#/config/platform/platformChecks';
 import { Modal } from '#/design-system/sheets/modal/Modal';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { alertActions, type DialogConfig, type DialogModalProps } from '../model/alertSlice';
@@ -21,7 +22,8 @@ export function AlertModal(dialog: DialogConfig) {
   return (
     <Modal
       isVisible
-      disableNativeModal
+      // A phone gives it a screen of its own.
+      disableNativeModal={isNative}
       animateFromBottom={false}
       {...{
         small,

@@ -21,7 +21,11 @@ export const passTheLeg = {
   heroCard: {
     buttons: { howItWorks: 'How it works', newGroupBuild: 'New group build', inviteFriends: 'Invite Friends' },
   },
-  howItWorks: { title: 'How it works', termsAndConditions: { title: 'Terms and conditions' } },
+  howItWorks: {
+    title: 'How it works',
+    steps: 'Start a group build, invite your friends, let everyone add legs, then add the bet to your betslip.',
+    termsAndConditions: { title: 'Terms and conditions' },
+  },
   groupBuildCard: {
     creator: '{user}’s Group Build #{count}',
     viewButton: 'View group build',

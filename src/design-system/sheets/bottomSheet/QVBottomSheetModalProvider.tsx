@@ -1,7 +1,7 @@
 import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
-import { NavigationContext } from '@react-navigation/native';
-import { type ReactNode, useContext, useMemo, useState } from 'react';
+import { type ReactNode, useMemo, useState } from 'react';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { useScreenBelow } from '../../layers/useLayer';
 import { CoveredView } from './CoveredView';
 import { SheetHostContext } from './sheetHost';
 
@@ -11,7 +11,7 @@ import { SheetHostContext } from './sheetHost';
  */
 export function QVBottomSheetModalProvider({ children }: { children: ReactNode }) {
   const [covers, setCovers] = useState(0);
-  const screen = useContext(NavigationContext);
+  const screen = useScreenBelow();
   const host = useMemo(() => ({ setCovers, screen }), [screen]);
   return (
     <GestureHandlerRootView style={{ flex: 1 }}>

@@ -1,7 +1,6 @@
-import { NavigationContext } from '@react-navigation/native';
-import { type ReactNode, useContext } from 'react';
+import type { ReactNode } from 'react';
 import { KeyboardAvoidingView, StyleSheet, View, type ViewProps } from 'react-native';
-import { useLayer } from '../../layers/useLayer';
+import { OverScreens, useLayer, useScreenBelow } from '../../layers/useLayer';
 import { ModalWindow } from './ModalWindow';
 import { ScreenDialog } from './ScreenDialog';
 
@@ -20,7 +19,7 @@ const keepsClicks = { onClick: (event: Event) => event.stopPropagation() } as Vi
 
 /** Where a modal is drawn: all of the screen but what the keyboard covers. */
 export function ModalFrame({ isOpen, isInScreen = false, onBack, onDismissed, children }: ModalFrameProps) {
-  const screen = useContext(NavigationContext);
+  const screen = useScreenBelow();
   useLayer(isOpen, onBack, isInScreen ? screen : undefined);
   const body = (
     <KeyboardAvoidingView behavior="padding" style={styles.fill}>
@@ -32,7 +31,7 @@ export function ModalFrame({ isOpen, isInScreen = false, onBack, onDismissed, ch
   if (isInScreen) return isOpen ? <ScreenDialog>{body}</ScreenDialog> : null;
   return (
     <ModalWindow isOpen={isOpen} onDismissed={onDismissed}>
-      {body}
+      <OverScreens value>{body}</OverScreens>
     </ModalWindow>
   );
 }

@@ -42,7 +42,8 @@ const PassTheLegHowItWorksScreenContent = () => (
         src={HOW_IT_WORKS_INSTRUCTIONS_URL}
         style={{ width: '100%', aspectRatio: 800 / 1307 }}
         resizeMode="contain"
-        alt={QVLocalisedString('passTheLeg.howItWorks.title')}
+        // The picture consists of words.
+        alt={QVLocalisedString('passTheLeg.howItWorks.steps')}
       />
       <TermsLink />
     </Flex>
