@@ -6,6 +6,7 @@ import { getIsUserSportsbookVIPUser, getSportsbookRegion } from '#/config/sessio
 import { useStyleTheme } from '#/config/theme/sportsbook/useStyleTheme';
 import { HiddenTouchArea } from '#/design-system/accessibility/HiddenTouchArea';
 import { ModalFrame } from '#/design-system/sheets/modal/ModalFrame';
+import { useSafeInsets } from '#/design-system/sheets/useSafeInsets';
 import { Column, QVBottomSheetModalProvider, Row, RowDivider, ScrollView, Text } from '#/design-system/sportsbook';
 import { Link } from '#/navigation/links/Link';
 import { useStateSelector } from '#/store/useStateSelector';
@@ -32,6 +33,7 @@ export function AccountListPopup({ isOpen, top, onClose }: AccountListPopupProps
   const { analytics } = useDependencies();
   const { other } = useStyleTheme();
   const { width, height } = useWindowSizes();
+  const { bottom } = useSafeInsets();
   const region = useStateSelector(getSportsbookRegion);
   const isVIP = useStateSelector(getIsUserSportsbookVIPUser);
   const hasVIPLinks = useFeatureFlag(Flag.VESKO_VIP_ACCOUNT_LINKS) && isVIP;
@@ -49,7 +51,7 @@ export function AccountListPopup({ isOpen, top, onClose }: AccountListPopupProps
           backgroundColor="plain"
           shadow={{ orientation: 'center', blur: 8 }}
         >
-          <ScrollView>
+          <ScrollView contentContainerStyle={{ paddingBottom: bottom }}>
             <AccountBalance />
             <GenerosityList moduleName={ModuleNames.ACCOUNT_PANEL} isOpen={isOpen} />
             {getAccountListPopupLinks(region).map((link) => (
