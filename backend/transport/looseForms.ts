@@ -48,7 +48,8 @@ const kinds: Readonly<Record<string, string>> = {
   rows: 'type',
   wallets: 'type',
 };
-const newKind = { id: 'ANNOUNCED_FOR_SPRING' };
+/** A name that every object knows, too. */
+const newKind = { id: 'constructor' };
 
 const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && [Object.prototype, null].includes(Object.getPrototypeOf(value));

@@ -73,6 +73,18 @@ test('odd terms stay terms', async () => {
   }
 });
 
+test('of many players the one who is meant comes first', async () => {
+  const { getSearchTerm } = searchMethods(bench.api);
+  const findPlayers = async (term: string) => {
+    const { results } = await getSearchTerm.fetch({ startIndex: 0, pageSize: 20 }, 'nj', term).promise;
+    const rows = results.flatMap(({ display }) => display.flatMap((shown) => shown.rows ?? []));
+    return rows.flatMap(({ scorerDisplay }) => scorerDisplay?.selectionRows?.map(({ runnerName }) => runnerName) ?? []);
+  };
+  const { markets } = await getSearchTerm.fetch({ startIndex: 0, pageSize: 20 }, 'nj', 'anytime touchdown').promise;
+  const last = Object.values(markets)[0]?.runners?.at(-1)?.runnerName ?? '';
+  expect((await findPlayers(last))[0]).toBe(last);
+});
+
 test('while a name is typed, names are proposed with what matches marked', async () => {
   const { getAutoComplete, getTrendingItems } = searchMethods(bench.api);
   const { trendingTerms = [] } = await getTrendingItems.fetch().promise;

@@ -1,6 +1,6 @@
 import { MarketLayoutTemplate } from '#/services/documents/content';
 import type { ScorerDisplay } from '#/services/documents/records/cardRecords';
-import type { Market, SportEvent, World } from '../../world/worldTypes.ts';
+import type { Market, Runner, SportEvent, World } from '../../world/worldTypes.ts';
 import { findOpenMarkets } from '../wire/markets.ts';
 
 export interface Display {
@@ -28,6 +28,19 @@ function chooseTemplate({ marketType, runners }: Market): MarketLayoutTemplate {
 export function displayAlone(market: Market): Display {
   const { eventId, marketId } = market;
   return { marketLayoutTemplate: chooseTemplate(market), rows: [{ eventId, marketIds: [marketId] }] };
+}
+
+/** A market on many players, with those at its top that `isMeant` names; one on a single player is laid out by itself. */
+export function displayPlayers(market: Market, isMeant: (runner: Runner) => boolean): Display {
+  const { eventId, marketId, marketName: title, runners } = market;
+  if (market.winners !== 'any') return displayAlone(market);
+  const meantFirst = runners.toSorted((one, other) => Number(isMeant(other)) - Number(isMeant(one)));
+  const selectionRows = meantFirst.map(({ selectionId, name: runnerName }) => ({ selectionId, runnerName }));
+  const scorerDisplay = { title, columns: [{ marketId, title: 'Odds' }], selectionRows };
+  return {
+    marketLayoutTemplate: MarketLayoutTemplate.Scorer,
+    rows: [{ eventId, marketIds: [marketId], scorerDisplay }],
+  };
 }
 
 /** Markets on the same players, with the titles that they have as columns of one table. */

@@ -2,8 +2,15 @@ import { HostType } from '#/config/environment/hostTypes';
 import type { SearchAnswer, SearchBannerRecord } from '#/services/search/searchDocuments';
 import { SupportedLinkTypes } from '#/store/static/linkTypes';
 import { Refusal } from '../../refusal.ts';
-import type { Competition, SportEvent, World } from '../../world/worldTypes.ts';
-import { type Display, displayAlone, displayEvents, findMainMarkets, marketIdsOf } from '../content/displays.ts';
+import type { Competition, Runner, SportEvent, World } from '../../world/worldTypes.ts';
+import {
+  type Display,
+  displayAlone,
+  displayEvents,
+  displayPlayers,
+  findMainMarkets,
+  marketIdsOf,
+} from '../content/displays.ts';
 import { listEvents, listSports } from '../content/worldLists.ts';
 import { findPlayerMarkets } from '../live/players/playerMarkets.ts';
 import { requireRegion, service, type ServiceCall } from '../service.ts';
@@ -38,13 +45,16 @@ function toCompetitionResult(world: World, competition: Competition): Result {
   };
 }
 
-function findMarketsOfPlayers(world: World, event: SportEvent, term: string) {
+function displayMarketsOfPlayers(world: World, event: SportEvent, term: string): Display[] {
   const players = [event.home, event.away]
     .flatMap(({ players: own }) => own)
     .filter(({ name }) => hasWords(name, term));
   if (players.length === 0) return [];
   const ids = new Set<number | undefined>(players.map(({ playerId }) => playerId));
-  return findPlayerMarkets(world, event).filter(({ runners }) => runners.some(({ playerId }) => ids.has(playerId)));
+  const isMeant = ({ playerId }: Runner) => ids.has(playerId);
+  return findPlayerMarkets(world, event)
+    .filter(({ runners }) => runners.some(isMeant))
+    .map((market) => displayPlayers(market, isMeant));
 }
 
 /** By what a game is found, beside its players and markets. */
@@ -61,8 +71,8 @@ function findNamedMarkets(world: World, event: SportEvent, term: string) {
 
 /** What is meant of the game: a player's markets, its main ones, or those of that name; nothing where it isn't meant. */
 export function displayOf(world: World, event: SportEvent, term: string): Display[] {
-  const ofPlayers = findMarketsOfPlayers(world, event, term);
-  if (ofPlayers.length > 0) return ofPlayers.map(displayAlone);
+  const ofPlayers = displayMarketsOfPlayers(world, event, term);
+  if (ofPlayers.length > 0) return ofPlayers;
   if (!term || hasWords(describeEvent(world, event), term)) return displayEvents(world, [event]);
   return findNamedMarkets(world, event, term).map(displayAlone);
 }
@@ -183,9 +193,14 @@ function searchOnPage(world: World, term: string, query: Query): SearchAnswer {
 
 const unique = <Item>(items: readonly Item[]) => [...new Set(items)];
 
+/** Of players those that can be bet on: nothing would be found of the others. */
 function listNames(world: World): string[] {
   const teams = listEvents(world).flatMap(({ home, away }) => [home, away]);
-  const players = teams.flatMap((team) => team.players);
+  const runners = listEvents(world).flatMap((event) =>
+    findPlayerMarkets(world, event).flatMap((market) => market.runners),
+  );
+  const onOffer = new Set(runners.map(({ playerId }) => playerId));
+  const players = teams.flatMap((team) => team.players).filter(({ playerId }) => onOffer.has(playerId));
   const markets = listEvents(world).flatMap((event) => findMainMarkets(world, event));
   return unique([
     ...listSports(world).map(sportName),

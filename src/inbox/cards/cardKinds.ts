@@ -6,11 +6,11 @@ import type { CardProps } from './cardProps';
 import { ClassicCard } from './ClassicCard';
 import { ControlCard } from './ControlCard';
 
-const cardKinds: Partial<Record<string, ComponentType<CardProps>>> = {
-  [CONTROL_CARD]: ControlCard,
-  banner: BannerCard,
-  captioned: CaptionCard,
-};
+const cardKinds = new Map<string, ComponentType<CardProps>>([
+  [CONTROL_CARD, ControlCard],
+  ['banner', BannerCard],
+  ['captioned', CaptionCard],
+]);
 
 /** The vendor may have kinds by now that the app doesn't know: their words can be shown all the same. */
-export const findCardKind = (pc: string): ComponentType<CardProps> => cardKinds[pc] ?? ClassicCard;
+export const findCardKind = (pc: string): ComponentType<CardProps> => cardKinds.get(pc) ?? ClassicCard;

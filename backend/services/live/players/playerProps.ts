@@ -12,7 +12,7 @@ import type { Competition, Market, Runner, SportEvent, Statistic, World } from '
 import { rulesOf } from '../../../world/sports/sports.ts';
 import { listEvents } from '../../content/worldLists.ts';
 import { averageOf, listPastEvents, listSimilarEvents, type PlayerOfEvent } from '../../statistics/playerHistory.ts';
-import { nameSport } from '../../wire/attachments.ts';
+import { sportName } from '../../wire/attachments.ts';
 import { toWireOdds } from '../../wire/odds.ts';
 import { layOutGamelines } from '../../gateway/marketItems.ts';
 import { badgeOf, plainJerseyOf } from '../../wire/pictures.ts';
@@ -141,8 +141,8 @@ const toCardMarket =
   });
 
 function urlOf({ eventId, eventTypeId, name }: SportEvent, competition: Competition): string {
-  const [sport, league, game] = [nameSport(eventTypeId), competition.name, name].map(formatStringToSafePathComponent);
-  return `/${sport}/${league}/${game}-${eventId}`;
+  const [sport, league, game] = [sportName(eventTypeId), competition.name, name].map(formatStringToSafePathComponent);
+  return `/sports/${sport}/${league}/${game}-${eventId}`;
 }
 
 function nameTeams({ eventTypeId, home, away }: SportEvent) {

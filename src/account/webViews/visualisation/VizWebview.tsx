@@ -43,7 +43,7 @@ function VizPage({ uri, onMessage, onLoadFailed, onInteraction }: VizWebviewProp
 
   function receive({ data, pageUrl }: { data: string; pageUrl?: string }) {
     const message = readPosted(data);
-    const notice = pageUrl === undefined && (message as { type?: unknown } | null)?.type;
+    const notice = (message as { type?: unknown } | null)?.type;
     if (notice === VizNotice.USER_INTERACTED) onInteraction();
     else if (notice === VizNotice.LOAD_ERROR) onLoadFailed();
     else onMessage(message, pageUrl);

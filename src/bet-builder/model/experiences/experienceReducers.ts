@@ -35,7 +35,7 @@ type CardGroups = EventExperience['kelvora']['cardGroups'];
 /** Each group opens with its first card. The one that the customer has chosen stays for as long as it is offered. */
 const getSelectedPills = ({ content }: Experience, former: CardGroups = {}): CardGroups =>
   Object.fromEntries(
-    Object.values(content?.groups ?? {}).map(({ id, cards }) => {
+    Object.values(content?.groups ?? {}).map(({ id, cards = [] }) => {
       const chosen = cards.find((cardId) => cardId === former[id]?.selectedPill);
       return [id, { selectedPill: chosen ?? cards[0] }];
     }),

@@ -2,6 +2,7 @@ import { NativeModules } from 'react-native';
 import { expect, test, vi } from 'vitest';
 import { createTestFlags } from '#/config/flags/testFlags';
 import type { VizPageProps } from '#/shell/webPages/VizPage';
+import { VizNotice } from '#/shell/webPages/vizNotice';
 import { OnlyScreen } from '#/testing/OnlyScreen';
 import { renderInApp } from '#/testing/renderInApp';
 
@@ -62,6 +63,12 @@ test('a player tells its shape, what is done with it and why it can’t play', a
   await expect.element(screen.getByRole('link', { name: 'Log in' })).toBeVisible();
   post({ type: 'error' });
   await expect.element(screen.getByText('Log in to watch')).not.toBeInTheDocument();
+});
+
+test('the view tells that its page can’t be had, wherever that stands', async () => {
+  const { screen, post } = await open();
+  post({ type: VizNotice.LOAD_ERROR }, host);
+  await expect.element(screen.getByRole('button', { name: 'Try again' })).toBeVisible();
 });
 
 test('a page of somebody else has a shape, but no say', async () => {

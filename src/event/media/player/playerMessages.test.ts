@@ -5,6 +5,7 @@ test.each([
   ['error.not_logged_in', 'Log%20in%20to%20watch', { message: 'Log in to watch', callToAction: 'LOGIN' }],
   ['error.api.insufficient_funding', '100% of a bet', { message: '100% of a bet', callToAction: 'DEPOSIT' }],
   ['error.other', 'No stream', { message: 'No stream', callToAction: undefined }],
+  ['error.other', 'Tap &quot;Play&quot;', { message: 'Tap "Play"', callToAction: undefined }],
   ['error.other', '', null],
 ])('the player reports %s: "%s"', (action, errorText, expected) => {
   expect(readPlayerError({ type: 'error', payload: { action, errorText } })).toEqual(expected);

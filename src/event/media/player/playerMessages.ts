@@ -1,4 +1,5 @@
 import * as v from 'valibot';
+import { parseHtmlRuns } from '#/design-system/sportsbook/text/htmlRuns';
 
 export const CallToAction = { LOGIN: 'LOGIN', DEPOSIT: 'DEPOSIT' } as const;
 export type CallToAction = (typeof CallToAction)[keyof typeof CallToAction];
@@ -23,12 +24,13 @@ const errorSchema = v.object({
   payload: v.fallback(v.optional(v.object({ action: filled, errorText: filled })), undefined),
 });
 
-/** The text may be encoded, and may hold a percent sign of its own. */
+/** The text may be encoded as in an address, where it may hold a percent sign of its own, or as in a page. */
 function decode(text: string) {
+  const inPage = (encoded: string) => parseHtmlRuns(encoded).reduce((words, run) => words + run.text, '');
   try {
-    return decodeURIComponent(text);
+    return inPage(decodeURIComponent(text));
   } catch {
-    return text;
+    return inPage(text);
   }
 }
 

@@ -13,3 +13,9 @@ test('an offer’s text has its paragraphs, lists and links, and nothing that ac
   await screen.getByRole('link').click();
   expect(onSpanish).toHaveBeenCalledOnce();
 });
+
+test('lists within lists without end cost the offer nothing else', async () => {
+  const html = `${'<ul><li>'.repeat(3000)}${'</li></ul>'.repeat(3000)}<p>The rules</p>`;
+  const { screen } = await renderInApp(<PromotionDetailsHTML html={html} />);
+  await expect.element(screen.getByText('The rules')).toBeVisible();
+});
