@@ -1,11 +1,12 @@
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { Text } from 'react-native';
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { render } from 'vitest-browser-react';
 import { handInParts } from '#/config/dependencies/appPart';
 import { RouteNames } from '#/config/routes/routeNames';
-import { createBrowserHistory } from './browserHistory';
+import { openLayer } from '#/design-system/layers/openLayers';
+import { closeLayersOnBack, createBrowserHistory } from './browserHistory';
 import { createMatchUrl } from './matchUrl';
 import type { RouteParams } from './routerTypes';
 import { numberForm } from '../routes/linkParams';
@@ -54,4 +55,23 @@ test("the browser's address has what the page needs to open again, and its back 
   await expect.element(anew.getByText(`page ${RouteNames.MAIN}`)).toBeVisible();
   history.back();
   await expect.element(anew.getByText(`page ${RouteNames.SPORT}`)).toBeVisible();
+});
+
+test('"back" closes what is open over a page, also over the first one, and only then leaves the page', async () => {
+  closeLayersOnBack();
+  const { screen, container } = await openSite();
+  const onBack = vi.fn(() => close());
+  let close = openLayer({ onBack });
+  history.back();
+  await expect.poll(() => onBack.mock.calls.length).toBe(1);
+
+  container.navigate(RouteNames.SPORT, { eventTypeName: 'golf' });
+  await expect.poll(getAddress).toBe('/sports/golf');
+  close = openLayer({ onBack });
+  history.back();
+  await expect.poll(() => onBack.mock.calls.length).toBe(2);
+  await expect.poll(getAddress).toBe('/sports/golf');
+  await expect.element(screen.getByText(`page ${RouteNames.SPORT}`)).toBeVisible();
+  history.back();
+  await expect.element(screen.getByText(`page ${RouteNames.MAIN}`)).toBeVisible();
 });
