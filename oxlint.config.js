@@ -12,8 +12,8 @@ const strays = [...names.filter((name) => !folders.includes(name)), ...folders.f
 if (strays.length > 0)
   throw new Error(`tools/lint/rooms.js and the folders of src/ don't agree on: ${strays.join(', ')}`);
 
-const forbid = (group, message) => ({
-  'typescript/no-restricted-imports': ['error', { patterns: [{ group, allowTypeImports: true, message }] }],
+const forbid = (group, message, paths = []) => ({
+  'typescript/no-restricted-imports': ['error', { patterns: [{ group, allowTypeImports: true, message }], paths }],
 });
 
 const messages = {
@@ -21,6 +21,14 @@ const messages = {
   model: 'A model folder knows other models, the store and what lies below; nothing that draws, asks or decides.',
   testing: 'src/testing/ is for tests.',
   kits: 'The two kits have components of the same names: each index offers its own kit only.',
+};
+
+/** Above the design system, whose scroll view has the app's defaults. */
+const ownScrollView = {
+  name: 'react-native',
+  importNames: ['ScrollView'],
+  allowTypeImports: true,
+  message: 'In that of the design system a press is heard while the keyboard is open.',
 };
 
 const inRoom = (name) => [`#/${name}/**`, `**/../${name}/**`];
@@ -33,7 +41,11 @@ const above = (index) => [
 
 const roomRules = names.map((name, index) => ({
   files: [`src/${name}/**`],
-  rules: forbid(above(index), index === 0 ? messages.testing : messages.up),
+  rules: forbid(
+    above(index),
+    index === 0 ? messages.testing : messages.up,
+    index < names.indexOf('design-system') ? [ownScrollView] : [],
+  ),
 }));
 
 /** By their depth below `model/`, the steps that lead out of it. */

@@ -25,6 +25,27 @@ test('back closes the window over the app, then leaves the app, which comes back
   expect(await screen.evaluate(() => document.visibilityState)).toBe('visible');
 });
 
+test('the keyboard writes into the field; back, and the first press on a list that hands none on, only close it', async () => {
+  const { screen } = phone;
+  const notifications = screen.getByRole('switch', { name: 'Notifications' });
+  const field = screen.getByRole('textbox', { name: 'First name' });
+  const isOpen = () => screen.evaluate(() => window.phone?.shell.device.value.isKeyboardOpen);
+  await screen.getByRole('tab', { name: 'Talvora controls' }).click();
+  await field.click();
+  await screen.locator('[data-key=a]').click();
+  expect(await field.inputValue()).toBe('a');
+  await turn('Back');
+  expect(await isOpen()).toBe(false);
+
+  await field.click();
+  await expect.poll(isOpen).toBe(true);
+  await notifications.click();
+  await expect.poll(isOpen).toBe(false);
+  expect(await notifications.isChecked()).toBe(true);
+  await notifications.click();
+  expect(await notifications.isChecked()).toBe(false);
+});
+
 test('on a narrow window the controls unfold below the app', async () => {
   const { page } = phone;
   await page.setViewportSize({ width: 390, height: 844 });

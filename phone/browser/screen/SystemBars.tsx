@@ -1,6 +1,6 @@
 import { useSyncExternalStore } from 'react';
 import type { Device } from '../../modules/device.ts';
-import { keyboardHeight, systemBars } from '../../modules/keyboard.ts';
+import { keyboardHeightOn, systemBars } from '../../modules/keyboard.ts';
 import { useValue } from '../useValue.ts';
 
 const letters = ['qwertyuiop', 'asdfghjkl', 'zxcvbnm⌫', ',␣.⏎'];
@@ -18,7 +18,7 @@ function type(key: string) {
 function Keyboard() {
   const isForDigits = /decimal|numeric|tel/.test((document.activeElement as HTMLElement | null)?.inputMode ?? '');
   return (
-    <div className="keyboard" style={{ bottom: systemBars.bottom, height: keyboardHeight }} aria-hidden>
+    <div className="keyboard" style={{ bottom: systemBars.bottom, height: keyboardHeightOn(innerHeight) }} aria-hidden>
       {(isForDigits ? digits : letters).map((row) => (
         <div key={row}>
           {[...row].map((key) => (

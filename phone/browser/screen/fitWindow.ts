@@ -1,5 +1,5 @@
 import type { Device } from '../../modules/device.ts';
-import { keyboardHeight, systemBars } from '../../modules/keyboard.ts';
+import { keyboardHeightOn, systemBars } from '../../modules/keyboard.ts';
 
 /** The library learns from an element of its own what the bars cover, and looks again when that has changed. */
 const measuredElements = '[style*=safe-area-inset]';
@@ -10,7 +10,7 @@ export function fitWindow(device: Device) {
   device.subscribe(({ windowMode, isKeyboardOpen }) => {
     const isBetweenBars = windowMode === 'betweenBars';
     const top = isBetweenBars ? systemBars.top : 0;
-    const bottom = isBetweenBars ? systemBars.bottom + (isKeyboardOpen ? keyboardHeight : 0) : 0;
+    const bottom = isBetweenBars ? systemBars.bottom + (isKeyboardOpen ? keyboardHeightOn(innerHeight) : 0) : 0;
     page.style.marginTop = `${top}px`;
     page.style.height = `calc(100% - ${top + bottom}px)`;
     page.style.setProperty('--inset-top', `${systemBars.top - top}px`);

@@ -71,6 +71,8 @@ export function playKeyboard(shell: Shell) {
         // Only fields take the focus of a phone.
         if (name === 'mousedown' && device.value.isKeyboardOpen && !isField(target)) event.preventDefault();
         if (name !== 'click') return;
+        // The browser would follow a link, or tick a box, by itself.
+        if (isTaken) event.preventDefault();
         // Back has put the keyboard away and left the field in use.
         if (isField(target) && target === document.activeElement) open(true);
         if (closesKeyboard && isField(document.activeElement)) document.activeElement.blur();

@@ -1,7 +1,18 @@
 import '../../../src/config/theme/fonts/fontFallbacks.css';
 import '#/config/copy/QVLocalisedString';
 import { useState } from 'react';
-import { AppRegistry, Pressable, ScrollView, StyleSheet, Text, useColorScheme, View } from 'react-native';
+import {
+  Appearance,
+  AppRegistry,
+  Pressable,
+  ScrollView,
+  StatusBar,
+  StyleSheet,
+  Text,
+  useColorScheme,
+  View,
+} from 'react-native';
+import { SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
 import { GalleryDependencies } from '../gallery/GalleryDependencies.tsx';
 import { GalleryThemes } from '../gallery/GalleryThemes.tsx';
 import type { GalleryKit } from '../gallery/galleryTypes.ts';
@@ -16,7 +27,7 @@ function Gallery() {
   const kit = kits[chosen];
   if (!kit) return <Text style={[styles.heading, ink]}>The gallery has no components yet.</Text>;
   return (
-    <View style={styles.page}>
+    <SafeAreaView style={styles.page}>
       <ScrollView horizontal style={styles.tabs}>
         {kits.map(({ title }, index) => (
           <Pressable key={title} role="tab" aria-selected={index === chosen} onPress={() => setChosen(index)}>
@@ -32,19 +43,22 @@ function Gallery() {
           </View>
         ))}
       </ScrollView>
-    </View>
+    </SafeAreaView>
   );
 }
 
 const ThemedGallery = () => (
   <GalleryDependencies>
     <GalleryThemes>
-      <Gallery />
+      <SafeAreaProvider>
+        <Gallery />
+      </SafeAreaProvider>
     </GalleryThemes>
   </GalleryDependencies>
 );
 
 export function runGallery() {
+  if (Appearance.getColorScheme() !== 'dark') StatusBar.pushStackEntry({ barStyle: 'dark-content' });
   AppRegistry.registerComponent('Gallery', () => ThemedGallery);
   AppRegistry.runApplication('Gallery', { rootTag: document.getElementById('root') });
 }
