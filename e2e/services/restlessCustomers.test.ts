@@ -169,9 +169,10 @@ function meetCustomer(seed: number) {
       if (!reward) return 'nothing';
       trial.keep();
       const name = nameBet(betKey);
-      if (hasWritten) written.set(name, readWager(betKey));
-      // A bonus bet may fill the field.
-      else if (!written.get(name)) written.delete(name);
+      // A bonus bet fills an empty field.
+      const isFilled = getBetFromBetKey(betKey)(store.getState())?.entryValue.WAGER?.updatedBy === 'BONUS_BET';
+      if (hasWritten && !isFilled) written.set(name, readWager(betKey));
+      else if (hasWritten || !written.get(name)) written.delete(name);
       return `${name} ${reward.type}`;
     },
     dropReward() {
@@ -251,7 +252,9 @@ function meetCustomer(seed: number) {
       // Nothing costs money but what the customer has written into this very bet, or a bonus bet pays for.
       const own = written.get(name);
       const expected = own ?? (reward?.type === 'BONUS_BET' ? reward.balance : 0);
-      if (betKey.id === BetStateId.SINGLE || wager > 0) expect(wager, say).toBe(expected);
+      // Bets of several selections come and go with these, and start anew.
+      if (wager === 0 && betKey.id !== BetStateId.SINGLE) written.delete(name);
+      else expect(wager, say).toBe(expected);
       if (wager === 0) continue;
 
       // Two selections of one game make no teaser: it has no price.
