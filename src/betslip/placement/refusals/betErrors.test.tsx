@@ -45,6 +45,11 @@ test('any other failure has one dialog, any button of which ends the placement; 
   press();
   expect(store.getState().betslip.placingBetStatus.type).toBe('NotPlacingBet');
 
+  store.dispatch(betslipActions.placeBetError({ code: 'GENERAL_FAILURE' }));
+  await expect.poll(() => store.getState().alert.dialogQueue).toHaveLength(1);
+  store.dispatch(betslipActions.resetPlacingBetStatus());
+  await expect.poll(() => store.getState().alert.dialogQueue).toEqual([]);
+
   // The window of a refusal that is over ends nothing that has begun since.
   store.dispatch(betslipActions.placeBet({}));
   press();

@@ -69,7 +69,11 @@ export function useBetSlipErrorHandling<Status extends PlacementStatus>(handling
       analytics.log(EventNames.SAW_MODAL, details);
     }
   });
+  const takeBack = useEffectEvent(() => store.dispatch(alertActions.alertRemoveIds(errorDialogIds)));
   useEffect(() => {
-    if (status.type === 'Error') explain(status);
+    if (status.type !== 'Error') return;
+    explain(status);
+    // The next customer is not to hear of it.
+    return () => void takeBack();
   }, [status]);
 }
