@@ -15,23 +15,24 @@ async function countBalanceRequests(): Promise<number> {
   return requests.filter(({ path }) => path.endsWith('/wallets')).length;
 }
 
-test('an account page knows the customer and has its say in the app; a stranger’s page behind its link has not', async () => {
-  phone = await openLink('/user-limits');
-  await webPage().getByText('Not logged in').waitFor();
+test('an account page knows the customer and has its say in the app; a stranger’s page that follows it has not', async () => {
+  phone = await openLink('/my-spend');
+  await webPage().getByText('Log in to see yours.').waitFor();
   await skeletonHasFaded();
   await phone.screen.evaluate(() =>
     window.phone?.shell.account.logIn({ email: 'ann@post.example', password: 'long enough' }),
   );
-  await webPage().getByText('Logged in as ann@post.example, in NJ').waitFor();
+  await webPage().getByText('Your balance is $1000.00.').waitFor();
 
   await expect.poll(countBalanceRequests).toBeGreaterThan(0);
   const before = await countBalanceRequests();
   await webPage().getByRole('button', { name: 'Add $25' }).click();
-  await webPage().getByText('Your balance is $1025.00').waitFor();
+  await webPage().getByText('Your balance is $1025.00.').waitFor();
   await expect.poll(countBalanceRequests).toBeGreaterThan(before);
 
   const afterDeposit = await countBalanceRequests();
-  await webPage().getByRole('link', { name: 'stranger' }).click();
+  const accountPage = phone.page.frames().find((frame) => frame.url().includes('/my-spend'));
+  await accountPage?.evaluate(() => (location.href = `http://stranger.localhost:${location.port}/ACCOUNT_WEB/prize`));
   await webPage().getByText('It got 0 cookies from the app.').waitFor();
   await new Promise((resolve) => setTimeout(resolve, 1000));
   expect(await countBalanceRequests()).toBe(afterDeposit);

@@ -16,6 +16,8 @@ const movementSchema = v.strictObject({
   withdraw: v.optional(dollars),
 });
 
+const limitSchema = v.strictObject({ token: v.string(), limit: v.optional(dollars) });
+
 /** What the shell's own account and wallet pages ask: the app itself never sees these calls. */
 export function addAccountPages(app: FastifyInstance, runner: WorldRunner) {
   const findSession = (token: string): CustomerSession => {
@@ -47,6 +49,13 @@ export function addAccountPages(app: FastifyInstance, runner: WorldRunner) {
     if (!charge(wallets, toCents(withdraw))) throw new Refusal(400, 'Your balance is lower than this amount.');
     wallets.deposit += toCents(deposit);
     return { balance: playableBalance(wallets) / 100 };
+  });
+
+  /** What the customer wants to stake within a day at most; without one, there is no such limit. */
+  app.post('/stand-in/limit', ({ body }) => {
+    const { token, limit } = readInput(limitSchema, body);
+    findSession(token).customer.dailyLimit = limit && toCents(limit);
+    return {};
   });
 }
 

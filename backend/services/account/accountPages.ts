@@ -1,19 +1,24 @@
 import { HostType } from '#/config/environment/hostTypes';
 import { closeModalUrl } from '#/config/urls/externalUrlBlockList';
-import { type Answer, customerBookOf, service, type ServiceCall } from '../service.ts';
+import { paidFor } from '../../world/book/bookmaker.ts';
+import type { Bet, Cents, Customer } from '../../world/book/bookTypes.ts';
+import { playableBalance } from '../../world/book/customerBook.ts';
+import { type Answer, bookmakerOf, customerBookOf, service, type ServiceCall } from '../service.ts';
 import { createWebPage, escapeHtml } from '../wire/webPage.ts';
+import { accountTexts } from './accountTexts.ts';
 
 /** Browsers find every such host on this machine, and the app trusts none of them. */
-const strangerHost = 'stranger.localhost';
+const STRANGERS_HOST = 'stranger.localhost';
+const DAY_IN_MS = 24 * 3_600_000;
 
 export function readCookies(header = ''): Partial<Record<string, string>> {
   const pairs = header.split('; ').map((pair) => pair.split('=') as [string, string?]);
   return Object.fromEntries(pairs.map(([name, value = '']) => [name, decodeURIComponent(value)]));
 }
 
-/** "token-rewards" reads "Token rewards". */
+/** "account/token-rewards" reads "Token rewards". */
 function toTitle(path: string) {
-  const words = path.replaceAll('-', ' ');
+  const words = (path.split('/').at(-1) ?? '').replaceAll('-', ' ');
   return escapeHtml(words.charAt(0).toUpperCase() + words.slice(1));
 }
 
@@ -31,7 +36,7 @@ const createPage = (title: string, content: string, script: string) =>
 
 const closeLink = `<a id="close" href="${closeModalUrl}">Back to the app</a>`;
 
-/** Says to the app whatever could do harm, as soon as it is open. */
+/** Says to the app whatever could do harm, as soon as it is open. Only tests lead there. */
 function createStrangersPage(cookies: object): Answer {
   return createPage(
     'A stranger’s page',
@@ -43,28 +48,64 @@ function createStrangersPage(cookies: object): Answer {
   );
 }
 
+const toDollars = (cents: Cents) => `$${(cents / 100).toFixed(2)}`;
+
+/** What the customer has bet in the last 30 days, and a way to add to the balance. */
+function describeSpend({ world }: ServiceCall, customer: Customer): string {
+  const since = world.clock.now() - 30 * DAY_IN_MS;
+  const bets = bookmakerOf(world)
+    .betsOf(customer)
+    .filter(({ placedAt }) => placedAt > since);
+  const sumOf = (amountOf: (bet: Bet) => Cents) => toDollars(bets.reduce((total, bet) => total + amountOf(bet), 0));
+  return `<p>In the last 30 days you have bet ${sumOf(paidFor)} and got back ${sumOf(({ returned }) => returned)}.</p>
+    <p role="status">Your balance is ${toDollars(playableBalance(customer.wallets))}.</p>
+    <button id="deposit">Add $25</button>`;
+}
+
+const describeLimits = (_call: ServiceCall, { dailyLimit }: Customer) => `<form id="limits">
+      <label>The most that I bet within 24 hours, in dollars
+        <input name="limit" type="number" min="1" placeholder="No limit" value="${dailyLimit ? dailyLimit / 100 : ''}">
+      </label>
+      <p role="status"></p>
+      <button>Save</button>
+    </form>`;
+
+/** What pages show to who is logged in, beside their texts. */
+const ownContents: Readonly<Partial<Record<string, typeof describeSpend>>> = {
+  'account/user-limits': describeLimits,
+  'my-spend': describeSpend,
+};
+
+const script = `const ask = async (path, body) => {
+      const headers = { 'content-type': 'application/json' };
+      return (await fetch(path, { method: 'POST', headers, body: JSON.stringify({ token: getToken(), ...body }) })).json();
+    };
+    const tell = (words) => (document.querySelector('[role=status]').textContent = words);
+    document.querySelector('#deposit')?.addEventListener('click', async () => {
+      const { balance } = await ask('/stand-in/wallet', { deposit: 25 });
+      tell('Your balance is $' + balance.toFixed(2) + '.');
+      post('BALANCE_MAY_HAVE_CHANGED_ACTION');
+    });
+    document.querySelector('#limits')?.addEventListener('submit', async (event) => {
+      event.preventDefault();
+      const limit = Number(event.target.limit.value);
+      await ask('/stand-in/limit', limit ? { limit } : {});
+      tell(limit ? 'Saved. From now on we take no bet that goes beyond it.' : 'You have no limit now.');
+    });`;
+
 function showPage(path: string, call: ServiceCall): Answer {
   const { host = '', cookie } = call.headers;
   const cookies = readCookies(cookie);
-  const [hostname, port] = host.split(':');
-  if (hostname === strangerHost) return createStrangersPage(cookie ? cookies : {});
+  if (host.startsWith(STRANGERS_HOST)) return createStrangersPage(cookie ? cookies : {});
 
   const customer = customerBookOf(call.world).findSession(cookies.session)?.customer;
-  const region = escapeHtml(cookies.sportsbookRegion ?? 'no region');
-  return createPage(
-    toTitle(path),
-    `<p>${customer ? `Logged in as ${escapeHtml(customer.email)}` : 'Not logged in'}, in ${region}.</p>
-    ${customer ? '<button id="deposit">Add $25</button>' : ''}
-    <a href="http://${strangerHost}:${port}/${HostType.ACCOUNT_WEB}/prize">Follow a stranger’s link</a>
-    ${closeLink}`,
-    `document.querySelector('#deposit')?.addEventListener('click', async ({ target }) => {
-      const headers = { 'content-type': 'application/json' };
-      const body = JSON.stringify({ token: getToken(), deposit: 25 });
-      const { balance } = await (await fetch('/stand-in/wallet', { method: 'POST', headers, body })).json();
-      target.textContent = 'Your balance is $' + balance.toFixed(2);
-      post('BALANCE_MAY_HAVE_CHANGED_ACTION');
-    });`,
-  );
+  const { title, paragraphs } = accountTexts[path] ?? {
+    title: toTitle(path),
+    paragraphs: ['There is nothing here now.'],
+  };
+  const describe = ownContents[path];
+  const own = describe && (customer ? describe(call, customer) : '<p>Log in to see yours.</p>');
+  return createPage(title, `${paragraphs.map((text) => `<p>${text}</p>`).join('')}${own ?? ''}${closeLink}`, script);
 }
 
 /** Any address with a long enough password opens an account, or the one that they have opened before. */
@@ -115,6 +156,6 @@ export const accountPagesService = service(HostType.ACCOUNT_WEB, {
   'GET /sso-auth': tellCustomer,
   'GET /logout': endSession,
   'GET /:page': (call) => showPage(call.params.page, call),
-  'GET /:section/:page': (call) => showPage(call.params.page, call),
-  'GET /:section/:group/:page': (call) => showPage(call.params.page, call),
+  'GET /:section/:page': (call) => showPage(Object.values(call.params).join('/'), call),
+  'GET /:section/:group/:page': (call) => showPage(Object.values(call.params).join('/'), call),
 });

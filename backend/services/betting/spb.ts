@@ -95,6 +95,7 @@ type Result = NonNullable<PlaceBetAnswer['result']>[number];
 
 const resultCodes: Record<BetFailure, PlaceBetResultCode> = {
   STAKE: PlaceBetResultCode.GENERAL_FAILURE,
+  LIMIT: PlaceBetResultCode.STAKE_LIMIT_EXCEEDED,
   REWARD: PlaceBetResultCode.REWARD_CONSTRAINTS_NOT_MET,
   FUNDS: PlaceBetResultCode.INSUFFICIENT_FUNDS,
   SELECTIONS: PlaceBetResultCode.BET_PLACEMENT_RUNNER_FAILURE,

@@ -7,6 +7,7 @@ import { mapIdToIcon } from '#/config/sports/sportsIcons';
 import type { ApplicationContext } from '#/store/static/staticSlice';
 import { TEASER_SPORTS } from '../../world/book/oddsMaker.ts';
 import type { World } from '../../world/worldTypes.ts';
+import { HELPLINE } from '../account/accountTexts.ts';
 import { LIVE_REGIONS } from '../regions/regions.ts';
 import { nameSport } from '../wire/attachments.ts';
 import { badgeOf, tileOf } from '../wire/pictures.ts';
@@ -26,7 +27,7 @@ const paymentLogos = [
   paymentLogo('GIFT', '#8a3b12', 0),
 ];
 
-const help = 'Gambling problem? Help is there for you, day and night.';
+const help = `Gambling problem? Call ${HELPLINE}, day and night.`;
 
 const states: KnownStates = Object.fromEntries(
   LIVE_REGIONS.map(({ region, regionName }) => [
@@ -38,7 +39,7 @@ const states: KnownStates = Object.fromEntries(
       responsibleGamingMessage: {
         simple: help,
         logout: [{ copy: help }],
-        detail: `Gambling problem? <b>Help is there for you</b>, day and night, everywhere in ${regionName}.`,
+        detail: `Gambling problem? Call <b>${HELPLINE}</b>, day and night, from anywhere in ${regionName}.`,
       },
       footerMessage: `You must be 21 or over and in ${regionName} to bet.`,
       paymentLogos,

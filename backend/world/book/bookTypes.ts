@@ -49,6 +49,8 @@ export interface Customer {
   email: string;
   wallets: Wallets;
   rewards: Reward[];
+  /** The most that they want to stake within a day. */
+  dailyLimit?: Cents;
 }
 
 /** One selection as it was taken. */

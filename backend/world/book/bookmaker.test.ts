@@ -188,6 +188,14 @@ test('neither what a bonus bet staked nor what a boost adds is bought back', () 
   expect([take(), take(bonusBet?.rewardId), take(boost?.rewardId)]).toEqual([950, 475, 950]);
 });
 
+test('no bet goes beyond what the customer wants to stake within a day', () => {
+  const { book, customer } = createBook();
+  customer.dailyLimit = 2 * single.stakePerLine;
+  const place = (reference: string) => book.placeAll(customer, reference, [single])[0];
+  expect([place('one'), place('two')]).toMatchObject([{ isPlaced: true }, { isPlaced: true }]);
+  expect(place('three')).toMatchObject({ isPlaced: false, failure: 'LIMIT' });
+});
+
 test('a bonus bet stakes no money, and only once', () => {
   const { book, customer, settle } = createBook();
   const rewardId = customer.rewards[0]!.rewardId;

@@ -1,13 +1,13 @@
 import { combinedProbability, resultAt } from '../selections.ts';
 import type { RunnerResult, World } from '../worldTypes.ts';
 import type { Bet, BetLeg, BetState, Cents, Customer, Reward } from './bookTypes.ts';
-import { charge, giveReward } from './customerBook.ts';
+import { charge, giveReward, playableBalance } from './customerBook.ts';
 import { hasFallen, OddsMaker, type RefusedPart, type RequestedPart } from './oddsMaker.ts';
 import { combinations, lineReturn, paidByBonusBet, settledOdds, sumOfLines, totalReturn } from './payout.ts';
 import { boostOf, fitsBet, hasWonEarly, listEarlyWinParts, returnsLostStake, worthFor } from './rewardRules.ts';
 
 /** "OTHER": the bet was good, but another of the same request was not. */
-export type BetFailure = 'STAKE' | 'FUNDS' | 'REWARD' | 'SELECTIONS' | 'OTHER';
+export type BetFailure = 'STAKE' | 'LIMIT' | 'FUNDS' | 'REWARD' | 'SELECTIONS' | 'OTHER';
 
 export interface BetRequest {
   legs: RequestedPart[][];
@@ -31,6 +31,7 @@ export type Placement =
   | { isPlaced: true; bet: Bet; potentialReturn: Cents }
   | { isPlaced: false; failure: BetFailure; refusedParts: RefusedPart[] };
 
+const DAY_IN_MS = 24 * 3_600_000;
 const largestStake: Cents = 1_000_000;
 export const LARGEST_PAYOUT: Cents = 100_000_000;
 const cashOutMargin = 0.05;
@@ -188,6 +189,7 @@ export class Bookmaker extends OddsMaker {
     }
     if (stakePerLine > largestStakePerLine(odds, foldSize)) return refuse('STAKE');
     const ownStake = stake - paidByBonusBet(stake, reward);
+    if (this.isBeyondLimit(customer, ownStake)) return refuse('LIMIT');
     const fee = ownStake > 0 ? (request.fee ?? 0) : 0;
     // Of the rewards, only bonus bets go with bonus funds: these pay what the bonus bet leaves of the charge.
     const usesBonusFunds = request.usesBonusFunds && (reward === undefined || reward.kind === 'BONUS_BET');
@@ -208,6 +210,12 @@ export class Bookmaker extends OddsMaker {
       teaserPoints: legs[0]?.[0]?.teaserPoints,
     });
     return { isPlaced: true, bet, potentialReturn: totalReturn(stakePerLine, odds, foldSize, reward) };
+  }
+
+  private isBeyondLimit(customer: Customer, stake: Cents): boolean {
+    const since = this.world.clock.now() - DAY_IN_MS;
+    const ofDay = this.betsOf(customer).filter(({ placedAt }) => placedAt > since);
+    return ofDay.reduce((total, bet) => total + paidFor(bet), stake) > (customer.dailyLimit ?? Infinity);
   }
 
   private open(customer: Customer, terms: BetTerms): Bet {
@@ -309,6 +317,9 @@ export class Bookmaker extends OddsMaker {
     customer.wallets.winnings += returned;
   }
 }
+
+/** What the customer staked of their own, bonus funds included. */
+export const paidFor = ({ payment }: Bet): Cents => playableBalance(payment);
 
 export const stakeOf = ({ legs, foldSize, stakePerLine }: Bet): Cents =>
   stakePerLine * combinations(legs, foldSize).length;
