@@ -6,8 +6,11 @@ import { addSavedToBetslip, deleteSavedBet, removeSavedLeg } from './savedBetCha
 
 afterEach(() => void vi.useRealTimers());
 
-/** The service holds the bets "a" and "b"; what it refuses is named. */
-function open({ refuses = '' } = {}) {
+const leg = { id: '1' };
+
+/** The app knows of the bets "a", with one leg, and "b". What the service refuses is named, and whether it has done it. */
+function open({ refuses = '', isDone = true } = {}) {
+  const kept = isDone ? [] : [{ id: 'a', legs: [leg] }];
   const calls: string[] = [];
   const operation =
     (name: string, answer?: unknown) =>
@@ -22,8 +25,8 @@ function open({ refuses = '' } = {}) {
       [HostType.SBS]: {
         deleteSavedBet: { fetch: operation('delete') },
         deleteSavedBetLeg: { fetch: operation('remove') },
-        getSavedBets: { fetch: operation('list', { savedBets: [{ id: 'b' }] }) },
-        getSavedBet: { fetch: operation('read', { id: 'a', legs: [] }) },
+        getSavedBets: { fetch: operation('list', { savedBets: [...kept, { id: 'b' }] }) },
+        getSavedBet: { fetch: operation('read', { id: 'a', legs: isDone ? [] : [leg] }) },
       },
       [HostType.MGA]: { getMarkets: { fetch: operation('find', { markets: {}, events: {}, competitions: {} }) } },
     },
@@ -45,13 +48,18 @@ test('a deleted bet is gone even if the list can not be asked for', async () => 
   expect(saved().savedBetsRevamp).toEqual({ savedBets: [{ id: 'b' }] });
 });
 
-test('a deletion that fails says so for a while, and the bet stays', async () => {
-  const { store, calls, saved } = open({ refuses: 'delete' });
+test('a deletion that fails says so for a while, and the bet stays; one whose answer got lost has not failed', async () => {
+  const { store, calls, saved } = open({ refuses: 'delete', isDone: false });
   await store.dispatch(deleteSavedBet('a'));
-  expect(calls).toEqual(['delete a']);
+  expect(calls).toEqual(['delete a', 'list']);
   expect(saved()).toMatchObject({ savedBetsRevamp: { savedBets: [{}, {}] }, bannerState: { kind: 4 } });
   await vi.advanceTimersByTimeAsync(3000);
   expect(saved().bannerState).toBeUndefined();
+
+  const lost = open({ refuses: 'delete' });
+  await lost.store.dispatch(deleteSavedBet('a'));
+  expect(lost.saved()).toMatchObject({ savedBetsRevamp: { savedBets: [{ id: 'b' }] } });
+  expect(lost.saved().bannerState).toBeUndefined();
 });
 
 test('a saved bet whose selections can not be added is not lost', async () => {
@@ -61,12 +69,16 @@ test('a saved bet whose selections can not be added is not lost', async () => {
   expect(store.getState().alert.dialogQueue.map(({ id }) => id)).toEqual(['BET_PLACEMENT_SELECTIONS_ERROR_DIALOG_ID']);
 });
 
-test('a leg that could not be removed is shown as the service holds it', async () => {
-  const { store, calls, saved } = open({ refuses: 'remove' });
-  await store.dispatch(removeSavedLeg('a', '1'));
-  expect(calls).toEqual(['remove a 1', 'read a']);
-  expect(saved()).toMatchObject({
-    savedBetsRevamp: { savedBets: [{ id: 'a', legs: [] }, { id: 'b' }] },
-    bannerState: { kind: 5 },
-  });
-});
+test.each([
+  [false, [leg], { kind: 5 }],
+  [true, [], undefined],
+])(
+  'after a removal without an answer (done: %s) the bet is shown as the service holds it',
+  async (isDone, legs, banner) => {
+    const { store, calls, saved } = open({ refuses: 'remove', isDone });
+    await store.dispatch(removeSavedLeg('a', '1'));
+    expect(calls).toEqual(['remove a 1', 'read a']);
+    expect(saved().savedBetsRevamp.savedBets?.[0]).toEqual({ id: 'a', legs });
+    expect(saved().bannerState).toEqual(banner && expect.objectContaining(banner));
+  },
+);

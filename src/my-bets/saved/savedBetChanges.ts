@@ -51,7 +51,10 @@ export const deleteSavedBet =
       dispatch(changeSavedBets((savedBets) => savedBets.filter(({ id }) => id !== betId)));
       listsBehind.add(dependencies);
     } catch {
-      dispatch(displaySavedBetsBanner(SavedBetsRevampBannerKind.DELETE_SAVED_BET_FAILED));
+      // The answer alone may have been lost.
+      await dispatch(refetchSavedBets());
+      const isThere = getSavedBetsRevamp(getState()).savedBets?.some(({ id }) => id === betId);
+      if (isThere) dispatch(displaySavedBetsBanner(SavedBetsRevampBannerKind.DELETE_SAVED_BET_FAILED));
     }
     dispatch(savedBetsRevampActions.removePending(betId));
     // Of several deletions the last one asks, whatever became of it.
@@ -73,21 +76,21 @@ export const addSavedToBetslip =
     await dispatch(deleteSavedBet(betId));
   };
 
-/** Afterwards the bet is shown as the service holds it, also when the leg could not be removed. */
+/** Afterwards the bet is shown as the service holds it: the answer to the removal may have been lost. */
 export const removeSavedLeg =
   (betId: string, legId: string): AppThunk<Promise<void>> =>
   async (dispatch, _getState, { methods }) => {
     const { deleteSavedBetLeg, getSavedBet } = methods[HostType.SBS];
-    try {
-      await withTimeLimit(deleteSavedBetLeg.fetch(betId, legId));
-    } catch {
-      dispatch(displaySavedBetsBanner(SavedBetsRevampBannerKind.DELETE_SAVED_BET_LEG_FAILED));
-    }
-    try {
-      const changed = await withTimeLimit(getSavedBet.fetch(betId));
-      if (!changed?.id) return;
+    const isRemoved = await withTimeLimit(deleteSavedBetLeg.fetch(betId, legId)).then(
+      () => true,
+      () => false,
+    );
+    const changed = await withTimeLimit(getSavedBet.fetch(betId)).catch(() => undefined);
+    if (changed?.id) {
       dispatch(changeSavedBets((savedBets) => savedBets.map((bet) => (bet.id === changed.id ? changed : bet))));
-    } catch {
-      // The list stays as it is.
+    }
+    const isThere = !changed?.legs || changed.legs.some(({ id }) => id === legId);
+    if (!isRemoved && isThere) {
+      dispatch(displaySavedBetsBanner(SavedBetsRevampBannerKind.DELETE_SAVED_BET_LEG_FAILED));
     }
   };
