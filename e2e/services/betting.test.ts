@@ -113,8 +113,7 @@ test('a parlay is priced, placed once, listed and cashed out', async () => {
   expect(quote).toBeGreaterThan(0);
   expect(await quotes.getEligibleBets.fetch().promise).toMatchObject({ [betId]: { quote: { status: 'ACTIVE' } } });
   const { requestCashout } = scoMethods(bench.api);
-  const cashOut = (amount: number) =>
-    requestCashout.fetch({ quote: amount, cashOutToken, betDelay, betId: Number(betId) }).promise;
+  const cashOut = (amount: number) => requestCashout.fetch({ quote: amount, cashOutToken, betDelay, betId }).promise;
   expect(await cashOut(quote + 1)).toEqual({ respStatus: 'INVALID_QUOTE' });
   expect(await cashOut(quote)).toEqual({ respStatus: 'SUCCESS' });
   expect(await cashOut(quote)).toEqual({ respStatus: 'DUPLICATE_CASHOUT' });
@@ -145,7 +144,7 @@ test('the bet that was settled last stands first', async () => {
     const betId = results[0]?.betId ?? '';
     const { [betId]: offer } = await dqnMethods(bench.api).getBetQuotes.fetch([betId]).promise;
     const { quote = 0, cashOutToken, betDelay } = offer ?? {};
-    await scoMethods(bench.api).requestCashout.fetch({ quote, cashOutToken, betDelay, betId: Number(betId) }).promise;
+    await scoMethods(bench.api).requestCashout.fetch({ quote, cashOutToken, betDelay, betId }).promise;
     await bench.advance(1000);
     betIds.unshift(betId);
   }

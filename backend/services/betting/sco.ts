@@ -5,7 +5,7 @@ import { readInput } from '../../refusal.ts';
 import { bookmakerOf, requireApplicationKey, requireSession, service } from '../service.ts';
 import { cashOut, isUnderWay } from './cashOutRules.ts';
 
-const betId = v.pipe(v.union([v.number(), v.string()]), v.transform(Number));
+const betId = v.pipe(v.string(), v.digits(), v.transform(Number));
 const cashOutRequest = v.object({
   /** In dollars. */
   quote: v.number(),

@@ -8,7 +8,7 @@ export interface CashOutRequest {
   quote: number;
   betDelay?: number;
   cashOutToken?: string;
-  betId: number | string;
+  betId: string;
 }
 
 interface VoidAnswer {
@@ -36,7 +36,7 @@ export function scoMethods(api: HttpClient) {
         post<{ respStatus?: string }>('/api/sports/fixedodds/transactional/v1.0/cashoutBet', request),
     },
     requestVoidBetToken: {
-      fetch: (tokenRef: string, betId: number | string) =>
+      fetch: (tokenRef: string, betId: string) =>
         post(
           '/api/sports/fixedodds/transactional/v1.0/voidBetToken',
           { tokenRef, betId },
