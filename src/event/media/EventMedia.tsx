@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useEventScreenContext } from '../screen/EventScreenContext';
+import { isLongTailSport } from '../screen/isNewEventPage';
 import { EventHeaderMedia, type EventHeaderMediaProps } from './EventHeaderMedia';
 import { GameMedia, screensOfMedia } from './GameMedia';
 import { useEventMedia } from './useEventMedia';
@@ -11,7 +12,15 @@ function EarlierMedia(game: EventHeaderMediaProps) {
   // Where the page has pills, these lead to the statistics.
   const hasPills = useEventScreenContext().data?.layoutConfig !== undefined;
   const offered = hasPills ? media.filter(({ mediaType }) => !screensOfMedia[mediaType]) : media;
-  return <GameMedia {...game} media={offered} choice={choice} onChoose={setChoice} />;
+  return (
+    <GameMedia
+      {...game}
+      media={offered}
+      choice={choice}
+      onChoose={setChoice}
+      hasToggle={hasPills && !isLongTailSport(game.eventTypeId)}
+    />
+  );
 }
 
 /** What a live event can be followed with, at the head of a page. */

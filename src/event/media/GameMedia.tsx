@@ -1,4 +1,4 @@
-import { EventNames, ModuleNames } from '#/analytics';
+import { EventCategories, EventNames, ModuleNames } from '#/analytics';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { type RouteName, RouteNames } from '#/config/routes/routeNames';
 import { Column } from '#/design-system/sportsbook/layout/Column';
@@ -10,6 +10,7 @@ import { getCompetitionName, getSportName } from '#/store/content/contentNames';
 import { onDisplayValues } from '../analytics/useLogEventContentLoaded';
 import { type GameShown, LiveMedium } from './LiveMedium';
 import { MediaTabs } from './MediaTabs';
+import { MediaToggle } from './MediaToggle';
 
 /** These have screens of their own. */
 export const screensOfMedia: Readonly<Partial<Record<string, RouteName>>> = {
@@ -24,10 +25,12 @@ interface GameMediaProps extends GameShown {
   choice: string | undefined;
   /** Without it the page has a switch of its own. */
   onChoose?(mediaType: string): void;
+  /** Only video and tracker take turns; what else there is has its place elsewhere. */
+  hasToggle?: boolean;
 }
 
 /** A game as video, tracker or statistics: one of them always shows. */
-export function GameMedia({ media, choice, onChoose, ...game }: GameMediaProps) {
+export function GameMedia({ media, choice, onChoose, hasToggle = false, ...game }: GameMediaProps) {
   const { analytics, store } = useDependencies();
   const { navigate } = useNavigation();
   const shownHere = media?.filter(({ mediaType }) => !screensOfMedia[mediaType]);
@@ -40,6 +43,7 @@ export function GameMedia({ media, choice, onChoose, ...game }: GameMediaProps) 
     if (screen) navigate(screen, { eventId: game.eventId });
     else onChoose?.(mediaType);
     analytics.log(EventNames.DATA_VIZ_STREAMING_TOGGLED, () => ({
+      eventCategory: EventCategories.SPORTSBOOK,
       itemSelected: onDisplayValues[mediaType],
       eventLabel: mediaType,
       Competition: getCompetitionName(store.getState(), game.competitionId) ?? '',
@@ -48,9 +52,10 @@ export function GameMedia({ media, choice, onChoose, ...game }: GameMediaProps) 
       module: ModuleNames.EVENT_DISPLAY,
     }));
   }
+  const Switch = hasToggle ? MediaToggle : MediaTabs;
   return (
-    <Column backgroundColor="primaryAccent">
-      {onChoose && <MediaTabs media={media} selected={selected} onChoose={choose} />}
+    <Column backgroundColor="primaryAccent" shadow={{ orientation: 'down', blur: 4 }} testID="dataVizWrapper">
+      {onChoose && <Switch media={media} selected={selected} onChoose={choose} />}
       <KeptViews
         selectedId={selected.contentType ?? ''}
         draw={(contentType) => <LiveMedium {...game} contentType={contentType} />}

@@ -18,6 +18,7 @@ export const contentIcons = {
     lines: 'M12 8.5a3.5 3.5 0 1 0 0 7a3.5 3.5 0 0 0 0-7zM15.5 8.5v5.2a2.5 2.5 0 0 0 5 0V12a8.5 8.5 0 1 0-3.5 6.9',
   }),
   azIcon: glyph({ lines: 'M3 15L6.8 5h.4L11 15M4.3 11.7h5.4M14 5h7l-7 10h7M4 19.5h16' }),
+  baseballField: glyph({ lines: 'M12 21L2.5 11.5a13.4 13.4 0 0 1 19 0zM12 21l-4.5-4.5L12 12l4.5 4.5z' }),
   betBackToken: fromTokenKit(reward.GenerosityBetBackToken),
   betslip: glyph({ lines: `${slip}M9 8.5h6M9 12.5h6` }),
   betslipAlternate: glyph({ lines: `${slip}M12 7.5v6M9 10.5h6` }),

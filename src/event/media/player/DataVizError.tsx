@@ -6,6 +6,9 @@ import { LoginButton } from '#/navigation/entry/LoginButton';
 import { LinkAsButton } from '#/navigation/links/LinkAsButton';
 import { CallToAction, type PlayerError } from './playerMessages';
 
+/** Not to cover the ground that the words stand on. */
+const look = { type: 'tertiary', backgroundGradientOverride: 'transparent', underlayColor: '#FFFFFF10' } as const;
+
 /** In place of a player that can't play: why, and what the customer can do about it. */
 export const DataVizError = ({ message, callToAction }: PlayerError) => (
   <Column
@@ -20,9 +23,9 @@ export const DataVizError = ({ message, callToAction }: PlayerError) => (
     <Text color="contentOnDark" textAlign="center" maxWidth={271}>
       {message}
     </Text>
-    {callToAction === CallToAction.LOGIN && <LoginButton type="tertiary" text={QVLocalisedString('account.login')} />}
+    {callToAction === CallToAction.LOGIN && <LoginButton {...look} text={QVLocalisedString('account.login')} />}
     {callToAction === CallToAction.DEPOSIT && (
-      <LinkAsButton type="tertiary" route={RouteNames.DEPOSIT} text={QVLocalisedString('account.depositNow')} />
+      <LinkAsButton {...look} route={RouteNames.DEPOSIT} text={QVLocalisedString('account.depositNow')} />
     )}
   </Column>
 );

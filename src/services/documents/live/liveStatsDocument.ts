@@ -5,6 +5,8 @@ export interface MediaTypeEntry {
   vizType?: string;
   contentType?: string;
   priority?: number;
+  /** A name of the app's icons. */
+  vizIcon?: string;
 }
 
 /** Null says that there is no figure yet. */
