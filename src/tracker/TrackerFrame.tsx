@@ -6,14 +6,16 @@ import { BOTTOM_PADDING, DATAVIZ_CONTENT_MAX_WIDTH, HORIZONTAL_PADDING, TOP_PADD
 interface TrackerFrameProps {
   /** Field or court, and the strip of words below it. */
   children: ReactNode;
+  /** Of what stands on the ground. */
+  maxWidth?: number;
   /** Over all of it. */
   overlay?: ReactNode;
 }
 
 /** The ground that field and court stand on. */
-export const TrackerFrame = ({ children, overlay }: TrackerFrameProps) => (
+export const TrackerFrame = ({ children, maxWidth = DATAVIZ_CONTENT_MAX_WIDTH, overlay }: TrackerFrameProps) => (
   <View style={[styles.frame, { backgroundColor: useConfigContext().backgroundColor }]}>
-    <View style={styles.content}>{children}</View>
+    <View style={{ width: '100%', maxWidth }}>{children}</View>
     {overlay}
   </View>
 );
@@ -28,5 +30,4 @@ const styles = StyleSheet.create({
     paddingTop: TOP_PADDING,
     paddingBottom: BOTTOM_PADDING,
   },
-  content: { width: '100%', maxWidth: DATAVIZ_CONTENT_MAX_WIDTH },
 });

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { type SharedValue } from 'react-native-reanimated';
 import Svg, { Path } from 'react-native-svg';
+import { isWeb } from '#/config/platform/platformChecks';
 import { useAnimatedStyle } from '#/design-system/shared/motion/useAnimatedStyle';
 import { STROKE_WIDTH_SHOT } from '../model/looks';
 import { type Point, pointText, type Size } from '../model/perspective';
@@ -18,17 +19,18 @@ interface BallFlightProps {
   /** They bend its way. */
   controlPoints: readonly [Point, Point];
   isDashed?: boolean;
-  lineWidth?: number;
+  lineWidth: number;
   /** Drawn around its own middle. */
   ball: ReactNode;
 }
 
+const DASHES = isWeb ? [7, 5] : [6, 4];
 /** The ball rises over the upper edge of field and court. */
 const ROOM_ABOVE = 40;
 
 /** The ball on its way, with the way that it has come behind it. */
 export function BallFlight(props: BallFlightProps) {
-  const { progress, arrival = 1, size, start, end, controlPoints, isDashed = false, lineWidth = 2, ball } = props;
+  const { progress, arrival = 1, size, start, end, controlPoints, isDashed = false, lineWidth, ball } = props;
   const [first, second] = controlPoints;
   const isLeftwards = end.x < start.x;
   const reach = Math.abs(end.x - start.x) + STROKE_WIDTH_SHOT;
@@ -68,7 +70,7 @@ export function BallFlight(props: BallFlightProps) {
             fill="none"
             stroke="#FFFFFF"
             strokeWidth={lineWidth}
-            strokeDasharray={isDashed ? [6, 4] : undefined}
+            strokeDasharray={isDashed ? DASHES : undefined}
           />
         </Svg>
       </Animated.View>

@@ -1,11 +1,13 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { isWeb } from '#/config/platform/platformChecks';
+import { useDisplayDimensions } from '#/design-system/sportsbook/display/displaySize';
 import { TrackerFrame } from '../TrackerFrame';
 import { ContentCard } from '../cards/ContentCard';
 import { useConfigContext } from '../data/ConfigProvider';
 import { useGameDataContext } from '../data/GameDataProvider';
 import { isEnumValue } from '../model/isEnumValue';
-import { THEME } from '../model/looks';
+import { DATAVIZ_CONTENT_MAX_WIDTH, THEME } from '../model/looks';
 import type { Size } from '../model/perspective';
 import { FreeThrow } from '../model/playKinds';
 import type { DatavizResponse, PlayAction, SequenceItem, TeamReference } from '../model/response';
@@ -34,6 +36,7 @@ export function Basketball() {
   const { play, steps, begun, gameBreak, left, right } = onScreen;
   const [courtSize, setCourtSize] = useState<Size>();
   const court = measureCourt(courtSize);
+  const { width } = useDisplayDimensions();
 
   const fallback = THEME.colors.fieldFallbacks.BASKET;
   const sideOf = (team: TeamReference | undefined): CourtSide =>
@@ -45,7 +48,7 @@ export function Basketball() {
     isFeatureEnabled(Features.FreeThrowPOV) && isEnumValue(FreeThrow, action.type);
 
   return (
-    <TrackerFrame>
+    <TrackerFrame maxWidth={Math.min(isWeb ? width : width - 60, DATAVIZ_CONTENT_MAX_WIDTH)}>
       <View
         style={styles.court}
         onLayout={({ nativeEvent }) => setCourtSize(nativeEvent.layout)}
@@ -67,24 +70,27 @@ export function Basketball() {
         )}
       </View>
       <ContentCard {...onScreen} />
-      {steps.map(
-        ({ action, led, key }) =>
-          isSeenFromLine(action) && (
-            <FreeThrowPOVAnimation
-              key={key}
-              {...led}
-              type={action.type}
-              duration={basketTiming[action.type].moves}
-              durationStatic={basketTiming[action.type].holds}
-              teamColor={getTeamDetails(action.team)?.color ?? fallback.Home}
-              backgroundColor={backgroundColor}
-            />
-          ),
-      )}
+      <View style={[StyleSheet.absoluteFill, styles.overAll]} pointerEvents="none" testID="basket-content-overlay">
+        {steps.map(
+          ({ action, led, key }) =>
+            isSeenFromLine(action) && (
+              <FreeThrowPOVAnimation
+                key={key}
+                {...led}
+                type={action.type}
+                duration={basketTiming[action.type].moves}
+                durationStatic={basketTiming[action.type].holds}
+                teamColor={getTeamDetails(action.team)?.color ?? fallback.Home}
+                backgroundColor={backgroundColor}
+              />
+            ),
+        )}
+      </View>
     </TrackerFrame>
   );
 }
 
 const styles = StyleSheet.create({
   court: { width: '100%', aspectRatio: COURT_DRAWING.aspectRatio, marginBottom: 4 },
+  overAll: { zIndex: 5000, elevation: 5000 },
 });

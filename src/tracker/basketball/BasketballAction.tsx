@@ -41,7 +41,7 @@ function placeMoment({ x, y }: Point, court: CourtMeasures) {
 export function BasketballAction({ action, court, ownSide, ref, onEnd }: BasketballActionProps) {
   const part = useCombinedHandle(ref, onEnd);
   const { isFeatureEnabled } = useConfigContext();
-  const { getTeamDetails, getPlayerDetails } = useGameDataContext();
+  const { getTeamDetails, players } = useGameDataContext();
   const { type, coordX = 0, coordY = 0, playerCards = [] } = action;
   const team = getTeamDetails(action.team);
   const timing = basketTiming[type as keyof typeof basketTiming];
@@ -76,14 +76,16 @@ export function BasketballAction({ action, court, ownSide, ref, onEnd }: Basketb
       {drawAction()}
       {isFeatureEnabled(Features.PlayerCards) &&
         playerCards.map(({ playerId, description = '' }, index) => {
-          const player = getPlayerDetails(playerId);
+          const player = players?.[playerId];
           return (
             player && (
               <PlayerCardAnimation
                 key={playerId}
                 {...part(`card ${playerId}`)}
                 index={index}
+                playerId={playerId}
                 player={player}
+                team={team}
                 description={description}
                 origin={origin}
                 court={court.size}

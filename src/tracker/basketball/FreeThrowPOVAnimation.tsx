@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import Animated from 'react-native-reanimated';
+import { Easing } from 'react-native-reanimated';
 import Svg, { Ellipse, Path, Rect } from 'react-native-svg';
-import { useAnimatedStyle } from '#/design-system/shared/motion/useAnimatedStyle';
 import { LottiePlayer } from '../animations/lottie/LottiePlayer';
+import { PassingLayer } from '../animations/PassingLayer';
 import { type PlayAnimationProps, usePlayMotion } from '../animations/usePlayMotion';
 import { DATAVIZ_FIELD_VIEW_CONTENT_MAX_WIDTH } from '../model/looks';
 import { basketballLotties } from './basketballLotties';
@@ -25,33 +25,25 @@ const BasketPOVView = ({ teamColor }: { teamColor: string }) => (
   </Svg>
 );
 
-/** Part of the movement that belongs to fading in. */
-const FADE = 0.15;
-
 /** A free throw takes the whole tracker: the customer stands at the line. */
 export function FreeThrowPOVAnimation({ type, teamColor, backgroundColor, ...motion }: FreeThrowPOVAnimationProps) {
-  const { isDisplayed, hasStarted, progress } = usePlayMotion(motion);
-  const fading = useAnimatedStyle(() => ({ opacity: Math.min(progress.get() / FADE, 1) }), [progress]);
+  const { isDisplayed, hasStarted } = usePlayMotion(motion);
   return (
-    <Animated.View
-      pointerEvents="none"
-      style={[
-        StyleSheet.absoluteFill,
-        styles.layer,
-        { backgroundColor, display: isDisplayed ? 'flex' : 'none' },
-        fading,
-      ]}
-      testID="free-throw"
+    <PassingLayer
+      isDisplayed={isDisplayed}
+      lifetime={motion.duration + (motion.durationStatic ?? 0)}
+      easing={Easing.poly(4)}
+      style={{ ...styles.layer, backgroundColor }}
     >
       <View style={styles.view}>
         <BasketPOVView teamColor={teamColor} />
         {hasStarted && <LottiePlayer document={basketballLotties[type]} speed={1} />}
       </View>
-    </Animated.View>
+    </PassingLayer>
   );
 }
 
 const styles = StyleSheet.create({
-  layer: { alignItems: 'center', justifyContent: 'center', zIndex: 5000, elevation: 5000 },
+  layer: { alignItems: 'center', justifyContent: 'center' },
   view: { height: '100%', aspectRatio: 320 / 180, maxWidth: DATAVIZ_FIELD_VIEW_CONTENT_MAX_WIDTH },
 });

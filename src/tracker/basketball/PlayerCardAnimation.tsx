@@ -1,12 +1,14 @@
 import { useEffect } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import Animated, { useSharedValue, withDelay, withSequence, withTiming } from 'react-native-reanimated';
+import Svg, { Path } from 'react-native-svg';
 import { useAnimatedStyle } from '#/design-system/shared/motion/useAnimatedStyle';
 import { DrawnText } from '../DrawnText';
 import { type PlayAnimationProps, usePlayMotion } from '../animations/usePlayMotion';
-import type { PlayerDetails } from '../data/GameDataProvider';
+import type { TeamDetails } from '../data/GameDataProvider';
 import { FONTS } from '../model/looks';
 import type { Point, Size } from '../model/perspective';
+import type { DatavizPlayer } from '../model/response';
 import { basketTiming } from './basketTiming';
 
 const FADE_IN_MS = 250;
@@ -17,7 +19,10 @@ const GAP = 10;
 interface PlayerCardAnimationProps extends Omit<PlayAnimationProps, 'duration'> {
   /** The cards of one action come one after the other. */
   index: number;
-  player: PlayerDetails;
+  playerId: number | string;
+  player: DatavizPlayer;
+  /** Whose action it was. */
+  team: TeamDetails | undefined;
   description: string;
   /** Where it happened, in points of the drawn court. */
   origin: Point;
@@ -34,10 +39,20 @@ function placeCard({ x, y }: Point, court: Size) {
   };
 }
 
+/** Behind the number. */
+const Jersey = () => (
+  <Svg style={styles.jersey} width={22} height={HEIGHT} viewBox="0 0 17 27" aria-hidden>
+    <Path d="M3 1.5L6 .7Q8.5 5 11 .7L14 1.5Q14 8 16.3 10V26.3H.7V10Q3 8 3 1.5Z" fill="none" stroke="#EAF0F6" />
+    <Path d="M6 .7Q8.5 5 11 .7Q8.5 2.5 6 .7Z" fill="#000000" opacity={0.2} />
+  </Svg>
+);
+
 /** Who made the play: comes up beside it, stays to be read, and goes. */
 export function PlayerCardAnimation({
   index,
+  playerId,
   player,
+  team,
   description,
   origin,
   court,
@@ -61,17 +76,23 @@ export function PlayerCardAnimation({
     return { opacity: at < 1 ? at : 2 - at, transform: [{ translateY: at < 1 ? 8 * (1 - at) : -4 * (at - 1) }] };
   }, [phase]);
 
-  const { name, abbreviatedName, image, number, teamColor } = player;
+  const { name, abbreviatedName, image, number } = player;
   return (
     <Animated.View
       style={[styles.card, placeCard(origin, court), moving, { display: isDisplayed ? 'flex' : 'none' }]}
-      testID={`player-card-${player.playerId}`}
+      testID={`player-card-${playerId}`}
     >
-      <View style={[styles.face, { backgroundColor: teamColor }]}>
+      <View style={[styles.face, { backgroundColor: team?.color ?? '#000000' }]}>
         {hasHeadshot && image ? (
-          <Image source={{ uri: image }} style={styles.headshot} resizeMode="contain" />
+          <>
+            {team?.logo && <Image source={{ uri: team.logo }} style={styles.logo} resizeMode="contain" />}
+            <Image source={{ uri: image }} style={styles.headshot} resizeMode="contain" />
+          </>
         ) : (
-          <DrawnText style={styles.number}>{number}</DrawnText>
+          <>
+            <Jersey />
+            <DrawnText style={styles.number}>{number}</DrawnText>
+          </>
         )}
       </View>
       <View style={styles.words}>
@@ -99,9 +120,11 @@ const styles = StyleSheet.create({
     zIndex: 1002,
   },
   face: { width: HEIGHT, alignItems: 'center', justifyContent: 'center' },
+  logo: { position: 'absolute', width: HEIGHT, height: HEIGHT, opacity: 0.5 },
+  jersey: { position: 'absolute', opacity: 0.3 },
   headshot: { width: HEIGHT, height: HEIGHT },
   number: { color: white, fontFamily: FONTS.bold, fontSize: 14 },
   words: { flex: 1, justifyContent: 'center', paddingHorizontal: 6 },
-  name: { color: white, fontFamily: FONTS.regular, fontSize: 10, lineHeight: 13 },
-  description: { color: white, fontFamily: FONTS.bold, fontSize: 12, lineHeight: 15 },
+  name: { color: white, fontFamily: FONTS.regular, fontSize: 10, lineHeight: 13, letterSpacing: 0.3 },
+  description: { color: white, fontFamily: FONTS.bold, fontSize: 12, lineHeight: 15, letterSpacing: 0.5 },
 });

@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Animated, { Easing, useSharedValue, withTiming } from 'react-native-reanimated';
 import { useEffect } from 'react';
 import Svg, { Defs, LinearGradient, Polygon, Stop } from 'react-native-svg';
@@ -45,19 +45,21 @@ export function PossessionArrowOverlay({ possession }: { possession: CourtSide }
   }, [entry, isLeft]);
   const [from, to] = isLeft ? [0, 1] : [1, 0];
   return (
-    <Animated.View style={[StyleSheet.absoluteFill, coming]} testID={`possession-${possession}`}>
-      <Svg width="100%" height="100%" viewBox={`0 0 ${COURT_DRAWING.width} ${COURT_DRAWING.height}`} aria-hidden>
-        <Defs>
-          <LinearGradient id={`possession-${possession}`} x1={from} x2={to} y1={0} y2={0}>
-            <Stop offset={0} stopColor="#000000" stopOpacity={0} />
-            <Stop offset={1} stopColor="#000000" stopOpacity={0.35} />
-          </LinearGradient>
-        </Defs>
-        <Polygon
-          points={arrows[possession].map((point) => point.join()).join(' ')}
-          fill={`url(#possession-${possession})`}
-        />
-      </Svg>
-    </Animated.View>
+    <View style={[StyleSheet.absoluteFill, { overflow: 'hidden' }]} testID={`possession-${possession}`}>
+      <Animated.View style={[StyleSheet.absoluteFill, coming]}>
+        <Svg width="100%" height="100%" viewBox={`0 0 ${COURT_DRAWING.width} ${COURT_DRAWING.height}`} aria-hidden>
+          <Defs>
+            <LinearGradient id={`possession-${possession}`} x1={from} x2={to} y1={0} y2={0}>
+              <Stop offset={0} stopColor="#000000" stopOpacity={0} />
+              <Stop offset={1} stopColor="#000000" stopOpacity={0.35} />
+            </LinearGradient>
+          </Defs>
+          <Polygon
+            points={arrows[possession].map((point) => point.join()).join(' ')}
+            fill={`url(#possession-${possession})`}
+          />
+        </Svg>
+      </Animated.View>
+    </View>
   );
 }

@@ -1,5 +1,6 @@
 import { Image, StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
+import { corePalette } from '#/config/theme/tokens/corePalette';
 import { useAnimatedStyle } from '#/design-system/shared/motion/useAnimatedStyle';
 import { DrawnText } from '../DrawnText';
 import { type PlayAnimationProps, usePlayMotion } from '../animations/usePlayMotion';
@@ -8,7 +9,7 @@ import { FONTS } from '../model/looks';
 import { CourtSide } from '../model/vocabulary';
 
 const NARROW = 60;
-const WIDE = 130;
+const WIDE = 100;
 
 interface PossessionSwitchAnimationProps extends PlayAnimationProps {
   team: TeamDetails | undefined;
@@ -21,14 +22,15 @@ export function PossessionSwitchAnimation({ team, courtSide, ...motion }: Posses
   const { isDisplayed, progress } = usePlayMotion(motion);
   const opening = useAnimatedStyle(() => ({ width: NARROW + (WIDE - NARROW) * progress.get() }), [progress]);
   const isLeft = courtSide === CourtSide.Left;
-  const border = { borderColor: team?.color, [isLeft ? 'borderLeftWidth' : 'borderRightWidth']: 4 };
   return (
     <View style={[styles.layer, { display: isDisplayed ? 'flex' : 'none' }]} testID="possession-container">
-      <Animated.View style={[styles.banner, { flexDirection: isLeft ? 'row' : 'row-reverse' }, border, opening]}>
+      <Animated.View
+        style={[styles.banner, isLeft ? styles.fromLeft : styles.fromRight, { borderColor: team?.color }, opening]}
+      >
         {team?.logo && (
           <Image source={{ uri: team.logo }} style={styles.logo} resizeMode="contain" testID="team-logo" />
         )}
-        <View style={{ alignItems: isLeft ? 'flex-start' : 'flex-end' }}>
+        <View style={{ minWidth: NARROW, alignItems: isLeft ? 'flex-start' : 'flex-end' }}>
           <DrawnText style={styles.team}>{team?.abbrName}</DrawnText>
           <DrawnText style={styles.words} numberOfLines={1}>
             POSSESSION
@@ -41,15 +43,17 @@ export function PossessionSwitchAnimation({ team, courtSide, ...motion }: Posses
 
 const white = '#FFFFFF';
 const styles = StyleSheet.create({
-  layer: { position: 'absolute', inset: 0, alignItems: 'center', justifyContent: 'center', zIndex: 1002 },
+  layer: { position: 'absolute', left: 0, right: 0, bottom: '50%', alignItems: 'center', zIndex: 1002 },
   banner: {
     alignItems: 'center',
-    gap: 6,
+    gap: 4,
     padding: 4,
-    borderRadius: 4,
     overflow: 'hidden',
-    backgroundColor: 'rgba(0, 0, 0, 0.75)',
+    backgroundColor: corePalette.coreBlackTint060,
+    boxShadow: '0 2px 4px rgba(0, 0, 0, 0.3)',
   },
+  fromLeft: { flexDirection: 'row', borderLeftWidth: 4, borderTopRightRadius: 4, borderBottomRightRadius: 4 },
+  fromRight: { flexDirection: 'row-reverse', borderRightWidth: 4, borderTopLeftRadius: 4, borderBottomLeftRadius: 4 },
   logo: { width: 24, height: 24 },
   team: { color: white, fontFamily: FONTS.bold, fontSize: 12, lineHeight: 15 },
   words: { color: white, fontFamily: FONTS.condensed, fontSize: 10, lineHeight: 13, letterSpacing: 1 },

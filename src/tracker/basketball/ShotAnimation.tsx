@@ -5,7 +5,7 @@ import { useAnimatedStyle } from '#/design-system/shared/motion/useAnimatedStyle
 import { BallFlight } from '../animations/BallFlight';
 import { Cross } from '../animations/Cross';
 import { type PlayAnimationProps, usePlayMotion } from '../animations/usePlayMotion';
-import { MISSED_SHOT_Y_OFFSET, STROKE_WIDTH_ELLIPSE } from '../model/looks';
+import { MISSED_SHOT_Y_OFFSET, STROKE_WIDTH_ELLIPSE, STROKE_WIDTH_SHOT } from '../model/looks';
 import type { Point } from '../model/perspective';
 import { type CourtMeasures, getControlPoints, getCrossStrokeProps, getEllipseRadius } from './courtGeometry';
 
@@ -21,8 +21,8 @@ interface ShotAnimationProps extends PlayAnimationProps {
 
 const BALL = 8;
 const BALL_COLOR = '#F2853A';
-/** Of the movement: then a miss gets its cross. */
-const CROSS_FROM = 0.8;
+/** Of the movement, which slows down: a fifth of the time before its end a miss gets its cross. */
+const CROSS_FROM = 0.92;
 
 /** The ball flies from the shooter to the rim; a miss is dashed, stops short of the rim and gets a cross. */
 export function ShotAnimation({ court, from, rim, isMiss, teamColor, testID, ...motion }: ShotAnimationProps) {
@@ -31,7 +31,10 @@ export function ShotAnimation({ court, from, rim, isMiss, teamColor, testID, ...
   const start = { x: from.x, y: from.y - radius.y };
   const end = { x: rim.x, y: rim.y + (isMiss ? MISSED_SHOT_Y_OFFSET * court.scale.y : 0) };
   const cross = getCrossStrokeProps(court.scale);
-  const crossing = useAnimatedStyle(() => ({ opacity: progress.get() >= CROSS_FROM ? 1 : 0 }), [progress]);
+  const crossing = useAnimatedStyle(
+    () => ({ opacity: Math.max(progress.get() - CROSS_FROM, 0) / (1 - CROSS_FROM) }),
+    [progress],
+  );
 
   return (
     <View style={[StyleSheet.absoluteFill, { display: isDisplayed ? 'flex' : 'none' }]} testID={testID}>
@@ -43,7 +46,8 @@ export function ShotAnimation({ court, from, rim, isMiss, teamColor, testID, ...
           ry={radius.y}
           fill="none"
           stroke={teamColor}
-          strokeWidth={STROKE_WIDTH_ELLIPSE + 1}
+          strokeWidth={STROKE_WIDTH_ELLIPSE}
+          testID="shot-animation-ellipse"
         />
       </Svg>
       <BallFlight
@@ -53,10 +57,11 @@ export function ShotAnimation({ court, from, rim, isMiss, teamColor, testID, ...
         end={end}
         controlPoints={getControlPoints(start, end, court.size)}
         isDashed={isMiss}
+        lineWidth={STROKE_WIDTH_SHOT}
         ball={<View style={styles.ball} />}
       />
       {isMiss && (
-        <Animated.View style={[StyleSheet.absoluteFill, crossing]}>
+        <Animated.View style={[StyleSheet.absoluteFill, crossing]} testID="shot-animation-cross">
           <Svg style={styles.open} width="100%" height="100%" aria-hidden>
             <Cross at={{ x: rim.x, y: rim.y + cross.offsetY }} size={cross.size} strokeWidth={cross.strokeWidth} />
           </Svg>

@@ -58,9 +58,11 @@ export function Players({ gameBreak, playerStats = [] }: PlayOnScreen) {
   const { getPlayerDetails } = useGameDataContext();
   if (gameBreak?.description) {
     return (
-      <DrawnText style={styles.state} testID="emptyStateDescId">
-        {gameBreak.description}
-      </DrawnText>
+      <View style={styles.state}>
+        <DrawnText style={styles.stateWords} testID="emptyStateDescId">
+          {gameBreak.description}
+        </DrawnText>
+      </View>
     );
   }
   const shown = isFeatureEnabled(Features.PlayerStats) ? playerStats : [];
@@ -99,12 +101,12 @@ const styles = StyleSheet.create({
   label: { color: white, fontFamily: FONTS.regular, fontSize: 12, lineHeight: 15 },
   statistics: { gap: 15 },
   statistic: { alignItems: 'center' },
-  state: {
-    flex: 1,
+  state: { flex: 1, justifyContent: 'center', paddingHorizontal: 16 },
+  stateWords: {
     color: THEME.colors.cardDescription,
     fontFamily: FONTS.bold,
     fontSize: 18,
-    lineHeight: 90,
+    lineHeight: 22,
     textAlign: 'center',
   },
 });

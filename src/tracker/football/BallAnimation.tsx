@@ -25,8 +25,8 @@ const Football = () => (
   </Svg>
 );
 
-/** Of the movement: then an incomplete pass has come down and gets its cross. */
-const ARRIVAL = 0.85;
+/** Of the movement, which slows down: then, a second after its start, an incomplete pass gets its cross. */
+const ARRIVAL = 0.94;
 
 /** The way of the ball: it is carried along the ground or flies, and is caught or not. */
 export function BallAnimation(props: BallAnimationProps) {

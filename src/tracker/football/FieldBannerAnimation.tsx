@@ -1,5 +1,6 @@
 import { Image, StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
+import { corePalette } from '#/config/theme/tokens/corePalette';
 import { useAnimatedStyle } from '#/design-system/shared/motion/useAnimatedStyle';
 import { DrawnText } from '../DrawnText';
 import { type PlayAnimationProps, usePlayMotion } from '../animations/usePlayMotion';
@@ -12,8 +13,7 @@ interface FieldBannerAnimationProps extends PlayAnimationProps {
   teamLogo?: string;
 }
 
-const YELLOW = '#FFD84D';
-const DARK = '#1A1A1A';
+const { coreYellowL4: YELLOW, coreGreyD4: DARK } = corePalette;
 /** How far a banner with a logo rises. */
 const RISE = 17;
 
@@ -53,10 +53,11 @@ const styles = StyleSheet.create({
   logo: { width: 48, height: 48, marginBottom: -10 },
   banner: { flexDirection: 'row', borderRadius: 4, padding: 2, backgroundColor: YELLOW },
   words: {
-    paddingHorizontal: 6,
+    paddingVertical: 2.25,
+    paddingHorizontal: 4,
     fontFamily: FONTS.condensed,
-    fontSize: 12,
-    lineHeight: 17,
+    fontSize: 10,
+    lineHeight: 12.5,
     textTransform: 'uppercase',
     textAlign: 'center',
   },

@@ -3,6 +3,7 @@ import Svg, { Polygon } from 'react-native-svg';
 import { DrawnText } from '../DrawnText';
 import { getLottieDurationInMs } from '../animations/lottie/lottieDocument';
 import { LottiePlayer } from '../animations/lottie/LottiePlayer';
+import { PassingLayer } from '../animations/PassingLayer';
 import { type PlayAnimationProps, usePlayMotion } from '../animations/usePlayMotion';
 import { useConfigContext } from '../data/ConfigProvider';
 import type { TeamDetails } from '../data/GameDataProvider';
@@ -10,7 +11,6 @@ import { FONTS } from '../model/looks';
 import { isEnumValue } from '../model/isEnumValue';
 import { type HighlightField, HighlightFullscreen } from '../model/playKinds';
 import { footballLotties } from './footballLotties';
-import { PassingLayer } from './PassingLayer';
 
 export type Highlight = keyof typeof HighlightField | keyof typeof HighlightFullscreen;
 

@@ -5,12 +5,12 @@ import { useAnimatedStyle } from '#/design-system/shared/motion/useAnimatedStyle
 import { getLottieDurationInMs } from '../animations/lottie/lottieDocument';
 import { DrawnText } from '../DrawnText';
 import { LottiePlayer } from '../animations/lottie/LottiePlayer';
+import { PassingLayer } from '../animations/PassingLayer';
 import { type PlayAnimationProps, usePlayMotion } from '../animations/usePlayMotion';
 import { useConfigContext } from '../data/ConfigProvider';
 import { FONTS } from '../model/looks';
 import { FieldTransition } from '../model/playKinds';
 import { footballLotties } from './footballLotties';
-import { PassingLayer } from './PassingLayer';
 
 interface RotatedFieldAnimationProps extends PlayAnimationProps {
   type: keyof typeof FieldTransition;

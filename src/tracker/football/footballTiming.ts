@@ -1,10 +1,12 @@
 import type { FootballActionType } from '../model/playKinds';
+import { FADE_ANIMATION_DURATION } from '../model/timing';
 
 /** The moving phase of an animation that has no time of its own. */
 const ANIMATION_DURATION = 1000;
 /** What has moved stays a while before the next thing happens. */
 const ANIMATION_STATIC_DURATION = 1500;
-export const FADE_ANIMATION_DURATION = 250;
+
+const CROSS_DURATION = 200;
 
 const way = { moves: 1200, holds: 500 };
 const words = { moves: FADE_ANIMATION_DURATION, holds: 2000 };
@@ -14,8 +16,8 @@ const highlight = { moves: 2000, holds: 1000 };
 export const footballTiming: Readonly<Record<FootballActionType, { moves: number; holds: number }>> = {
   Line: way,
   SemiCircle: way,
-  SemiCircleCross: way,
-  Cross: { moves: 200, holds: ANIMATION_STATIC_DURATION },
+  SemiCircleCross: { moves: ANIMATION_DURATION + CROSS_DURATION, holds: ANIMATION_STATIC_DURATION },
+  Cross: { moves: CROSS_DURATION, holds: ANIMATION_STATIC_DURATION },
   LineMarkers: { moves: ANIMATION_DURATION, holds: ANIMATION_STATIC_DURATION },
   Gain: words,
   FirstDown: words,

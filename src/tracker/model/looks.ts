@@ -43,8 +43,8 @@ export const BOTTOM_PADDING = 4;
 export const HORIZONTAL_PADDING: number | `${number}%` = isWeb ? '4%' : 16;
 /** From the content, which shares are counted of, out to the same edge. */
 export const BEYOND_CONTENT: number | `${number}%` = isWeb ? '-4.35%' : -16;
-/** In a browser; a phone's own width counts elsewhere. */
-export const DATAVIZ_CONTENT_MAX_WIDTH = 420;
+/** A wider field wouldn't leave its words their height. */
+export const DATAVIZ_CONTENT_MAX_WIDTH = 390;
 export const DATAVIZ_FIELD_VIEW_CONTENT_MAX_WIDTH = 420;
 
 export interface CardTab {

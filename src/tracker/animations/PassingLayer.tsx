@@ -9,7 +9,7 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 import { useAnimatedStyle } from '#/design-system/shared/motion/useAnimatedStyle';
-import { FADE_ANIMATION_DURATION } from './footballTiming';
+import { FADE_ANIMATION_DURATION } from '../model/timing';
 
 interface PassingLayerProps {
   isDisplayed: boolean;
