@@ -5,6 +5,7 @@ import { HostType } from '#/config/environment/hostTypes';
 import { Product } from '#/config/environment/product';
 import { createTestStorage } from '#/config/storage/testStorage';
 import { alertActions } from '#/navigation/model/alertSlice';
+import { appStateActions, ConnectionStatus } from '#/navigation/model/appStateSlice';
 import { MyBetResult } from '#/services/documents/myBetVocabulary';
 import { createStreamBench } from '#/testing/streamBench';
 import { createCashoutRecords } from '../model/cashoutRecords';
@@ -81,6 +82,7 @@ function open(service: Service) {
     offer,
     quote,
     start: () => void store.dispatch(cashOutBet('1')),
+    goOffline: () => store.dispatch(appStateActions.updateNetworkStatus(ConnectionStatus.OFFLINE)),
     changeCustomer() {
       store.dispatch(accountActions.logout());
       store.dispatch(accountActions.setSessionDetails({ token: 'of another', sessionId: '2', created: new Date() }));
@@ -255,6 +257,14 @@ test('a bet that its game has ended is no failure on the page of the game either
   app.start();
   await app.press('positive');
   expect([app.dialogs(), canCashout(app.state(), '1')]).toEqual([[], false]);
+});
+
+test('without a network nothing is sent, and nobody is kept waiting', async () => {
+  const app = open({ outcomes: [] });
+  app.start();
+  app.goOffline();
+  await app.press('positive');
+  expect([app.sent, app.dialogs()]).toEqual([[], unavailable]);
 });
 
 test('the next customer hears nothing of a cash out that the last one began', async () => {

@@ -1,5 +1,6 @@
-import { getUserId } from '#/config/session/sessionSelectors';
+import { getNetworkStatus, getUserId } from '#/config/session/sessionSelectors';
 import { alertActions, type DialogConfig, DialogContentStyle } from '#/navigation/model/alertSlice';
+import { ConnectionStatus } from '#/navigation/model/appStateSlice';
 import { DialogConstants } from '#/navigation/model/DialogConstants';
 import { isServiceResponse } from '#/services/http/answers';
 import type { AppThunk } from '../storeTypes';
@@ -76,6 +77,8 @@ export const undertake =
 
     let isSent = false;
     async function sendUnlessHeld(): Promise<Finding<Answer, unknown>> {
+      const isOffline = getNetworkStatus(getState()) === ConnectionStatus.OFFLINE;
+      if (isOffline && !isSent) return { type: 'Refused', answer: undefined };
       if (isSent || mayBeHeld) {
         try {
           const held = await lookUp();
