@@ -1,7 +1,7 @@
 import '#/shell/testAndroidShell';
 import { createRef, type ReactNode } from 'react';
 import { BackHandler, Text } from 'react-native';
-import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { SafeAreaFrameContext, SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { afterEach, expect, test, vi } from 'vitest';
 import { render } from 'vitest-browser-react';
 import { playKeyboard } from '#/testing/playKeyboard';
@@ -87,12 +87,20 @@ test.each<[SheetMaxHeight | undefined, number | undefined]>([
   expect(seen).toHaveBeenLastCalledWith(expected);
 });
 
-test('the end of the body grows by what the keyboard covers of it', async () => {
+test('the end of the body grows by what the keyboard covers of it, and not where the window ends above it', async () => {
   const show = playKeyboard();
-  const { container } = await render(<KeyboardAvoidingSpacer extraOffset={20} />, { wrapper: Phone });
+  const draw = (windowHeight: number) => (
+    <SafeAreaFrameContext value={{ x: 0, y: 0, width: innerWidth, height: windowHeight }}>
+      <KeyboardAvoidingSpacer extraOffset={20} />
+    </SafeAreaFrameContext>
+  );
+  const { container, rerender } = await render(draw(innerHeight), { wrapper: Phone });
   const height = () => (container.firstElementChild as HTMLElement).offsetHeight;
   show(300);
   await expect.poll(height).toBe(256);
+  await rerender(draw(innerHeight - 300));
+  expect(height()).toBe(0);
+  await rerender(draw(innerHeight));
   show(30);
   await expect.poll(height).toBe(0);
 });
