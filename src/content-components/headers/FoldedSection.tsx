@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react';
+import { Activity, type ReactNode, useState } from 'react';
 import { ArrowAction } from '#/design-system/sportsbook/buttons/ArrowAction';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Text, type TextProps } from '#/design-system/sportsbook/text/Text';
@@ -24,6 +24,8 @@ export function FoldedSection({
   children,
 }: FoldedSectionProps) {
   const [isOpen, setIsOpen] = useState(startsOpen);
+  const [wasOpened, setWasOpened] = useState(startsOpen);
+  if (isOpen && !wasOpened) setWasOpened(true);
   return (
     <Column backgroundColor="content" borderBottomWidth={1} borderBottomColor="internal">
       <ArrowAction expanded={isOpen} toggleSection={setIsOpen} accessibilityLabel={label}>
@@ -32,7 +34,8 @@ export function FoldedSection({
           {title}
         </Text>
       </ArrowAction>
-      {isOpen && children}
+      {/* Who folds it away and comes back finds it where it was scrolled to. */}
+      {wasOpened && <Activity mode={isOpen ? 'visible' : 'hidden'}>{children}</Activity>}
     </Column>
   );
 }

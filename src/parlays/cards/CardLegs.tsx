@@ -44,7 +44,11 @@ const Line = ({ height, isFirst, isLast, iconSize, children }: LineProps) => (
 function DisplayOdds({ americanOdds, decimalOdds }: { americanOdds?: number; decimalOdds?: number }) {
   const displayOddsType = useStateSelector(getCurrentDisplayOddsType);
   if (americanOdds === undefined || decimalOdds === undefined) return null;
-  return <Text fontVariation="bold">{getRunnerDisplayOdds(displayOddsType, decimalOdds, americanOdds)}</Text>;
+  return (
+    <Text fontSize="subheading" fontVariation="bold">
+      {getRunnerDisplayOdds(displayOddsType, decimalOdds, americanOdds)}
+    </Text>
+  );
 }
 
 const linkOf = ({ eventId, marketLevel }: LegLink) => ({ eventId, marketLevel });
@@ -89,6 +93,7 @@ function LegGroupLines({ group, isFirst, isLast, openEvent }: LegGroupLinesProps
           {isSameGame && <SGPTag marginRight="smaller" />}
           <PopularEventLink
             name={group.abbreviatedEventNameLong ?? group.eventName ?? ''}
+            lines={2}
             onInteraction={() => openEvent(linkOf(group), 'leg')}
           />
         </Row>

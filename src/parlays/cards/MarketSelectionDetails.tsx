@@ -48,7 +48,13 @@ export function MarketSelectionDetails({
           </Text>
         )}
       </Row>
-      <Text fontSize="subtitle" fontVariation="condensed" numberOfLines={1} color="subCopy">
+      <Text
+        fontSize="subtitle"
+        fontVariation="condensed"
+        textTransform="uppercase"
+        numberOfLines={1}
+        color={isSelectionEditable ? 'link' : 'subCopy'}
+      >
         {marketName}
       </Text>
     </Column>

@@ -3,11 +3,12 @@ import { Text } from '#/design-system/sportsbook/text/Text';
 
 interface PopularEventLinkProps {
   name: string;
+  lines?: number;
   onInteraction(): void;
 }
 
 /** The game that a leg is on, and the way to it. */
-export const PopularEventLink = ({ name, onInteraction }: PopularEventLinkProps) => (
+export const PopularEventLink = ({ name, lines = 1, onInteraction }: PopularEventLinkProps) => (
   <Touchable
     shrink
     effect="opacity"
@@ -16,7 +17,7 @@ export const PopularEventLink = ({ name, onInteraction }: PopularEventLinkProps)
     hitSlop={{ top: 12, bottom: 12 }}
     onInteraction={onInteraction}
   >
-    <Text fontSize="smallcopy" fontVariation="bold" color="link" numberOfLines={1}>
+    <Text fontSize="smallcopy" fontVariation="bold" color="link" numberOfLines={lines}>
       {name}
     </Text>
   </Touchable>

@@ -100,7 +100,7 @@ export function SameGameHeader({ card, onEventLinkInteraction }: SameGameHeaderP
             </Row>
           </Row>
         ) : (
-          <Text {...onDark} numberOfLines={start ? 1 : 2} textAlign={isPartners ? 'left' : 'center'}>
+          <Text {...onDark} numberOfLines={2} textAlign={isPartners ? 'left' : 'center'}>
             {eventName}
           </Text>
         )}

@@ -13,6 +13,8 @@ import { drawCardUnderEvent } from '../cards/drawCardInRow';
 import { CardRow } from '../popular/CardRow';
 import { useOpenEvent } from '../popular/usePopularBet';
 
+const HEADER_HEIGHT = 61;
+
 /** "KC Chiefs", or "KC Kansas City Chiefs" where the service has only the letters. */
 function Competitor({ name = '', shortName = '', logo }: TeamLivery) {
   const [letters = '', nickname = name] = shortName.split(' ');
@@ -43,8 +45,8 @@ export function BettingOpportunitiesEventGroup({
   const openEvent = useOpenEvent();
   const [first, , second] = getBOSortedTeamLiveryDataForEvent(event?.name ?? '', homeTeam, awayTeam);
   return (
-    <Box bg="backgroundSurface" mb="space3">
-      <Flex align="center" justify="space-between" gap="space3" px="space4" pt="space4">
+    <Box bg="backgroundSurface" mb="space3" borderTopWidth={1} borderBottomWidth={1} borderColor="borderSubtle">
+      <Flex align="center" justify="space-between" gap="space3" px="space4" minHeight={HEADER_HEIGHT}>
         <Touchable
           fill
           minHeight={44}
@@ -73,7 +75,7 @@ export function BettingOpportunitiesEventGroup({
               : QVLocalisedString('parlayHub.eventIdGroups.numberOfParlays', { count: cards.length })}
           </BodyText>
           {event?.openDate && (
-            <BodyText size="sm" fontFamily="metadataMedium" color="contentSubtle" textAlign="right">
+            <BodyText size="sm" fontFamily="metadataMedium" case="uppercase" color="contentSubtle" textAlign="right">
               {formatAbsoluteDatesAbbreviated(event.openDate, region)}
             </BodyText>
           )}

@@ -30,6 +30,7 @@ export default function ParlayHubScreen() {
           contentKey="parlayHub.screenState"
           analyticsModuleKey={AnalyticsTabsModuleKey.PARLAY_HUB_TAB}
           forceCompactLayout
+          hasShadow={false}
         />
         <FiltersStickyWrapper />
         <ParlaysModule value={ModuleNames.PARLAY_HUB}>

@@ -35,7 +35,8 @@ test('the first bet tells what the section is; a press on its line folds it away
   await expect.element(screen.getByText('7 people placed')).toBeVisible();
   expect(seen()).toEqual([['Parlay Module Viewed', 'popular_parlay']]);
   await line.click();
-  await expect.element(screen.getByText('7 people placed')).not.toBeInTheDocument();
+  await expect.element(screen.getByText('7 people placed')).not.toBeVisible();
+  await expect.element(screen.getByRole('link', { name: 'Enter Parlay Hub to view more' })).toBeVisible();
 });
 
 test('on a game’s page the section is folded at first', async () => {

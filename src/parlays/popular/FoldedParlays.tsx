@@ -7,7 +7,7 @@ import { useWhenOpened } from '#/config/rendering/useWhenOpened';
 import { SGPTag } from '#/markets/rows/footers/SGPTag';
 import { BettingOpportunityType } from '#/services/opportunities/vocabulary';
 import { drawCardInRow, drawCardUnderEvent } from '../cards/drawCardInRow';
-import { ParlayRow } from './ParlayRow';
+import { HubLink, ParlayRow } from './ParlayRow';
 import { ParlaysModule } from './parlaysModule';
 import { useGetBettingOpportunities } from './useGetBettingOpportunities';
 
@@ -42,6 +42,7 @@ export function FoldedParlays({ eventId, Loading }: FoldedParlaysProps) {
   );
   if (!data && isLoading && !isOnEventPage) return Loading;
   if (!isShown) return null;
+  const hubLink = <HubLink text={QVLocalisedString('popularParlays.quickLink.title')} />;
   return (
     <ParlaysModule value={isOnEventPage ? ModuleNames.EVENT_PAGE : ModuleNames.HOMEPAGE}>
       <FoldedSection
@@ -58,12 +59,10 @@ export function FoldedParlays({ eventId, Loading }: FoldedParlaysProps) {
             })}
         startsOpen={!isOnEventPage}
       >
-        <ParlayRow
-          cards={cards}
-          draw={isOnEventPage ? drawCardUnderEvent : drawCardInRow}
-          hubText={QVLocalisedString('popularParlays.quickLink.title')}
-        />
+        <ParlayRow cards={cards} draw={isOnEventPage ? drawCardUnderEvent : drawCardInRow} />
+        {isOnEventPage && hubLink}
       </FoldedSection>
+      {!isOnEventPage && hubLink}
     </ParlaysModule>
   );
 }

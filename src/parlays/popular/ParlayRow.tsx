@@ -5,13 +5,17 @@ import { useNavigation } from '#/navigation/router/useNavigation';
 import { CardRow, type CardRowProps } from './CardRow';
 import { mapMarketsAndSelections } from './popularCardParts';
 
-/** Ready-made bets side by side, with fresh prices, and the way to all others. */
-export function ParlayRow({ hubText, ...row }: CardRowProps & { hubText: string }) {
+/** The way to all ready-made bets. */
+export function HubLink({ text }: { text: string }) {
   const { navigate } = useNavigation();
+  return <LinkRow label={text} accessibilityRole="link" onClick={() => navigate(RouteNames.PARLAY_HUB)} />;
+}
+
+/** Ready-made bets side by side, with fresh prices. */
+export function ParlayRow(row: CardRowProps) {
   return (
     <>
       <CardRow {...row} />
-      <LinkRow label={hubText} accessibilityRole="link" onClick={() => navigate(RouteNames.PARLAY_HUB)} />
       <InterestedMarketsLifecycleHandler
         uniqueKey="POPULAR-PARLAYS"
         idsToFetch={row.cards.flatMap((card) => mapMarketsAndSelections(card).map(({ marketId }) => marketId))}

@@ -9,7 +9,7 @@ import { useWhenOpened } from '#/config/rendering/useWhenOpened';
 import { useLastKnown } from '#/config/rendering/useLastKnown';
 import { Box } from '#/design-system/talvora';
 import type { BettingOpportunitySource, BettingOpportunityType } from '#/services/opportunities/vocabulary';
-import { ParlayRow } from './ParlayRow';
+import { HubLink, ParlayRow } from './ParlayRow';
 import { useCardSheet } from './useCardSheet';
 import { useGetBettingOpportunities } from './useGetBettingOpportunities';
 
@@ -80,7 +80,8 @@ export function PopularParlays({ competitionIds, Loading }: PopularParlaysProps)
       {filters.length > 1 && (
         <CardFilters filters={filters} selected={filter?.type ?? filters[0]?.type} onSelect={setFilter} />
       )}
-      <ParlayRow cards={cards} draw={drawCard} hubText={QVLocalisedString('bettingOpportunities.quickLink.title')} />
+      <ParlayRow cards={cards} draw={drawCard} />
+      <HubLink text={QVLocalisedString('bettingOpportunities.quickLink.title')} />
       {cardSheet}
     </Box>
   );

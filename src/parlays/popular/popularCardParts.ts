@@ -17,7 +17,7 @@ export const getSummaryLegs = <Item>(
   hasEventName: boolean,
 ): readonly Item[] => legs.slice(0, MOST_LEGS_SHOWN - (hasNarrative ? 2 : Number(hasEventName)));
 
-const compact = new Intl.NumberFormat('en-US', { notation: 'compact', maximumFractionDigits: 1 });
+const compact = new Intl.NumberFormat('en-US', { notation: 'compact' });
 /** "9999", "10K", "1.5M" */
 export const getSocialProofing = (count: number): string => (count <= 9999 ? String(count) : compact.format(count));
 

@@ -43,7 +43,7 @@ export function FiltersStickyWrapper() {
   const displayOddsType = useStateSelector(getCurrentDisplayOddsType);
   const hasBetTypes = useStateSelector(getSelectedTab) === TabKeys.POPULAR;
   return (
-    <Column backgroundColor="content">
+    <Column backgroundColor="content" shadow={{ orientation: 'down', blur: 4 }} zIndex={1}>
       {/* On a narrow phone the choices are read whole, and scroll. */}
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={{ flexGrow: 1 }}>
         <Row grow gap="siblingSpace" paddingX="screenEdge" paddingY="siblingSpace">

@@ -50,7 +50,7 @@ export function HubFilter<Value>({ title, filterName, options, value, onChange }
   const isNewDesign = !isAndroidDevice || featureFlags.get(Flag.NOKK_PARLAY_HUB_FILTERS_NEW_DESIGN_ANDROID);
   return (
     <Column grow padding="siblingSpace" borderWidth={1} borderColor="internal" borderRadius="default">
-      <Text fontSize="subtitle" fontVariation="condensed" color="subCopy" numberOfLines={1}>
+      <Text fontSize="subtitle" fontVariation="condensed" textTransform="uppercase" color="subCopy" numberOfLines={1}>
         {title}
       </Text>
       {isNewDesign ? (
