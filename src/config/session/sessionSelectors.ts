@@ -39,6 +39,12 @@ export const selectSportsbookPlayableBalance = (state: RootState) =>
   state.wallets.collection.coreAccountWallets.SPORTSBOOK_PLAYABLE?.balance;
 /** The playable balance holds the bonus funds already. */
 export const selectCashBalanceWithBonusCash = selectSportsbookPlayableBalance;
+/** In dollars: what pays for bets while the customer keeps their bonus funds. */
+export function selectCashBalance(state: RootState): number | undefined {
+  const balance = selectSportsbookPlayableBalance(state);
+  const bonusFunds = state.wallets.collection.coreAccountWallets.USER_SPORTSBOOK_BONUS?.balance ?? 0;
+  return balance === undefined ? undefined : balance - bonusFunds;
+}
 
 export const selectGeolocationStatus = (state: RootState) => state.geolocation.status;
 /** The sportsbook's location token: another product's is no good for a bet. The empty text while there is none. */

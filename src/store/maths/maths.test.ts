@@ -93,7 +93,7 @@ describe('totals', () => {
     shouldUseBonusFunds: false,
     usedBonusBetAmount: 0,
     cashBalanceWithBonusCash: 20,
-    playableBalance: 12,
+    cashBalance: 12,
   };
   const single = (wager: number, toWin: number, fee?: number, reward?: Partial<Reward>): BetslipEntry => ({
     bet: {
@@ -110,8 +110,8 @@ describe('totals', () => {
     ['wagers and fee above the balance', bets, funds, 3.5],
     ['with bonus funds', bets, { ...funds, shouldUseBonusFunds: true }, 0],
     ['a bonus bet pays its bet and drops the fee', covered, { ...funds, usedBonusBetAmount: 10 }, 0],
-    ['wallets not known yet', bets, { ...funds, playableBalance: undefined }, 0],
-    ['binary noise is no missing cent', [single(0.1, 1), single(0.2, 1)], { ...funds, playableBalance: 0.3 }, 0],
+    ['wallets not known yet', bets, { ...funds, cashBalance: undefined }, 0],
+    ['binary noise is no missing cent', [single(0.1, 1), single(0.2, 1)], { ...funds, cashBalance: 0.3 }, 0],
   ])('funds required: %s', (_name, entries, available, required) => {
     expect(calculateAdditionalFundsRequired(entries, available)).toBe(required);
   });

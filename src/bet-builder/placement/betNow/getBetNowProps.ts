@@ -8,11 +8,7 @@ import { getPlaceBetButtonSubtitleCopy, getPlaceBetButtonTitleCopy } from '#/bet
 import { getPlaceBetButtonState, type PlaceBetButtonState } from '#/betslip/placeButton/placeBetButtonState';
 import { isAnyNameUnanswered } from '#/betslip/placement/unansweredBets';
 import { Flag } from '#/config/flags/flag';
-import {
-  isLoggedIn,
-  selectCashBalanceWithBonusCash,
-  selectSportsbookPlayableBalance,
-} from '#/config/session/sessionSelectors';
+import { isLoggedIn, selectCashBalance, selectCashBalanceWithBonusCash } from '#/config/session/sessionSelectors';
 import { formattedStringRoundingUp } from '#/store/maths/money';
 import { OddsChange } from '#/store/prices/movement';
 import { shouldUseBonusFunds } from '#/store/session/sessionSelectors';
@@ -59,7 +55,7 @@ export function getBetNowProps(state: RootState, source: string): BetNowProps {
     shouldUseBonusFunds: shouldUseBonusFunds(state),
     usedBonusBetAmount: getBonusBetsAmountUsed(state, bets),
     cashBalanceWithBonusCash: selectCashBalanceWithBonusCash(state),
-    playableBalance: selectSportsbookPlayableBalance(state),
+    cashBalance: selectCashBalance(state),
   });
   const insufficientFunds = isRefusedForFunds(getOBPBetPlacementStatus(state)) || missingFunds > 0;
   // Only the betslip shows which selections a bet goes without.

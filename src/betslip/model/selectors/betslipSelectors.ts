@@ -72,9 +72,9 @@ type FundsSelectors = [
 export const getAdditionalFundsRequired = (getBets: BetsSelector, ...funds: FundsSelectors) =>
   createSelector(
     [selectBets(getBets), ...funds],
-    (bets, playableBalance, cashBalanceWithBonusCash, useBonusFunds, usedBonusBetAmount) =>
+    (bets, cashBalance, cashBalanceWithBonusCash, useBonusFunds, usedBonusBetAmount) =>
       calculateAdditionalFundsRequired(bets, {
-        playableBalance,
+        cashBalance,
         cashBalanceWithBonusCash,
         shouldUseBonusFunds: useBonusFunds,
         usedBonusBetAmount,

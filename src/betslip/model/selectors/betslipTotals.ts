@@ -26,7 +26,7 @@ export interface Funds {
   shouldUseBonusFunds: boolean;
   usedBonusBetAmount: number;
   cashBalanceWithBonusCash: number | undefined;
-  playableBalance: number | undefined;
+  cashBalance: number | undefined;
 }
 
 /** Of amounts in whole cents. Doubles miss the sum by less than a billionth: 0.1 + 0.2 are 0.3. */
@@ -75,7 +75,7 @@ export function calculateIsWinHigherThanTotalCharge(bets: readonly BetslipEntry[
 
 /** Dollars still missing to pay wagers and fees. */
 export function calculateMissingFunds(charge: number, funds: Funds): number {
-  const balance = funds.shouldUseBonusFunds ? funds.cashBalanceWithBonusCash : funds.playableBalance;
+  const balance = funds.shouldUseBonusFunds ? funds.cashBalanceWithBonusCash : funds.cashBalance;
   return balance === undefined ? 0 : Math.max(roundToCents(charge - balance - funds.usedBonusBetAmount), 0);
 }
 

@@ -1,4 +1,4 @@
-import { selectCashBalanceWithBonusCash, selectSportsbookPlayableBalance } from '#/config/session/sessionSelectors';
+import { selectCashBalance, selectCashBalanceWithBonusCash } from '#/config/session/sessionSelectors';
 import { createGetUsedBonusBetAmount } from '#/rewards/model/betRewardSelectors';
 import { shouldUseBonusFunds } from '#/store/session/sessionSelectors';
 import * as factories from './betslipSelectors';
@@ -11,7 +11,7 @@ export type ValidBetsSelector = (...parameters: Parameters<factories.BetsSelecto
 export function createMoneySelectors(getValidBets: ValidBetsSelector) {
   const getUsedBonusBetAmount = createGetUsedBonusBetAmount(getValidBets);
   const funds = [
-    selectSportsbookPlayableBalance,
+    selectCashBalance,
     selectCashBalanceWithBonusCash,
     shouldUseBonusFunds,
     getUsedBonusBetAmount,

@@ -85,11 +85,14 @@ describe('the main view', () => {
     expect([main.getUsedBonusBetAmount(covered), main.getAdditionalFundsRequired(covered)]).toEqual([25, 0]);
   });
 
-  test.each([false, true])('bonus funds are part of the balance; whether they are used: %s', (isUsing) => {
+  test.each([
+    [false, 8],
+    [true, 5],
+  ])('bonus funds are part of the balance, and pay where the customer wants it: %s', (isUsing, missing) => {
     const state = stateOf({ singles: [singleOf('A-1', { entryValue: wagered(25) })], balance: 20 });
     state.session.shouldUseBonusFunds = isUsing;
     state.wallets.collection.coreAccountWallets.USER_SPORTSBOOK_BONUS = { type: '', currency: 'USD', balance: 3 };
-    expect(main.getAdditionalFundsRequired(state)).toBe(5);
+    expect(main.getAdditionalFundsRequired(state)).toBe(missing);
   });
 
   test.each([
