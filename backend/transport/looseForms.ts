@@ -12,26 +12,14 @@ const figures: Partial<Record<BackendRole, readonly string[]>> = {
   [MockService.CASINO]: ['feeds_code_mobile', 'ganid'],
 };
 
-/** What some entries of a list have and others don't. */
+/** What some entries of a list have and others don't, without looking any poorer. */
 const extras: ReadonlySet<string> = new Set([
   'displayLimit',
   'expirationDate',
-  'highlight',
-  'iconBackground',
-  'iconProps',
-  'icons',
-  'image',
-  'isCollapsedByDefault',
   'marketBlurbs',
-  'marketHeader',
-  'narrative',
   'numberOfTokens',
-  'playerNumber',
-  'readableRestrictions',
-  'secondaryLogo',
   'shortSelectionName',
   'shortTitle',
-  'statsBar',
 ]);
 
 /** Lists whose entries are of several kinds, and the member by which each says its own. */

@@ -9,6 +9,11 @@ test.each([
   ['doesn’t say what it is worth', { id: 2, type: 'PROFIT_BOOST' }, undefined],
   ['has texts for figures', { id: 2, type: 'PROFIT_BOOST', generosity: '25' }, { generosity: 25, numberOfTokens: 1 }],
   ['ends at no time', { id: 2, type: 'NO_SWEAT', expiry: 12 }, { type: 'NO_SWEAT', expiry: undefined }],
+  [
+    'has a condition without words',
+    { id: 2, type: 'NO_SWEAT', readableRestrictions: [{ type: 'NEW' }, { type: 'BET_TYPE', text: 'Singles' }] },
+    { readableRestrictions: [{ text: 'Singles' }] },
+  ],
 ])('a reward that %s costs the customer none of the others', (_what, odd, read) => {
   const { rewardTokens } = readRewards({ rewardTokens: { 1: bonusBet, 2: odd } } as unknown as RewardsAnswer);
   expect(rewardTokens?.[1]).toEqual(bonusBet);

@@ -5,12 +5,18 @@ import type { RewardsAnswer } from './promotionDocuments';
 /** Some services write figures as texts. */
 const figure = v.union([v.number(), v.pipe(v.string(), v.decimal(), v.transform(Number))]);
 
+/** A condition without words tells nobody anything. */
+const restrictions = v.pipe(
+  v.array(v.looseObject({ type: v.string() })),
+  v.filterItems(({ text, minText, maxText }) => Boolean(text ?? minText ?? maxText)),
+);
+
 /** What can't be read here is left out: the customer can use the reward without it. */
 const common = {
   id: v.union([v.number(), v.string()]),
   numberOfTokens: v.fallback(figure, 1),
   expiry: v.fallback(v.optional(v.string()), undefined),
-  readableRestrictions: v.fallback(v.optional(v.array(v.looseObject({ type: v.string() }))), undefined),
+  readableRestrictions: v.fallback(v.optional(restrictions), undefined),
 };
 /** The kinds that this version of the app knows, with what each is worth. */
 const rewardSchema = v.variant('type', [
