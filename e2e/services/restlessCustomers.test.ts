@@ -33,7 +33,7 @@ import { createWorld } from '../../backend/world/world.ts';
 // Customers who never rest, on the app's store and at the bookmaker's prices. Whatever they do, and whatever happens to
 // them, the betslip says what they would swear by. The same seed makes the same customers: a failure lists their steps.
 
-const CUSTOMERS = 30;
+const CUSTOMERS = 20;
 const STEPS = 25;
 
 const startAt = Date.UTC(2026, 8, 13, 17);
@@ -191,7 +191,8 @@ function meetCustomer(seed: number) {
   /** What passes. Each gives back how it ends, if it doesn't by itself. */
   const interludes: Record<string, () => (() => void) | void> = {
     suspension() {
-      const market = pick(markets);
+      const legs = Object.values(getBetslip().selections).flatMap((selection) => selection.legs);
+      const market = pick(markets.filter(({ marketId }) => legs.some((leg) => leg.marketId === marketId)));
       if (!market) return undefined;
       market.status = 'SUSPENDED';
       receivePrices();

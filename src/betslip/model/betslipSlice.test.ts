@@ -114,7 +114,23 @@ test('a parlay that comes back leaves its reward to the bet that has got it mean
     return [entryValue?.WAGER?.decimal, rewards?.selectedReward];
   };
   expect(getBet()).toEqual([25, '5']);
-  expect(getBet(use({ id: BetStateId.SINGLE, marketSelectionId: '2-7' }))).toEqual([undefined, undefined]);
+  const taken = use({ id: BetStateId.SINGLE, marketSelectionId: '2-7' });
+  expect(getBet(taken)).toEqual([undefined, undefined]);
+  // Taken off there, it doesn't come back by itself.
+  expect(getBet(taken, parlay, taken)).toEqual([undefined, undefined]);
+});
+
+test('a token that is gone leaves the last bet that had it', () => {
+  const price = (numberOfTokens: number) => {
+    const rewardData = { rewards: { 6: { id: 6, type: 'NO_SWEAT' as const, numberOfTokens } } };
+    const singles = runners.map((leg) => ({ key: 'NormalStraightBet' as const, bet: { legs: [leg], rewardData } }));
+    return answer({ singles });
+  };
+  const use = (marketSelectionId: string) =>
+    betslipActions.toggleReward({ betKey: { id: BetStateId.SINGLE, marketSelectionId }, rewardId: '6' });
+  const getHolders = ({ selections }: BetslipState) => ids.filter((id) => selections[id]?.rewardData.selectedReward);
+  const both = reduce(state, price(2), use('1-7'), use('2-7'));
+  expect([both, reduce(both, price(1))].map(getHolders)).toEqual([['1-7', '2-7'], ['1-7']]);
 });
 
 test('the wager of a single stays in sight when a parlay takes the first place', () => {
