@@ -25,7 +25,7 @@ export function MediaToggle({ media, selected, onChoose }: MediaSwitchProps) {
       paddingX="smaller"
       paddingY="smallest"
       borderRadius={100}
-      backgroundColor="modal"
+      backgroundColor="neutral"
       hitSlop={6}
       accessibilityRole="button"
       accessibilityLabel={QVLocalisedString(`dataViz.tabs.${next === video ? 'vid' : 'viz'}`)}

@@ -113,8 +113,8 @@ export function UpcomingRacesCard({ race, position, isOnlyItem }: UpcomingRacesC
       analyticsHandler={logPress}
       width={isOnlyItem ? '100%' : RACE_CARD_WIDTH}
       borderWidth={1}
-      borderColor="internal"
-      borderRadius={5}
+      borderColor="default"
+      borderRadius="default"
       overflow="hidden"
       backgroundColor={isHighlighted ? 'prominentCardBannerColor' : 'content'}
     >

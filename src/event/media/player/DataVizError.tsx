@@ -6,8 +6,13 @@ import { LoginButton } from '#/navigation/entry/LoginButton';
 import { LinkAsButton } from '#/navigation/links/LinkAsButton';
 import { CallToAction, type PlayerError } from './playerMessages';
 
-/** Not to cover the ground that the words stand on. */
-const look = { type: 'tertiary', backgroundGradientOverride: 'transparent', underlayColor: '#FFFFFF10' } as const;
+/** On the dark ground of the words. */
+const look = {
+  type: 'tertiary',
+  textColorOverride: 'contentOnDark',
+  backgroundGradientOverride: 'transparent',
+  underlayColor: '#FFFFFF10',
+} as const;
 
 /** In place of a player that can't play: why, and what the customer can do about it. */
 export const DataVizError = ({ message, callToAction }: PlayerError) => (
