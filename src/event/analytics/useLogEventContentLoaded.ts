@@ -9,6 +9,7 @@ export const onDisplayValues: Readonly<Partial<Record<string, string>>> = {
   [MediaTypes.LIVE_VIDEO]: 'video_view',
   [MediaTypes.MATCH_STATS]: 'stats_view',
   [MediaTypes.VISUALIZATION]: 'match_view',
+  [MediaTypes.INHOUSE_VISUALIZATION]: 'match_view',
 };
 
 interface EventShown {
