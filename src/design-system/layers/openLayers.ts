@@ -3,8 +3,8 @@ import { listenForBack } from './listenForBack';
 
 /** A sheet, a dialog, a popup, or a screen that doesn't simply close on "back". */
 export interface Layer {
-  /** The customer asks to leave it: with the phone's back button, Escape or the browser's "back". */
-  onBack(): void;
+  /** The customer asks to leave it. Gives false where only an answer closes it. */
+  onBack(): boolean;
   /** That it is drawn in, and covered with. Without one it lies over all screens. */
   screen?: { isFocused(): boolean };
 }
@@ -13,12 +13,17 @@ export interface Layer {
 let layers: readonly Layer[] = [];
 let stopListening: (() => void) | undefined;
 
+const findTop = () => layers.findLast(({ screen }) => !screen) ?? layers.findLast(({ screen }) => screen?.isFocused());
+
 /** "Back" is for the layer on top and for no other. Gives false where none is open: then it is for the page. */
 export function goBackOnTop(): boolean {
-  const top = layers.findLast(({ screen }) => !screen) ?? layers.findLast(({ screen }) => screen?.isFocused());
+  const top = findTop();
   top?.onBack();
   return top !== undefined;
 }
+
+/** For the browser's "back": a layer that doesn't close can't keep a visitor on the page. */
+export const closeOnTop = (): boolean => findTop()?.onBack() ?? false;
 
 function change(next: readonly Layer[]) {
   layers = next;

@@ -17,7 +17,10 @@ export function useScreenBelow(): Layer['screen'] {
  * closes it. What is drawn in a screen, and not over all of them, names that screen.
  */
 export function useLayer(isOpen: boolean, onBack: (() => void) | undefined, screen?: Layer['screen']) {
-  const leave = useEffectEvent(() => onBack?.());
+  const leave = useEffectEvent(() => {
+    onBack?.();
+    return onBack !== undefined;
+  });
   const isFocused = useEffectEvent(() => screen?.isFocused() ?? false);
   const isInScreen = screen !== undefined;
   useEffect(() => {

@@ -60,7 +60,10 @@ test("the browser's address has what the page needs to open again, and its back 
 test('"back" closes what is open over a page, also over the first one, and only then leaves the page', async () => {
   closeLayersOnBack();
   const { screen, container } = await openSite();
-  const onBack = vi.fn(() => close());
+  const onBack = vi.fn(() => {
+    close();
+    return true;
+  });
   let close = openLayer({ onBack });
   history.back();
   await expect.poll(() => onBack.mock.calls.length).toBe(1);

@@ -8,7 +8,7 @@ import {
 import { RouteNames } from '#/config/routes/routeNames';
 import { appendQuery } from '#/config/urls/appendQuery';
 import { safeDecodeURIComponent } from '#/config/urls/safeDecode';
-import { goBackOnTop } from '#/design-system/layers/openLayers';
+import { closeOnTop } from '#/design-system/layers/openLayers';
 import { fillPath } from '../routes/pagePath';
 import { findPage } from '../routes/pageTable';
 import type { TabStacks } from './containerAction';
@@ -40,7 +40,7 @@ export function closeLayersOnBack() {
   let isReturning = false;
   window.addEventListener('popstate', (event: PopStateEvent) => {
     const state = event.state as { isThreshold?: boolean } | null;
-    const hasClosed = !isReturning && goBackOnTop();
+    const hasClosed = !isReturning && closeOnTop();
     // The navigation hears neither of this step nor of the one that takes it back.
     if (hasClosed || isReturning || state?.isThreshold) event.stopImmediatePropagation();
     if (hasClosed) history.forward();
