@@ -17,6 +17,7 @@ export default function CombinedRoundRobinTeasersScreen() {
       <NativeTabBar
         contentKey="betslip.teaserRoundRobinTabs.screenState"
         analyticsModuleKey={AnalyticsTabsModuleKey.COMBINED_ROUND_ROBIN_TEASERS_TAB}
+        forceCompactLayout
       />
       {isRoundRobin ? <RoundRobinBody /> : <TeasersBody />}
     </BetTypeScreen>
