@@ -97,7 +97,7 @@ function findNextGame(eventTypeId: number): SportEvent {
 
 /** A side's own line: that of the game's page, or that of the list. */
 function lineOf({ name, abbreviation }: Side) {
-  const lines = phone.screen.getByTestId(/^((left|right)-team|event-score-(home|away)|market-market-details)$/);
+  const lines = phone.screen.getByTestId(/^((left|right)-team|default-scoreboard-(home|away)|market-market-details)$/);
   return lines.filter({ ...visible, hasText: new RegExp(`${name}|${abbreviation}`) }).first();
 }
 

@@ -17,7 +17,7 @@ test.concurrent.for([
   async ([sport, eventTypeId], { expect, onTestFinished }) => {
     const phone = await openLink(`/sports/${sport}`, false);
     onTestFinished(phone.close);
-    const tracker = phone.screen.getByTestId('tracker-media').filter(visible);
+    const tracker = phone.screen.getByTestId('dataviz-reduced').filter(visible);
     const wordsOfTracker = () => tracker.getByTestId('CurrentPlay').innerText();
     const world = phone.server.world();
     const game = [...world.events.values()].find((event) => {

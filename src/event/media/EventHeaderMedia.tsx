@@ -1,5 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
+import { Column } from '#/design-system/sportsbook/layout/Column';
+import { MediaTypes } from '#/live/model/liveVocabulary';
 import { NewPillBar } from '#/event/media/NewPillBar';
 import { KeptViews } from '#/navigation/frame/KeptViews';
 import { logHeaderMedia } from '../analytics/logHeaderMedia';
@@ -29,8 +31,10 @@ export interface EventHeaderMediaProps {
 export function EventHeaderMedia({ eventId, eventTypeId, competitionId, onWatch }: EventHeaderMediaProps) {
   const { analytics, store } = useDependencies();
   const { data, selectedPill, handlePillSelected } = useEventScreenContext();
-  const { media, eventStatus } = useEventMedia({ eventId, eventTypeId, competitionId });
-  const currentEventMediaTypes = media.map(({ mediaType }) => mediaType);
+  const { media, eventStatus, hasOwnTracker } = useEventMedia({ eventId, eventTypeId, competitionId });
+  const offered = media.map(({ mediaType }) => mediaType);
+  // Our own tracker draws the score: it needs no word from whoever lists the media.
+  const currentEventMediaTypes = hasOwnTracker && offered.length > 0 ? [...offered, MediaTypes.VISUALIZATION] : offered;
   const { selectedMedia, setSelectedMedia } = useSelectedMedia({ competitionId, currentEventMediaTypes });
   const pills = listMediaPills({ currentEventMediaTypes, eventTypeId, eventStatus });
   // They open below, where the page of a game has its odds. Other pages have no such place.
@@ -61,17 +65,19 @@ export function EventHeaderMedia({ eventId, eventTypeId, competitionId, onWatch 
         onPillPressCallback={toggle}
       />
       {isWatching && (
-        <KeptViews
-          selectedId={selectedMedia}
-          draw={(medium) => (
-            <LiveMedium
-              eventId={eventId}
-              eventTypeId={eventTypeId}
-              competitionId={competitionId}
-              contentType={contentTypes[medium]}
-            />
-          )}
-        />
+        <Column backgroundColor="primaryAccent" testID="live-media-container">
+          <KeptViews
+            selectedId={selectedMedia}
+            draw={(medium) => (
+              <LiveMedium
+                eventId={eventId}
+                eventTypeId={eventTypeId}
+                competitionId={competitionId}
+                contentType={contentTypes[medium]}
+              />
+            )}
+          />
+        </Column>
       )}
     </>
   );

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { withStatistics } from '#/live/model/mediaTypes';
 import { useEventScreenContext } from '../screen/EventScreenContext';
 import { isLongTailSport } from '../screen/isNewEventPage';
 import { EventHeaderMedia, type EventHeaderMediaProps } from './EventHeaderMedia';
@@ -8,10 +9,12 @@ import { useNewEventHeader } from './useNewEventHeader';
 
 function EarlierMedia(game: EventHeaderMediaProps) {
   const [choice, setChoice] = useState<string>();
-  const { media } = useEventMedia(game);
+  const { media, eventStatus } = useEventMedia(game);
   // Where the page has pills, these lead to the statistics.
   const hasPills = useEventScreenContext().data?.layoutConfig !== undefined;
-  const offered = hasPills ? media.filter(({ mediaType }) => !screensOfMedia[mediaType]) : media;
+  const offered = hasPills
+    ? media.filter(({ mediaType }) => !screensOfMedia[mediaType])
+    : withStatistics(media, eventStatus);
   return (
     <GameMedia
       {...game}

@@ -23,5 +23,5 @@ export function useEventMedia({ eventId, eventTypeId, competitionId }: GameShown
   const hasOwnTracker = useTracker({ eventTypeId, competitionId }) !== undefined;
   const media =
     useLiveVideoEligibility(eventId, filterDataVizTypes(getMediaTypes(score, known), hasOwnTracker)) ?? noMedia;
-  return { media, eventStatus };
+  return { media, eventStatus, hasOwnTracker };
 }

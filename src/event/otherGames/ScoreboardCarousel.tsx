@@ -9,22 +9,16 @@ import { useOtherGames } from './useOtherGames';
 
 const CARD_WIDTH = roomForText(244);
 
-interface ScoreboardCarouselProps {
-  eventId: number;
-  paddingBottom: number;
-}
-
 /**
  * The way to the competition's other games, with their scores: a band of its own, so that nobody takes one for the
  * page's. Games that have ended meanwhile leave it.
  */
-export function ScoreboardCarousel({ eventId, paddingBottom }: ScoreboardCarouselProps) {
+export function ScoreboardCarousel({ eventId }: { eventId: number }) {
   const { eventList, games } = useOtherGames(eventId);
   if (!eventList || games.length === 0) return null;
   return (
     <Column
-      paddingTop="siblingSpace"
-      paddingBottom={paddingBottom}
+      paddingY="siblingSpace"
       backgroundColor="screen"
       borderBottomWidth={1}
       borderBottomColor="separator"

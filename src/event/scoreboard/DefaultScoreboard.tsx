@@ -20,7 +20,7 @@ export const DefaultScoreboard = ({ eventId, isFinished, hasCarousel }: DefaultS
     paddingTop={hasCarousel ? 0 : 'siblingSpace'}
     testID="default-scoreboard-container"
   >
-    {hasCarousel && <ScoreboardCarousel eventId={eventId} paddingBottom={8} />}
+    {hasCarousel && <ScoreboardCarousel eventId={eventId} />}
     <EventScoreboard eventId={eventId} isFinished={isFinished} />
   </Column>
 );

@@ -26,7 +26,7 @@ export function EventScoreboard({ eventId, isFinished = false }: EventScoreboard
       isScoreSupported={status?.isScoreAvailable}
       logos={{ HOME: homeTeam?.logo, AWAY: awayTeam?.logo }}
       showBackgroundColor
-      testID="event-score"
+      testID="default-scoreboard"
     />
   );
 }

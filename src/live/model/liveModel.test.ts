@@ -3,7 +3,7 @@ import { EventTypeId } from '#/config/sports/eventTypeId';
 import { parseSportsScore } from '#/services/documents/live/sportsScore';
 import type { RootState } from '#/store/storeTypes';
 import { createGetDelayedTennisEventIds } from './liveRecordSelectors';
-import { filterDataVizTypes, getMediaTypes } from './mediaTypes';
+import { filterDataVizTypes, getMediaTypes, withStatistics } from './mediaTypes';
 import { getScoreTeam, parseTeamToPlayerKey } from './teamKeys';
 
 const media = (...types: string[]) => types.map((mediaType) => ({ mediaType }));
@@ -15,6 +15,12 @@ test('one drawing of a game is offered: our own where it knows the sport', () =>
   expect(filterDataVizTypes(media('VISUALIZATION', 'LIVE_VIDEO'), true)).toEqual(media('LIVE_VIDEO'));
   expect(filterDataVizTypes(undefined, true)).toBeUndefined();
   expect(getMediaTypes({ mediaTypes: [] }, all)).toBe(all);
+});
+
+test('a game’s statistics are offered once, whoever knows of them', () => {
+  const status = { comp: 'NBA', isBoxScoreAvailable: true, isPbpAvailable: true };
+  const offered = withStatistics(media('LIVE_VIDEO', 'BOX_SCORE'), status);
+  expect(offered.map(({ mediaType }) => mediaType)).toEqual(['LIVE_VIDEO', 'BOX_SCORE', 'PLAY_BY_PLAY']);
 });
 
 test('matches in rain delay are one list until another one waits or plays on', () => {

@@ -1,7 +1,9 @@
 import type { LiveStatsRecord, MediaTypeEntry } from '#/services/documents/live/liveStatsDocument';
+import type { LiveEventStatusDocument } from '#/services/documents/live/scores';
+import { getLiveBettingFeatures } from './liveBettingFeatures';
 import { MediaTypes } from './liveVocabulary';
 
-const { INHOUSE_VISUALIZATION, VISUALIZATION } = MediaTypes;
+const { BOX_SCORE, INHOUSE_VISUALIZATION, PLAY_BY_PLAY, VISUALIZATION } = MediaTypes;
 const without = (mediaTypes: readonly MediaTypeEntry[], unwanted: MediaTypes) =>
   mediaTypes.filter(({ mediaType }) => mediaType !== unwanted);
 
@@ -21,3 +23,13 @@ export const getMediaTypes = (
   record: Partial<Pick<LiveStatsRecord, 'mediaTypes'>> | undefined,
   fallback: readonly MediaTypeEntry[] | undefined,
 ) => (record?.mediaTypes?.length ? record.mediaTypes : fallback);
+
+/** The live service may know of statistics that a game's list of media lacks. */
+export function withStatistics(media: readonly MediaTypeEntry[], eventStatus: LiveEventStatusDocument | undefined) {
+  const { isBoxScoreAvailable, isPbpAvailable } = getLiveBettingFeatures(eventStatus);
+  const statistics = [
+    ...(isBoxScoreAvailable ? [{ mediaType: BOX_SCORE, vizType: 'boxScore' }] : []),
+    ...(isPbpAvailable ? [{ mediaType: PLAY_BY_PLAY, vizType: 'playByPlay' }] : []),
+  ];
+  return [...media, ...statistics.filter(({ mediaType }) => media.every((known) => known.mediaType !== mediaType))];
+}

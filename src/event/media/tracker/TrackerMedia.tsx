@@ -15,7 +15,7 @@ const GameTracker = lazyPart(async () => (await import('./GameTracker')).GameTra
 export function TrackerMedia(props: GameTrackerProps) {
   const { top, bottom } = margins[props.tracker.sport];
   return (
-    <Column backgroundColor="scoreboardBackground" testID="tracker-media">
+    <Column backgroundColor="scoreboardBackground" testID="dataviz-reduced">
       <Column height={HEIGHT} marginTop={top} marginBottom={bottom}>
         <Activity mode={useIsFocused() ? 'visible' : 'hidden'}>
           <GameTracker {...props} />
