@@ -122,7 +122,13 @@ const heads: readonly (readonly [number, EventPageScore])[] = [
 const HeadsOfPages = () => (
   <Column gap="small">
     {heads.map(([eventTypeId, head], index) => (
-      <Column key={index} padding="siblingSpace" backgroundColor="scoreboardBackground">
+      <Column
+        key={index}
+        paddingX="screenEdge"
+        paddingY="siblingSpace"
+        overflow="hidden"
+        backgroundColor="scoreboardBackground"
+      >
         <GameBoard {...teams} score={toBoardScore(head)} isOver={false} eventTypeId={eventTypeId} hasHelmets={false} />
       </Column>
     ))}

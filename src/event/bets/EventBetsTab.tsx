@@ -1,5 +1,6 @@
 import { type ReactElement, type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { shallowEqual } from 'react-redux';
+import { isWeb } from '#/config/platform/platformChecks';
 import { isLoggedIn } from '#/config/session/sessionSelectors';
 import { Box } from '#/design-system/sportsbook/layout/Box';
 import { Column } from '#/design-system/sportsbook/layout/Column';
@@ -115,7 +116,7 @@ function BetsOf({ eventId }: OfEvent) {
   if (rows.length === 0) return <NoBets />;
   return (
     <BetBackRedemption>
-      <Column minHeight={400}>
+      <Column minHeight={400} marginTop={isWeb ? 'large' : 0}>
         <OpenBetsOffers eventId={eventId} />
         <BetBackRewards eventId={eventId} />
         {rows.map((row) => (

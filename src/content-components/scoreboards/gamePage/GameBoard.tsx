@@ -1,3 +1,4 @@
+import { isWeb } from '#/config/platform/platformChecks';
 import { EventTypeId } from '#/config/sports/eventTypeId';
 import { useDisplayDimensions } from '#/design-system/sportsbook/display/displaySize';
 import { Column } from '#/design-system/sportsbook/layout/Column';
@@ -26,7 +27,7 @@ const keepPlaceTogether = (location: string) => location.replace(/ at (\S+) /, '
 /** Balls, strikes and outs take more room than a clock. */
 function getMiddleWidth(displayWidth: number, hasPlate: boolean) {
   if (hasPlate) return displayWidth < 360 ? 128 : 144;
-  return displayWidth <= 400 ? 100 : 140;
+  return displayWidth <= (isWeb ? 359 : 400) ? 100 : 140;
 }
 
 /** Both teams with their scores and, between them, where the game stands. */

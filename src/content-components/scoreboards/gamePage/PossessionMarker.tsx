@@ -5,27 +5,28 @@ import { Box } from '#/design-system/sportsbook/layout/Box';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { rotateContent } from './rotateContent';
 
-const glowWidth = 30;
+const glowWidth = 60;
 const glowHeight = 58;
 
-/** Shines in from the edge of the board. */
+/** Around the edge of the board, of which the phone's edge cuts one half. */
 function RedZoneGlow({ isLeft }: { isLeft: boolean }) {
-  const { possessionIndicatorGradient } = useStyleTheme().backgroundColors;
+  const { backgroundColors, spacing } = useStyleTheme();
+  const { possessionIndicatorGradient } = backgroundColors;
   // Each drawing on a page finds its colours by name.
   const name = isLeft ? 'leftGlow' : 'rightGlow';
-  const side = isLeft ? { left: -8 } : { right: -8 };
+  const outside = -spacing.screenEdge - glowWidth / 2;
   return (
     <Box
       absolute
       width={glowWidth}
       height={glowHeight}
       top={-(glowHeight - 15) / 2}
-      {...side}
+      {...(isLeft ? { left: outside } : { right: outside })}
       interactionEnabled={false}
     >
       <Svg width={glowWidth} height={glowHeight}>
         <Defs>
-          <RadialGradient id={name} cx={isLeft ? '0%' : '100%'} cy="50%" rx="100%" ry="50%">
+          <RadialGradient id={name} cx="50%" cy="50%" rx="50%" ry="50%">
             <Stop offset="0" stopColor={possessionIndicatorGradient} stopOpacity={0.6} />
             <Stop offset="1" stopColor={possessionIndicatorGradient} stopOpacity={0} />
           </RadialGradient>

@@ -40,8 +40,8 @@ const Arrow = ({ direction, isShown, onPress }: ArrowProps) => (
       >
         <Icon
           name={direction === 'previous' ? 'arrowLeft' : 'arrowRight'}
-          width={3.5}
-          height={6.5}
+          width={3.53}
+          height={6.35}
           fill="defaultScoreboardArrow"
         />
       </Touchable>
@@ -81,14 +81,14 @@ export function ScoreboardPages({ pages, onPageChange }: ScoreboardPagesProps) {
         onScroll={({ nativeEvent }) => follow(nativeEvent.contentOffset.x)}
       >
         {pages.map((page, index) => (
-          <Box key={index} width={width} paddingX="screenEdge" alignChildren="center">
+          <Box key={index} width={width} paddingX="screenEdge" alignChildren="center" overflow="hidden">
             <Box width="100%" maxWidth={WIDEST_HEAD}>
               {page}
             </Box>
           </Box>
         ))}
       </ScrollView>
-      <Row alignChildren="center" contentPosition="center" gap="smaller" paddingTop="siblingSpace">
+      <Row alignChildren="center" contentPosition="center" gap="smaller" paddingTop="small">
         {isWeb && <Arrow direction="previous" isShown={current > 0} onPress={() => turnTo(current - 1)} />}
         {pages.map((_, page) => (
           <Box

@@ -19,7 +19,7 @@ export function TeamBadge({ logo, abbrName, isFlipped = false, caption, testID }
   const size = useIsNarrow() ? 32 : 40;
   if (!logo || !abbrName) return null;
   return (
-    <Column alignChildren="center" gap="smallest" minWidth={caption === undefined ? undefined : 48}>
+    <Column alignChildren="center" gap="smaller" minWidth={caption === undefined ? undefined : 48}>
       <Image
         src={logo}
         resizeMode="contain"

@@ -40,7 +40,7 @@ export function TeamBlock({ team, side, isOnLeft, isFlipped, hasCaption }: TeamB
       fill
       alignChildren="center"
       contentPosition={isOnLeft === isNative ? 'start' : 'end'}
-      gap="smaller"
+      gap={hasCaption ? 'siblingSpace' : 'smaller'}
       testID={testID}
     >
       {isOnLeft && badge}
