@@ -44,12 +44,12 @@ export function applyDecision(
     TO_WIN: decimalOdds ? calculateToWin(decimalOdds, wager, boostedTrueOdds) : { formattedValue: '' },
   };
   // At another price, or boosted, the wager wins something else than was asked for.
-  const isTrue =
+  const staysAsTyped =
     writtenField === WAGER ||
     (!boostedTrueOdds && (!decimalOdds || calculateToWager(decimalOdds, typed).decimal === wager));
   const write = (field: BetInputField) => ({
     ...follows[field],
-    ...(field === writtenField && isTrue && { formattedValue: text }),
+    ...(field === writtenField && staysAsTyped && { formattedValue: text }),
     error: checkErrors(follows[field].decimal, betLimits, field),
     updatedBy: field === writtenField ? (amount ? USER : REWARD) : SIBLING_INPUT,
   });
