@@ -1,9 +1,8 @@
 import { LoadingSkeleton } from '#/content-components/loading/LoadingSkeleton';
-import { TabLoadingSkeleton } from '#/content-components/pills/TabLoadingSkeleton';
 import { roomForText } from '#/config/theme/textScale';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
-import { MarketListSkeleton } from '#/markets/list/MarketListSkeleton';
+import { OddsSkeleton } from '../odds/OddsSkeleton';
 
 const line = { height: 12, color: 'inverse', radius: 'borderRadiusCircle' } as const;
 
@@ -31,11 +30,6 @@ export const EventPageSkeleton = () => (
       </Column>
       <Team />
     </Row>
-    <Row height={44} backgroundColor="content" borderBottomWidth={1} borderBottomColor="internal" overflow="hidden">
-      {['first', 'second', 'third', 'fourth'].map((tab) => (
-        <TabLoadingSkeleton key={tab} />
-      ))}
-    </Row>
-    <MarketListSkeleton />
+    <OddsSkeleton />
   </Column>
 );

@@ -169,6 +169,14 @@ test('odds that the gateway lays out take the place of the tabs; a live game is 
   expect(Object.values(store.getState().interestedPollingData.liveEvents)).toContainEqual([EVENT_ID]);
 });
 
+test('a gateway that keeps the customer waiting costs the odds nothing but a moment', async () => {
+  const dynamic = { ...page, eventInfo: { eventId: EVENT_ID, eventTypeId: 1 } };
+  const { screen } = await open(async () => dynamic, undefined, never);
+  await expect.element(screen.getByRole('progressbar', { name: 'Loading' })).toBeVisible();
+  expect(screen.getByText('Winner').query()).toBeNull();
+  await expect.element(screen.getByText('Winner'), { timeout: 5000 }).toBeVisible();
+});
+
 test('the earlier page, too, leads from the odds of a live game to its statistics and back', async () => {
   const getTab = async () => layoutEventDocumentParser.parse({ response: { layout, attachments: ofLiveGame } });
   const { screen } = await open(never, undefined, refuse, getTab, EarlierEventPage);

@@ -7,6 +7,8 @@ export interface EventScreenState {
   data?: EventPageDocument;
   isInPlay: boolean;
   isFinished: boolean;
+  /** The gateway lays out the odds. */
+  isDynamic?: boolean;
   /** The pill whose content shows, a `PillsOptions` value. */
   selectedPill: string;
   handlePillSelected(pillId: string): void;

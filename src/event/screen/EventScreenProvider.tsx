@@ -1,9 +1,12 @@
 import { type ReactNode, useState } from 'react';
 import type { EventPageDocument } from '#/services/documents/live/eventPage';
+import { getEventCompetitionId } from '#/store/content/eventSelectors';
+import { useStateSelector } from '#/store/useStateSelector';
 import { useEventMarketUpdates } from '../loaders/useEventMarketUpdates';
 import { useEventTab } from '../loaders/useEventTab';
 import { useStoredDocument } from '../loaders/useStoredDocument';
 import { CardOptions, PillsOptions } from '../model/eventPageOptions';
+import { useIsDynamicEventPageSupported } from '../odds/useIsDynamicEventPageSupported';
 import { choosePill } from '../pills/choosePill';
 import { EventScreenContext } from './EventScreenContext';
 import { mapInitialStateToStore } from './mapInitialStateToStore';
@@ -21,6 +24,8 @@ interface EventScreenProviderProps {
 export function EventScreenProvider({ eventId, eventTypeId, initialState, children }: EventScreenProviderProps) {
   const phase = useEventPhase(eventId);
   const [pressedPill, setPressedPill] = useState<string>();
+  const knownCompetitionId = useStateSelector((state) => getEventCompetitionId(state, { eventId }));
+  const info = initialState?.eventInfo;
   useStoredDocument(eventId, initialState, mapInitialStateToStore);
   useEventMarketUpdates(eventId);
   const { isInPlay, isFinished, ...tab } = useEventTab({ eventId, eventTypeId, ...phase });
@@ -30,8 +35,12 @@ export function EventScreenProvider({ eventId, eventTypeId, initialState, childr
     data: initialState,
     isInPlay,
     isFinished,
+    isDynamic: useIsDynamicEventPageSupported(
+      info?.eventTypeId ?? eventTypeId,
+      info?.competitionId ?? knownCompetitionId,
+    ),
     selectedPill: choosePill({
-      wanted: [wantedPill, initialState?.eventInfo?.selectedPill].filter((id) => id && pillContents[id]),
+      wanted: [wantedPill, info?.selectedPill].filter((id) => id && pillContents[id]),
       pills: initialState?.layoutConfig?.find(({ type }) => type === CardOptions.PILLS)?.data,
       hasBegun: isInPlay || isFinished,
     }),

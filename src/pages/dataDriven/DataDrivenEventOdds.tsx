@@ -27,22 +27,24 @@ function RewardOfGame({ eventId, dataDrivenUiKey }: { eventId: number; dataDrive
 
 export interface DataDrivenEventOddsProps {
   eventId: number;
-  /** Told whether there is a layout to show; until then nothing is drawn. */
+  /** Told whether there is a layout to show, once that is known; until then nothing is drawn. */
   onContent(hasContent: boolean): void;
 }
 
 /** The odds of a game as the gateway lays them out. */
 export function DataDrivenEventOdds({ eventId, onContent }: DataDrivenEventOddsProps) {
   const dataDrivenUiKey = useScreenRouteKey();
-  const { data } = useGetDataDrivenContent({
+  const { data, isErrored } = useGetDataDrivenContent({
     endpoint: PageContentRoutes.EVENTPAGE,
     dataDrivenUiKey,
     shouldClearState: true,
     queryParams: { eventId: String(eventId) },
   });
-  const hasContent = data?.content !== undefined;
+  const hasContent = data || isErrored ? data?.content !== undefined : undefined;
   const tell = useEffectEvent(onContent);
-  useEffect(() => tell(hasContent), [hasContent]);
+  useEffect(() => {
+    if (hasContent !== undefined) tell(hasContent);
+  }, [hasContent]);
   if (!data?.content) return null;
   return (
     <Column fill backgroundColor="screen">
