@@ -25,6 +25,7 @@ export const gameTile: GameTile = {
 
 export const gameCard: GameCard = {
   ...gameTile,
+  backgroundImage: { url: cardFan, width: 210, height: 116 },
   icon: undefined,
   heading: 'You’ve played',
   subHeading: 'Your reward waits for you on the betslip',

@@ -38,7 +38,7 @@ test('a competition is a link, and the way there is logged', async () => {
   expect(navigate).toHaveBeenCalledOnce();
   expect(log).toHaveBeenCalledWith(
     'Navigated To',
-    expect.objectContaining({ eventCategory: 'navigation', eventLabel: 'Champions League', module: '' }),
+    expect.objectContaining({ eventCategory: 'navigation', eventLabel: 'Champions League', module: 'card_footer' }),
   );
 });
 

@@ -19,7 +19,7 @@ interface QuicklinkCellProps {
   layoutProps: {
     linkId?: number | string;
     competitionId?: number | string;
-    /** The title of the card that holds the link. */
+    /** The title of the card that holds the link; the one that ends a card has none. */
     containingSectionTitle?: string;
   };
   showTopBorder?: boolean;
@@ -39,7 +39,7 @@ const createGetTarget = () =>
 
 /** A row of a list that leads to another page, or adds a selection. */
 export function QuicklinkCell({ layoutProps, showTopBorder = false, showBottomBorder = false }: QuicklinkCellProps) {
-  const logNavigation = useNavigationLogger(layoutProps.containingSectionTitle ?? '');
+  const logNavigation = useNavigationLogger(layoutProps.containingSectionTitle ?? 'card_footer');
   const [getTarget] = useState(createGetTarget);
   const linkDetails = useStateSelector((state) => getTarget(state, layoutProps));
   const quickLink = useQuickLinkCreator(linkDetails);

@@ -17,6 +17,7 @@ import { couponExpasionIdResolver, useExpandedListItems } from '#/markets/list/u
 import { useToggleShowAllSelectionsAndIsMarketShowingAllSelections } from '#/markets/list/useShowAllSelections';
 import { DisplayStatsButton } from '#/markets/model/layout/displayOptions';
 import { defaultMarketLayoutDisplayConfig } from '#/markets/model/layout/layoutDisplayConfig';
+import type { GetRewardAnnotation } from '#/markets/rows/parts/RewardAnnotation';
 import { useStatsEventIdsAPI } from '#/markets/statistics/useStatsEventIds';
 import useEnableNavScrollListToTop from '#/navigation/tabs/useEnableNavScrollListToTop';
 import { RewardsSheet } from '#/rewards/sheet/RewardsSheet';
@@ -75,6 +76,9 @@ export function ContentList({
   );
   const liveEventIds = useStateSelector(getLiveEventIds, shallowEqual);
   const { rewardsSheet, getRewardAnnotationCopyFromRestrictions } = useGetRewardRestrictions();
+  // Here the games name their rewards, not the headings above them.
+  const getRewardAnnotationOfEvents: GetRewardAnnotation = ({ eventIds }) =>
+    getRewardAnnotationCopyFromRestrictions({ eventIds });
   return (
     <>
       <EventList
@@ -85,7 +89,7 @@ export function ContentList({
           ...expansion,
           ...showAll,
           marketBlurbs: blurbs,
-          getRewardAnnotationCopyFromRestrictions,
+          getRewardAnnotationCopyFromRestrictions: getRewardAnnotationOfEvents,
           layoutConfig: pageLayoutConfig,
           drawFeatureRow: drawPageRow,
           ...settings,

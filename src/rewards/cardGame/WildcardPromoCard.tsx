@@ -1,4 +1,3 @@
-import { StyleSheet } from 'react-native';
 import { Image } from '#/design-system/sportsbook/images/Image';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Text } from '#/design-system/sportsbook/text/Text';
@@ -18,7 +17,20 @@ const Icon = ({ icon }: Pick<GameCard, 'icon'>) =>
 
 const WildcardPromoCardEligible = ({ backgroundImage, icon, ...invitation }: GameCard) => (
   <Column fill contentPosition="end" padding="siblingSpace" backgroundColor="promotional">
-    <Image src={backgroundImage?.url} resizeMode="cover" style={StyleSheet.absoluteFill} aria-hidden />
+    {backgroundImage && (
+      <Image
+        src={backgroundImage.url}
+        resizeMode="contain"
+        style={{
+          position: 'absolute',
+          top: 0,
+          left: 0,
+          width: backgroundImage.width ?? '100%',
+          height: backgroundImage.height ?? '100%',
+        }}
+        aria-hidden
+      />
+    )}
     <Icon icon={icon} />
     <GameTitle {...invitation} />
     <Column marginTop="siblingSpace">

@@ -65,6 +65,8 @@ export function RewardsCta({ reward, module, product, onInteraction }: RewardsCt
       {...buttonInRow}
       type="secondary"
       text={label}
+      // What to do with bonus funds takes more words.
+      numberOfLinesText={isGenerosityXSellWallet(reward) ? 0 : 1}
       route={route}
       parameters={parameters}
       onInteraction={leave}

@@ -16,6 +16,8 @@ export const PROMO_COLUMN_WIDTH = 480;
 
 /** Of the button below a picture: a finger finds it above and below, too. */
 export const promoButton = { width: 144, height: 34, paddingX: 'smaller', hitSlop: { top: 5, bottom: 5 } } as const;
+/** In a sheet there is room for the whole finger. */
+export const promoButtonInSheet = { ...promoButton, height: 44, hitSlop: undefined } as const;
 
 // Of the hub's cards that stand in a row.
 export const HORIZONTAL_PROMO_CARD_WIDTH = 280;

@@ -14,8 +14,8 @@ export function RewardHeader({ copy, subCopy, rewards, openRewardSheet }: Reward
     <Touchable
       direction="row"
       minHeight={HEIGHT}
-      marginX="siblingSpace"
-      marginTop="siblingSpace"
+      marginX="screenEdge"
+      marginTop="small"
       paddingX="small"
       alignChildren="center"
       gap="small"

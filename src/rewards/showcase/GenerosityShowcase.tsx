@@ -1,10 +1,10 @@
 import { RouteNames } from '#/config/routes/routeNames';
 import { isLoggedIn } from '#/config/session/sessionSelectors';
 import { Counter } from '#/design-system/sportsbook/buttons/Counter';
-import { Box } from '#/design-system/sportsbook/layout/Box';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { Text } from '#/design-system/sportsbook/text/Text';
+import { Box } from '#/design-system/talvora';
 import { useNavigation } from '#/navigation/router/useNavigation';
 import { formatBalanceIntoDollarFormat } from '#/store/session/walletBalance';
 import { useStateSelector } from '#/store/useStateSelector';
@@ -47,7 +47,7 @@ function LogInRibbon() {
       title={QVLocalisedString('generosity.promotionsHub.rewardsLoggedOut.body')}
       onPress={() => navigate(RouteNames.LOGIN)}
     >
-      <Box fill />
+      <Box flex={1} />
     </RewardsRibbon>
   );
 }
@@ -65,21 +65,22 @@ export function GenerosityShowcase() {
 
   const hasRibbon = isCustomer && (hasRewardsOrBonus || isPending);
   const secondaryBanner = <SecondaryBanner {...banner} hasRewardsOrBonus={hasRibbon} />;
-  if (!hasRibbon) {
-    return (
-      <>
-        {!isCustomer && <LogInRibbon />}
-        {secondaryBanner}
-      </>
-    );
-  }
   const isReduced = banner.bannerType !== undefined;
   return (
-    <Row alignChildren="center" backgroundColor="multiProductHeader" paddingRight={isReduced ? 'screenEdge' : 0}>
-      <Column fill>
-        <RewardsOfCustomer isReduced={isReduced} />
-      </Column>
-      {secondaryBanner}
-    </Row>
+    <Box bg="coreBlueD3">
+      {hasRibbon ? (
+        <Row alignChildren="center" paddingRight={isReduced ? 'screenEdge' : 0}>
+          <Column fill>
+            <RewardsOfCustomer isReduced={isReduced} />
+          </Column>
+          {secondaryBanner}
+        </Row>
+      ) : (
+        <>
+          {!isCustomer && <LogInRibbon />}
+          {secondaryBanner}
+        </>
+      )}
+    </Box>
   );
 }

@@ -19,7 +19,6 @@ export const RewardsRibbon = ({ title, onPress, children }: RewardsRibbonProps) 
     paddingY="smaller"
     alignChildren="center"
     gap="siblingSpace"
-    backgroundColor="multiProductHeader"
     effect="opacity"
     accessibilityRole="button"
     onInteraction={onPress}

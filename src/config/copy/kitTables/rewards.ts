@@ -98,6 +98,7 @@ export const promotions = {
   moreInfoButtonText: 'More info',
   expirySubText: 'EXPIRES IN:',
   expirySubTextChooseYourReward: 'CLAIM BY:',
+  loginButtonText: 'Login',
   optInButtonText: 'Opt in',
   disabledOptInButtonText: 'Opted in',
   promosAvailable: 'Promos Available, tap to opt in',

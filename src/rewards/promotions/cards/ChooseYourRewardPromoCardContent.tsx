@@ -12,7 +12,7 @@ import { useStoreDispatch } from '#/store/useStoreDispatch';
 import { getConfirmedReward, hasOptedIn } from '../../model/promotionState';
 import { OptinButton } from '../optIn/OptinButton';
 import { logPromotionOptionToggleAnalyticsThunk } from '../promotionAnalytics';
-import { PROMO_BUTTON_BOX_HEIGHT, promoButton } from '../promotionSizes';
+import { PROMO_BUTTON_BOX_HEIGHT, promoButton, promoButtonInSheet } from '../promotionSizes';
 import { ConfirmedReward } from './ConfirmedReward';
 import { PromoImage } from './PromoImage';
 import type { PromoCardContentProps } from './RegularPromoCardContent';
@@ -30,6 +30,7 @@ export function ChooseYourRewardPromoCardContent({ promotion, sheet, ...place }:
   const confirmed = getConfirmedReward(definition);
   const canChoose = isCustomer && !hasOptedIn(customerPromotionState);
   const areOptionsShown = canChoose && isChoosing;
+  const button = sheet ? promoButtonInSheet : promoButton;
   const moreInfo = QVLocalisedString('generosity.chooseYourReward.moreInfo');
   const seeRewards = QVLocalisedString('generosity.chooseYourReward.seeRewards');
 
@@ -49,7 +50,7 @@ export function ChooseYourRewardPromoCardContent({ promotion, sheet, ...place }:
             // The picture, which leads there otherwise, has made room.
             <LinkAsButton
               {...withoutMargins}
-              {...promoButton}
+              {...button}
               width="100%"
               type="naked"
               text={moreInfo}
@@ -64,7 +65,7 @@ export function ChooseYourRewardPromoCardContent({ promotion, sheet, ...place }:
         {canChoose && !isChoosing ? (
           <Button
             {...withoutMargins}
-            {...promoButton}
+            {...button}
             type="chooseYourReward"
             text={seeRewards}
             accessibilityLabel={`${seeRewards}: ${title}`}
@@ -79,7 +80,7 @@ export function ChooseYourRewardPromoCardContent({ promotion, sheet, ...place }:
             optionId={selectedId}
             isChoiceInPlace
             disableButton={selectedId === undefined}
-            layout={promoButton}
+            layout={button}
           />
         )}
       </Row>

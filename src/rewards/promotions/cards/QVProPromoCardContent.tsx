@@ -6,12 +6,12 @@ import { withoutMargins } from '#/design-system/sportsbook/buttons/buttonLayouts
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { Text } from '#/design-system/sportsbook/text/Text';
 import { LinkAsButton } from '#/navigation/links/LinkAsButton';
-import { PROMO_BUTTON_BOX_HEIGHT, promoButton } from '../promotionSizes';
+import { PROMO_BUTTON_BOX_HEIGHT, promoButton, promoButtonInSheet } from '../promotionSizes';
 import { PromoImage } from './PromoImage';
 import type { PromoCardContentProps } from './RegularPromoCardContent';
 
 /** An offer of the paid membership: its page says what it is and how to join. */
-export function QVProPromoCardContent({ promotion, sheet: _sheet, ...place }: PromoCardContentProps) {
+export function QVProPromoCardContent({ promotion, sheet, ...place }: PromoCardContentProps) {
   const { analytics } = useDependencies();
   const { promoCode, title = '', name = title } = promotion;
   const linkText = LocalisedString('promotions.quorvelPro.learnMore');
@@ -32,7 +32,7 @@ export function QVProPromoCardContent({ promotion, sheet: _sheet, ...place }: Pr
         </Text>
         <LinkAsButton
           {...withoutMargins}
-          {...promoButton}
+          {...(sheet ? promoButtonInSheet : promoButton)}
           type="qvPro"
           text={linkText}
           accessibilityLabel={`${linkText}: ${title || promoCode}`}

@@ -2,7 +2,7 @@ import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import type { PromotionRecord } from '../../model/promotionRecord';
 import { OptinButton, type PromosSheet } from '../optIn/OptinButton';
-import { PROMO_BUTTON_BOX_HEIGHT, promoButton } from '../promotionSizes';
+import { PROMO_BUTTON_BOX_HEIGHT, promoButton, promoButtonInSheet } from '../promotionSizes';
 import { PromoImage } from './PromoImage';
 import { TimeLeft } from './TimeLeft';
 
@@ -29,7 +29,7 @@ export const RegularPromoCardContent = ({ promotion, sheet, ...place }: PromoCar
         module={place.module}
         position={place.position}
         sheet={sheet}
-        layout={promoButton}
+        layout={sheet ? promoButtonInSheet : promoButton}
       />
     </Row>
   </>

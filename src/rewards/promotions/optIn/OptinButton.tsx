@@ -109,7 +109,7 @@ export function OptinButton({ optionId, isChoiceInPlace = false, disableButton, 
   const look = { ...withoutMargins, ...layout };
 
   if (!isCustomer) {
-    return <LoginButton {...look} type="primary" text={QVLocalisedString('account.login')} />;
+    return <LoginButton {...look} type="primary" text={LocalisedString('promotions.loginButtonText')} />;
   }
   if (isCelebrating) return <SuccessIndicator {...look} />;
   if (hasOptedIn(customerPromotionState)) {

@@ -1,3 +1,5 @@
+import { useStyleTheme } from '#/config/theme/sportsbook/useStyleTheme';
+import { colorRGB } from '#/design-system/styles/ColorRGB';
 import { Box } from '#/design-system/talvora';
 import { getEventInPlayByEventId } from '#/event/model/eventPlaySelectors';
 import { PagePromotions } from '#/rewards/promotions/carousel/PagePromotions';
@@ -11,9 +13,10 @@ interface PromoCarouselItem {
 /** The offers of a page. They make room for a game that is on. */
 export function PromoCarouselComponent({ context: { eventId, eventTypeId } = {} }: PromoCarouselItem) {
   const isInPlay = useStateSelector((state) => eventId !== undefined && getEventInPlayByEventId(state, eventId));
+  const { scoreboardBackground } = useStyleTheme().backgroundColors;
   if (isInPlay) return null;
   return (
-    <Box bg={eventId === undefined ? 'coreNavyD4' : 'backgroundBase'} testID="PromoCarouselContainer">
+    <Box bg={eventId === undefined ? 'coreBlueD3' : colorRGB(scoreboardBackground)} testID="PromoCarouselContainer">
       <PagePromotions eventTypeId={eventTypeId} />
     </Box>
   );
