@@ -32,6 +32,7 @@ export function ClosingPage({ step, log, onDone }: Pick<Onboarding, 'step' | 'lo
       <Button
         fill
         type="secondary"
+        testID={isWelcome ? 'acceptCTA' : 'declineCTA'}
         text={text}
         onInteraction={() => {
           log(EventNames.VIP_CONFIRMATION_MODAL_CLICKED, { 'Link Text': text });

@@ -78,10 +78,18 @@ export function SignUpPage({ log, goTo }: Pick<Onboarding, 'log' | 'goTo'>) {
   return (
     <Column gap="base">
       {hasFailed && <AttestationError onClose={() => setHasFailed(false)} />}
-      <Column alignChildren="center" gap="smallest">
+      <Column alignChildren="center" gap="smaller">
         <Icon name="quorvelVipLogo" />
         <Text fontVariation="bold">{QVLocalisedString('generosity.vip.badge.textPrimary')}</Text>
-        <Text fontSize="smallcopy">{QVLocalisedString('generosity.vip.badge.textSecondary')}</Text>
+        <Text
+          color="subCopy"
+          fontSize="smallcopy"
+          fontVariation="condensed"
+          textTransform="uppercase"
+          letterSpacing={1}
+        >
+          {QVLocalisedString('generosity.vip.badge.textSecondary')}
+        </Text>
       </Column>
       {attestations.map((name) => {
         const text = QVLocalisedString(`${texts}.${name}`);

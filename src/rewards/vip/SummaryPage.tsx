@@ -25,6 +25,7 @@ const Invitation = () => (
     <Image
       src={staticImage('/images/vip/onboarding/invitation.png')}
       style={pictureStyle}
+      testID="bannerImageInvitationPage"
       accessibilityLabel={QVLocalisedString('generosity.vip.welcomeInvitation.bannerImageAccessibilityLabel')}
     />
     <Text>{QVLocalisedString('generosity.vip.landing.message')}</Text>
@@ -43,9 +44,9 @@ const Invitation = () => (
 );
 
 const Benefit = ({ benefit }: { benefit: (typeof benefits)[number] }) => (
-  <Column gap="base" paddingY="larger" alignChildren="center">
+  <Column gap="base" paddingY="larger" alignChildren="center" testID="pageBannerBasicPage">
     <Icon name="vipStar" size={64} fill="link" />
-    <Text fontSize="title" fontVariation="bold" color="heading" textAlign="center">
+    <Text fontSize="prominentCopy" fontVariation="bold" color="heading" textAlign="center">
       {QVLocalisedString(`generosity.vip.${benefit}.title`)}
     </Text>
     <Text textAlign="center">{QVLocalisedString(`generosity.vip.${benefit}.message`)}</Text>
@@ -65,6 +66,7 @@ const Dots = ({ current }: { current: number }) => (
     {VIP_SLIDES.map((slide, index) => (
       <Box
         key={slide}
+        testID={`dotPosition_${index}`}
         width={8}
         height={8}
         borderRadius={4}

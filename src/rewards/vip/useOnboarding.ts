@@ -29,7 +29,7 @@ export function useOnboarding() {
   const log = (event: EventName, properties: object = {}) =>
     analytics.log(event, {
       'Text Header': getTrackingTitle(step),
-      'Modal Index': getAnalyticsIndex(step),
+      ...(step.page === Page.SUMMARY && { 'Modal Index': getAnalyticsIndex(step) }),
       ...properties,
     });
   function go(next: OnboardingStep) {
@@ -47,7 +47,10 @@ export function useOnboarding() {
     swipe(direction: 'left' | 'right') {
       const next = getStepAfterSwipe(step, direction);
       if (next.page === step.page && next.slide === step.slide) return;
-      log(EventNames.VIP_MODAL_SWIPED, { 'Interaction Type': `${direction}_swipe` });
+      log(EventNames.VIP_MODAL_SWIPED, {
+        'Modal Index': getAnalyticsIndex(step),
+        'Interaction Type': `${direction}_swipe`,
+      });
       go(next);
     },
   };

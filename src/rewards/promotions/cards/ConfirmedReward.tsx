@@ -4,7 +4,7 @@ import { Box } from '#/design-system/sportsbook/layout/Box';
 import { LinearGradient } from '#/design-system/sportsbook/layout/LinearGradient';
 import { Text } from '#/design-system/sportsbook/text/Text';
 import { BadgeStateType, type RewardOption } from '../../model/promotionRecord';
-import { PROMO_IMAGE_HEIGHT } from '../promotionSizes';
+import { PROMO_IMAGE_HEIGHT, PROMO_WIDTH } from '../promotionSizes';
 import { PromoBadge } from './PromoBadge';
 import { RewardBackdrop } from './RewardBackdrop';
 import { getRewardOptionIcon, getRewardOptionTitle } from './rewardOptionTexts';
@@ -22,10 +22,10 @@ export function ConfirmedReward({ reward }: { reward: RewardOption }) {
       alignChildren="center"
       contentPosition="center"
       padding="small"
-      gap="smaller"
+      gap={10}
       overflow="hidden"
     >
-      <RewardBackdrop reward={reward} />
+      <RewardBackdrop reward={reward} height={PROMO_IMAGE_HEIGHT} width={PROMO_WIDTH} />
       <PromoBadge badge={{ text, state: BadgeStateType.TOKEN_AWARDED }} />
       <Box>
         <RewardIcon iconName={getRewardOptionIcon(reward)} size="xl" color="contentDefault" />

@@ -3,10 +3,8 @@ import { Box } from '#/design-system/sportsbook/layout/Box';
 import { getRewardsCardStyle } from '../../cards/getRewardsCardStyle';
 import type { RewardOption } from '../../model/promotionRecord';
 
-const size = { height: 54, width: 144 };
-
 /** The ornament of a reward's kind, faint behind what stands on it. */
-export function RewardBackdrop({ reward }: { reward: RewardOption }) {
+export function RewardBackdrop({ reward, ...size }: { reward: RewardOption; height: number; width: number }) {
   const { type: themeMode } = useStyleTheme();
   return (
     <Box absolute top={0} right={0} style={{ opacity: 0.5 }}>

@@ -53,14 +53,16 @@ function OptionDetails({ reward, side }: { reward: RewardOption; side: 'left' | 
 
 interface RewardOptionCardProps {
   reward: RewardOption;
-  /** Of a pair. Elsewhere the card has its title alone, in the middle. */
-  side?: 'left' | 'right';
+  /** The light falls on all cards from the middle of the row. */
+  isLast: boolean;
+  /** Below its title, which stands in the middle otherwise. */
+  hasDescription: boolean;
   isSelected: boolean;
   onSelect(): void;
 }
 
 /** One of the rewards that the customer chooses among. */
-export function RewardOptionCard({ reward, side, isSelected, onSelect }: RewardOptionCardProps) {
+export function RewardOptionCard({ reward, isLast, hasDescription, isSelected, onSelect }: RewardOptionCardProps) {
   const { gradientCoordinates } = useStyleTheme();
   const title = getRewardOptionTitle(reward);
   return (
@@ -75,23 +77,23 @@ export function RewardOptionCard({ reward, side, isSelected, onSelect }: RewardO
       <LinearGradient
         fill
         colors={isSelected ? 'chooseYourRewardCardSelected' : 'chooseYourRewardCardDefault'}
-        start={gradientCoordinates.leftTop}
-        end={gradientCoordinates.rightBottom}
+        start={isLast ? gradientCoordinates.leftTop : gradientCoordinates.rightTop}
+        end={isLast ? gradientCoordinates.rightBottom : gradientCoordinates.leftBottom}
         borderWidth={1}
         borderRadius={6}
         overflow="hidden"
         borderColor={isSelected ? 'rewardsIconBorder' : 'promoSubtle'}
-        {...(!side && { alignChildren: 'center', contentPosition: 'center', padding: 'smaller', gap: 'smaller' })}
+        {...(!hasDescription && { alignChildren: 'center', contentPosition: 'center', padding: 'smaller', gap: 10 })}
       >
-        {isSelected && <RewardBackdrop reward={reward} />}
-        {side ? (
-          <OptionDetails reward={reward} side={side} />
+        {isSelected && <RewardBackdrop reward={reward} height={54} width={144} />}
+        {hasDescription ? (
+          <OptionDetails reward={reward} side={isLast ? 'right' : 'left'} />
         ) : (
           <>
             <Box>
-              <RewardIcon iconName={getRewardOptionIcon(reward)} size="md" color="contentDefault" />
+              <RewardIcon iconName={getRewardOptionIcon(reward)} size="xl" color="contentDefault" />
             </Box>
-            <Text fontSize="smallcopy" fontVariation="bold" textAlign="center" numberOfLines={2}>
+            <Text fontVariation="bold" textAlign="center" numberOfLines={2}>
               {title}
             </Text>
           </>

@@ -28,7 +28,7 @@ const ChooseYourRewardSeparator = () => (
       borderRadius={CIRCLE}
       borderWidth={1}
       borderColor="generosityPromotional"
-      backgroundColor="generosityLight"
+      backgroundColor="promotional"
       alignChildren="center"
       contentPosition="center"
     >
@@ -41,7 +41,7 @@ const ChooseYourRewardSeparator = () => (
         alignChildren="center"
         contentPosition="center"
       >
-        <Text fontSize="smallcopy" fontVariation="bold" maxFontSizeMultiplier={1}>
+        <Text color="copyDarkBackground" fontSize="smallcopy" fontVariation="bold" maxFontSizeMultiplier={1}>
           {QVLocalisedString('generosity.chooseYourReward.promoCardSeparatorText')}
         </Text>
       </Row>
@@ -62,25 +62,25 @@ export function RewardOptions({ definition = {}, selectedId, onSelect }: Options
   const known = optionIds.filter((optionId) => options[optionId]);
   const isPair = known.length === 2;
   // Among more than two, there is no room for what is said about each.
-  const isMirrored = isPair && (variant && variant.value) !== CYORCardVariant.CONTROL;
+  const hasDescriptions = isPair && (variant && variant.value) !== CYORCardVariant.CONTROL;
   return (
     <Row
       minHeight={PROMO_IMAGE_HEIGHT}
       padding={6}
       gap="smaller"
-      backgroundColor="generosityLight"
+      backgroundColor="promotional"
       accessibilityRole="radiogroup"
       accessibilityLabel={QVLocalisedString('generosity.chooseYourReward.headerTitle')}
     >
       {known.map((optionId, index) => {
         const reward = options[optionId];
-        const side = index === 0 ? 'left' : 'right';
         return (
           reward && (
             <RewardOptionCard
               key={optionId}
               reward={reward}
-              side={isMirrored ? side : undefined}
+              isLast={index === known.length - 1}
+              hasDescription={hasDescriptions}
               isSelected={optionId === selectedId}
               onSelect={() => onSelect(optionId)}
             />

@@ -76,7 +76,7 @@ test.each([
   [', also when only the answer is lost', refused, taken],
 ])('the customer picks one of the rewards of an offer and opts in with it%s', async (_when, optIn, known) => {
   const { screen, store, optInToPromotion } = await renderCarousel(optIn, known);
-  await expect.element(screen.getByRole('button', { name: 'Opted in' })).toBeVisible();
+  await expect.element(screen.getByRole('button', { name: 'Reward confirmed' })).toBeVisible();
   await expect.element(screen.getByText('Awarded')).toBeVisible();
   await expect.element(screen.getByText('30% Profit Boost')).toBeVisible();
   expect(optInToPromotion.fetch.mock.calls.map(([code, extra]) => [code, extra])).toEqual([

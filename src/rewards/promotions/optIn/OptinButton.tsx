@@ -11,6 +11,7 @@ import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 import type { PromotionRecord } from '../../model/promotionRecord';
 import {
+  getConfirmedReward,
   hasOptedIn,
   isChooseYourRewardPromotion,
   isComingSoon,
@@ -58,7 +59,10 @@ function CallToAction({ promotion, isPromoDetailsPage, hasOptedInHere, sheet, la
   const { promoCode, name, callToAction } = promotion;
   const { text: linkText = '', route } = callToAction ?? {};
   if (!route || linkText === '') {
-    return <Button {...layout} type="tertiary" disabled text={LocalisedString('promotions.disabledOptInButtonText')} />;
+    const text = getConfirmedReward(promotion.customerPromotionState?.rewardDefinition)
+      ? QVLocalisedString('generosity.chooseYourReward.confirmedRewardCTA')
+      : LocalisedString('promotions.disabledOptInButtonText');
+    return <Button {...layout} type="tertiary" disabled text={text} />;
   }
   function logPress(linkURL: string) {
     dispatch(trackEoyWrappedEventThunk(promotion));
