@@ -9,8 +9,6 @@ import { Row } from '#/design-system/sportsbook/layout/Row';
 import { Touchable } from '#/design-system/sportsbook/press/Touchable';
 import { colorRGB } from '#/design-system/styles/ColorRGB';
 
-const CORNER = 12;
-
 /** A phone that shows the app in the colours of a theme, whichever the app has now. */
 function AppearancePreviewVisualNative({ theme }: { theme: SportsbookTheme }) {
   const background = (name: keyof SportsbookTheme['backgroundColors']) => colorRGB(theme.backgroundColors[name]);
@@ -22,13 +20,13 @@ function AppearancePreviewVisualNative({ theme }: { theme: SportsbookTheme }) {
       backgroundColor={background('screen')}
       borderWidth={1}
       borderColor="contentStrong"
-      borderRadius={CORNER}
+      borderRadius="bottomSheet"
       overflow="hidden"
     >
-      <Column height={70} gap={6} padding={6} backgroundColor={background('primaryAccent')}>
+      <Column height={70} gap={3} padding={4} backgroundColor={background('primaryAccent')}>
         <Icon name="quorvelLogo" size={16} fill="copyDarkBackground" />
         <Box height={8} borderWidth={1} borderColor={colorRGB(theme.borderColors.separator)} borderRadius={4} />
-        <Box height={22} backgroundColor={background('informationBackgroundLight')} borderRadius={2} />
+        <Box height={32} backgroundColor={background('informationBackgroundLight')} borderRadius={2} />
       </Column>
       <Column height={10} contentPosition="center">
         <Box height={2} backgroundColor={background('primary')} />
@@ -71,7 +69,7 @@ function AppearancePreviewVisualDesktop({ theme }: { theme: SportsbookTheme }) {
       backgroundColor={background('screen')}
       borderWidth={1}
       borderColor="contentStrong"
-      borderRadius={CORNER}
+      borderRadius="bottomSheet"
       overflow="hidden"
     >
       <Row height={14} alignChildren="center" gap={4} paddingX={8} backgroundColor={background('primaryAccent')}>

@@ -4,10 +4,12 @@ import type { TextColor } from '../styles/styleProps';
 
 interface CloseButtonProps extends Omit<TouchableProps, 'children'> {
   color?: TextColor;
+  /** Of the cross. */
+  iconSize?: number;
 }
 
 /** The cross at the corner of what it closes. */
-export const CloseButton = ({ color = 'copy', ...props }: CloseButtonProps) => (
+export const CloseButton = ({ color = 'copy', iconSize = 24, ...props }: CloseButtonProps) => (
   <Touchable
     effect="opacity"
     width={44}
@@ -18,6 +20,6 @@ export const CloseButton = ({ color = 'copy', ...props }: CloseButtonProps) => (
     accessibilityLabel={QVLocalisedString('modal.closeButton.label')}
     {...props}
   >
-    <Icon name="cross" size={24} fill={color} />
+    <Icon name="cross" size={iconSize} fill={color} />
   </Touchable>
 );

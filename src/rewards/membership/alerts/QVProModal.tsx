@@ -46,6 +46,9 @@ export function QVProModal({ backgroundImage, header, close, children }: QVProMo
       <Column absolute top="siblingSpace" right="siblingSpace">
         <CloseButton
           color="copyDarkBackground"
+          iconSize={34}
+          effect="none"
+          underlayColor="primaryAccent"
           borderRadius={CLOSE_CONTROL_SIZE / 2}
           backgroundColor="qvProInterstitialClose"
           accessibilityLabel={QVLocalisedString('generosity.qvPro.interstitial.accessibilityLabel')}

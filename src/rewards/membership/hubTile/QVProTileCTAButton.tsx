@@ -2,6 +2,7 @@ import { Button } from '#/design-system/sportsbook/buttons/Button';
 import { fullWidthButton } from '#/design-system/sportsbook/buttons/buttonLayouts';
 import { Icon } from '#/design-system/sportsbook/icons/Icon';
 import { Column } from '#/design-system/sportsbook/layout/Column';
+import { Row } from '#/design-system/sportsbook/layout/Row';
 import { Text } from '#/design-system/sportsbook/text/Text';
 
 interface QVProTileCTAButtonProps {
@@ -29,6 +30,8 @@ export const QVProTileCTAButton = ({ callToAction, callToActionSubtitle, onInter
         </Text>
       )}
     </Column>
-    <Icon name="arrowRight" size={12} fill="qvProInterstitial" />
+    <Row absolute right="small">
+      <Icon name="arrowRight" size={12} fill="qvProInterstitial" />
+    </Row>
   </Button>
 );

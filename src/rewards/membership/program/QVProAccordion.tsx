@@ -31,7 +31,7 @@ export function QVProAccordion({ header, accordionItems = [] }: QVProAccordionPr
     dispatch(qvProAnalyticsThunk(EventNames.QV_PRO_FAQ_SELECTED, { position: index + 1, faq: item.title }));
   }
   return (
-    <Column marginY="large" gap="siblingSpace">
+    <Column marginY="largePlus" gap="siblingSpace">
       <Column paddingX="screenEdge">
         <Text color="copyDarkBackground" fontSize="largeModal" fontVariation="700" accessibilityRole="header">
           {header}

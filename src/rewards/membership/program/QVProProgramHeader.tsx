@@ -31,7 +31,7 @@ function QVProProgramListCard({ benefit }: { benefit: QVProBenefit }) {
         )}
       </Column>
       {icon && (
-        <Column width={48} marginRight="base">
+        <Column width={48} marginX="large">
           <Image
             src={icon.url}
             resizeMode="contain"

@@ -47,21 +47,23 @@ export function PromotionOptInContent({ promotion }: { promotion: PromotionRecor
   );
   const hasChoice = hasRewards || isNotOptedInPromotionWithOptInOptions(state);
   return (
-    <Column gap="base">
+    <Column gap="base" paddingBottom="base">
       {confirmed && <ConfirmedReward reward={confirmed} />}
       {hasRewards && !hasOptedIn(state) && (
         <RewardOptions definition={definition} selectedId={selectedId} onSelect={setSelectedId} />
       )}
       <OptInChoice state={state} selectedId={selectedId} onSelect={setSelectedId} />
-      <OptinButton
-        promotion={promotion}
-        module={ModuleNames.PROMO_HUB_OFFER}
-        optionId={selectedId}
-        isChoiceInPlace
-        disableButton={hasChoice && selectedId === undefined}
-        isPromoDetailsPage
-        layout={fullWidthButton}
-      />
+      <Column alignSelf="center" width="60%" maxWidth={280}>
+        <OptinButton
+          promotion={promotion}
+          module={ModuleNames.PROMO_HUB_OFFER}
+          optionId={selectedId}
+          isChoiceInPlace
+          disableButton={hasChoice && selectedId === undefined}
+          isPromoDetailsPage
+          layout={{ ...fullWidthButton, fontSize: 'subheading' }}
+        />
+      </Column>
     </Column>
   );
 }

@@ -12,26 +12,28 @@ const StepGroup = ({ title, steps }: { title: string; steps: readonly PromotionS
     <Text color="heading" fontSize="subheading" fontVariation="bold" accessibilityRole="header">
       {title}
     </Text>
-    {steps.map(({ action, completed }, index) => (
-      <Row
-        key={action}
-        alignChildren="center"
-        gap="siblingSpace"
-        accessible
-        accessibilityLabel={completed ? action : `${index + 1}. ${action}`}
-      >
-        {completed ? (
-          <Icon name="tickCircle" size={SIZE} fill="link" />
-        ) : (
-          <Circle size={SIZE} backgroundColor="neutral">
-            <Text fontSize="smallcopy" fontVariation="bold">
-              {index + 1}
-            </Text>
-          </Circle>
-        )}
-        <Text shrink>{action}</Text>
-      </Row>
-    ))}
+    <Column gap="screenEdge">
+      {steps.map(({ action, completed }, index) => (
+        <Row
+          key={action}
+          alignChildren="center"
+          gap="siblingSpace"
+          accessible
+          accessibilityLabel={completed ? action : `${index + 1}. ${action}`}
+        >
+          {completed ? (
+            <Icon name="tickCircle" size={SIZE} fill="link" />
+          ) : (
+            <Circle size={SIZE} backgroundColor="neutral">
+              <Text fontSize="smallcopy" fontVariation="bold">
+                {index + 1}
+              </Text>
+            </Circle>
+          )}
+          <Text shrink>{action}</Text>
+        </Row>
+      ))}
+    </Column>
   </Column>
 );
 

@@ -8,7 +8,7 @@ import { PromotionDetailsHTML } from './PromotionDetailsHTML';
 export function TermsAndConditions({ termsAndConditions }: { termsAndConditions: string }) {
   const [isExpanded, setIsExpanded] = useState(true);
   return (
-    <Column>
+    <Column gap="base">
       <Touchable
         minHeight={44}
         contentPosition="center"
@@ -16,7 +16,7 @@ export function TermsAndConditions({ termsAndConditions }: { termsAndConditions:
         accessibilityState={{ expanded: isExpanded }}
         onInteraction={() => setIsExpanded(!isExpanded)}
       >
-        <Text color="link" fontVariation="bold" textAlign="center" textDecorationLine="underline">
+        <Text color="link" fontSize="subheading" fontVariation="bold" textAlign="center" textDecorationLine="underline">
           {QVLocalisedString(
             isExpanded
               ? 'generosity.promotionsHub.promotionDetailsView.hidepromotionTermsAndConditions'

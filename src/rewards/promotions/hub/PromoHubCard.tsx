@@ -87,7 +87,7 @@ export const PromoHubCardFrame = ({ size, children }: { size?: CardSize; childre
     {...size}
     borderWidth={1}
     borderColor="primaryAccentLighter"
-    borderRadius={size ? 8 : 4}
+    {...(size ? { borderRadius: 8 } : { borderRadius: 4, shadow: { orientation: 'down', blur: 4 } })}
     overflow="hidden"
     backgroundColor="content"
   >
@@ -103,7 +103,7 @@ export function PromoHubCard({ promoCode, size, ...place }: PromoHubCardProps) {
     <PromoHubCardFrame size={size}>
       <PromoImage promotion={promotion} {...place} isSquare />
       <Column grow padding="small" gap="smaller">
-        <Text fontSize="subheading" fontVariation="bold" color="heading" numberOfLines={2}>
+        <Text fontSize="subheading" fontVariation="bold" color="heading" numberOfLines={size && 2}>
           {promotion.title || promoCode}
         </Text>
         <Text numberOfLines={size && 5}>{promotion.name}</Text>

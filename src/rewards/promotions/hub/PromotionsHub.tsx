@@ -38,7 +38,7 @@ function SportsbookHub() {
       <Column gap="small" paddingTop={hasTabs ? 'smaller' : 'small'}>
         {hasTile && hasMembership && <QVProRewardHubTile />}
         {hasVelmora && (
-          <Box marginX="siblingSpace">
+          <Box marginX="base">
             <VelmoraBanner variant={SecondaryBannerVariant.FULL_WIDTH_COLUMN_LAYOUT} />
           </Box>
         )}

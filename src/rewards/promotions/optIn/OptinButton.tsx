@@ -46,7 +46,10 @@ interface OptinButtonProps {
   disableButton?: boolean;
   isPromoDetailsPage?: boolean;
   sheet?: PromosSheet;
-  layout?: Pick<ButtonProps, 'fill' | 'containerFill' | 'width' | 'height' | 'minHeight' | 'paddingX' | 'hitSlop'>;
+  layout?: Pick<
+    ButtonProps,
+    'fill' | 'containerFill' | 'width' | 'height' | 'minHeight' | 'paddingX' | 'hitSlop' | 'fontSize'
+  >;
 }
 
 type CallToActionProps = Omit<OptinButtonProps, 'optionId' | 'isChoiceInPlace' | 'disableButton'> & {
