@@ -12,7 +12,7 @@ export function H20ScreenLoadingSkeleton() {
       {isDrawn && (
         <>
           <PopNavLoadingSkeleton />
-          <Box bg="coreNavyD4">
+          <Box bg="coreBlueD3">
             <PromotionCarouselSkeleton />
           </Box>
           <PageLoadingSkeleton markets={3} />

@@ -6,7 +6,7 @@ import { SportPageTabsLoadingSkeleton } from '../dataDriven/components/pageSkele
 export const SportScreenLoadingSkeleton = () => (
   <Box flex={1} overflow="hidden">
     <Box flexShrink={0}>
-      <Box bg="coreNavyD4">
+      <Box bg="coreBlueD3">
         <PromotionCarouselSkeleton />
       </Box>
       <SportPageTabsLoadingSkeleton />

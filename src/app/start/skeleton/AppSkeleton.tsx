@@ -104,7 +104,7 @@ function Block({ width, height, radius = 4, isOnDark }: BlockProps) {
   return <View style={{ width, height, borderRadius: radius, backgroundColor }} />;
 }
 
-const { coreNavyD4, coreWhiteTint020 } = THEMES.quorvel.colors;
+const { coreBlueD3, coreWhiteTint020 } = THEMES.quorvel.colors;
 const listUpTo = (count: number) => Array.from({ length: count }, (_, index) => index);
 
 /** The home page in outline: links and offers on a dark band, tabs, markets. Its own placeholders would take longer. */
@@ -112,7 +112,7 @@ function HomePlaceholder() {
   const { backgroundColors } = useStyleTheme();
   return (
     <View style={{ flex: 1, overflow: 'hidden', backgroundColor: backgroundColors.plain }}>
-      <View style={{ backgroundColor: coreNavyD4 }}>
+      <View style={{ backgroundColor: coreBlueD3 }}>
         <Shimmer>
           <View style={[styles.row, { paddingLeft: 16, paddingVertical: 8 }]}>
             {listUpTo(7).map((link) => (

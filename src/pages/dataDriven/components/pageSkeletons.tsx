@@ -89,7 +89,7 @@ export const ParlayBetsLoadingSkeletonComponent = () => (
 );
 
 export const PopNavLoadingSkeleton = () => (
-  <Flex width="100%" overflow="hidden" bg="coreNavyD4" p="space2" gap="space2">
+  <Flex width="100%" overflow="hidden" bg="coreBlueD3" p="space2" gap="space2">
     {[74, 64, 60, 60, 60, 60, 60].map((width, tile) => (
       <LoadingSkeleton key={tile} width={width} height={60} color="inverse" />
     ))}

@@ -68,7 +68,7 @@ function useLogLoaded(onRender: NonNullable<PopNavProps['analytics']>['onRender'
 export function PopNavComponent({ layout, items, analytics }: PopNavProps) {
   useLogLoaded(analytics?.onRender);
   return (
-    <Box width="100%" bg="coreNavyD4" py="space2">
+    <Box width="100%" bg="coreBlueD3" py="space2">
       <ScrollList
         data={items}
         orientation={layout}
