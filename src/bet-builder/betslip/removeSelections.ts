@@ -1,7 +1,6 @@
 import { OBP_SOURCE } from '#/analytics/bets';
 import type { Choice } from '#/services/betBuilder/choiceDocuments';
 import { hapticFeedback } from '#/shell/device/haptics';
-import { setPersistedState } from '#/store/preload/persistedState';
 import type { AppThunk, RootState } from '#/store/storeTypes';
 import {
   getDecimalDisplayOdds,
@@ -33,12 +32,8 @@ export const removeSelection =
     dispatch(logRemoveSelectionThunk({ choice, odds, source, position, inPlay }));
   };
 
-export const removeAllSelections =
-  (): AppThunk =>
-  (dispatch, getState, { storage }) => {
-    const inPlay = isInPlay(getState(), getEventIdOfExperience(getState().obp.currentExperience));
-    dispatch(obpActions.clearSelectedChoices());
-    dispatch(logRemoveAllSelectionsThunk({ source, inPlay }));
-    // The stored betslip still has the selections: should the app die now, they would be back at its next start.
-    setPersistedState(storage, getState());
-  };
+export const removeAllSelections = (): AppThunk => (dispatch, getState) => {
+  const inPlay = isInPlay(getState(), getEventIdOfExperience(getState().obp.currentExperience));
+  dispatch(obpActions.clearSelectedChoices());
+  dispatch(logRemoveAllSelectionsThunk({ source, inPlay }));
+};

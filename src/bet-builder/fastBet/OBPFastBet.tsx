@@ -2,12 +2,11 @@ import { AccessibilityInfo } from 'react-native';
 import { OBP_SOURCE } from '#/analytics/bets';
 import { AnimatedDeletionWrapper } from '#/betslip/deletion/AnimatedDeletionWrapper';
 import { useFastBetExpander } from '#/betslip/fastBet/useFastBetExpander';
-import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { isLoggedIn } from '#/config/session/sessionSelectors';
 import { Column } from '#/design-system/sportsbook/layout/Column';
-import { setPersistedState } from '#/store/preload/persistedState';
 import type { RootState } from '#/store/storeTypes';
 import { useStateSelector } from '#/store/useStateSelector';
+import { useStoreDispatch } from '#/store/useStoreDispatch';
 import { logRemoveAllSelectionsThunk } from '../analytics/selectionEvents';
 import { getIsUnpriced } from '../betslip/getBetslipOutline';
 import { obpActions } from '../model/obpSlice';
@@ -27,8 +26,7 @@ const getHasOnlyStandIn = (state: RootState) =>
 
 /** The closed betslip of the bet builder: the bet of all selections, to be placed on the spot or taken to the betslip. */
 export function OBPFastBet() {
-  const { store, storage } = useDependencies();
-  const { dispatch } = store;
+  const dispatch = useStoreDispatch();
   const bet = useStateSelector(getMainBetCombination);
   const betKey = useStateSelector(getBetStateKeyForMainBet);
   const hasOnlyStandIn = useStateSelector(getHasOnlyStandIn);
@@ -37,8 +35,6 @@ export function OBPFastBet() {
   function clear() {
     dispatch(obpActions.clearSelectedChoices());
     dispatch(logRemoveAllSelectionsThunk({ source: OBP_SOURCE.FAST_BET }));
-    // The stored betslip still has the selections: should the app die now, they would be back at its next start.
-    setPersistedState(storage, store.getState());
     AccessibilityInfo.announceForAccessibility(QVLocalisedString('betSlipContainer.fastBet.deletedAllAnnouncement'));
   }
   return (

@@ -8,7 +8,6 @@ import { myBetsDefaultStateContentActions } from '#/my-bets/model/myBetsActions'
 import { MyBetsTab } from '#/my-bets/model/myBetsVocabulary';
 import { getGlobalRouterState } from '#/navigation/model/globalRouterState';
 import { useNavigation } from '#/navigation/router/useNavigation';
-import { setPersistedState } from '#/store/preload/persistedState';
 import { useStateSelector } from '#/store/useStateSelector';
 import { logRetainSelectionsThunk } from '../analytics/selectionEvents';
 import { obpActions } from '../model/obpSlice';
@@ -30,7 +29,7 @@ const countScreensToLeave = () => (getGlobalRouterState()?.previousRoute?.name =
 
 /** The receipt, and what becomes of the selections after it. */
 export function BetReceiptContainer({ receiptScreen, unplacedBets }: PlacedObpBets) {
-  const { store, router, storage } = useDependencies();
+  const { store, router } = useDependencies();
   const { dispatch } = store;
   const { navigate } = useNavigation();
   const insets = useSafeInsets();
@@ -47,9 +46,8 @@ export function BetReceiptContainer({ receiptScreen, unplacedBets }: PlacedObpBe
       dispatch(obpActions.notPlacingObpBet());
       // After a receipt that came late there may be others.
       void dispatch(getCombinationQuoteThunk());
-      setPersistedState(storage, store.getState());
     },
-    [dispatch, storage, store],
+    [dispatch],
   );
 
   function reuse() {

@@ -3,7 +3,6 @@ import { page } from 'vitest/browser';
 import { createTestFlags } from '#/config/flags/testFlags';
 import { renderInApp } from '#/testing/renderInApp';
 import { receiveMarkets } from '#/store/content/contentActions';
-import { getPersistedState, setPersistedState } from '#/store/preload/persistedState';
 import { betslipActions, INITIAL_BETSLIP_STATE } from '../model/betslipSlice';
 import type { SameGameParlay } from '../model/betslipTypes';
 import { multipleOf } from '../model/selectors/testBetslipState';
@@ -26,9 +25,8 @@ async function open() {
   return { ...app, setRunner, field: app.screen.getByRole('textbox', { name: 'Wager' }) };
 }
 
-test('a selection opens the panel; folded, it stays so until the betslip has been emptied, which a restart keeps', async () => {
-  const { screen, store, storage, field } = await open();
-  setPersistedState(storage, store.getState());
+test('a selection opens the panel; folded, it stays so until the betslip has been emptied', async () => {
+  const { screen, store, field } = await open();
   await expect.element(screen.getByText('$10 wins $20.00')).toBeVisible();
   await field.fill('5');
   await expect.element(screen.getByText('$5 wins $10.00')).toBeVisible();
@@ -40,7 +38,6 @@ test('a selection opens the panel; folded, it stays so until the betslip has bee
   await screen.getByRole('button', { name: 'Hide bet details' }).click();
   await store.dispatch(clearFastBetSlip());
   await expect.element(screen.getByText('Betslip')).not.toBeInTheDocument();
-  expect(getPersistedState(storage).betslip).toMatchObject({ selections: {} });
   store.dispatch(betslipActions.addToBetslip({ newSelections: [runner] }));
   await expect.element(field).toBeVisible();
 });

@@ -2,7 +2,7 @@ import { beforeEach, expect, test } from 'vitest';
 import { Flag } from '#/config/flags/flag';
 import { createTestFlags } from '#/config/flags/testFlags';
 import { type BetKey, BetStateId } from '#/store/maths/betInput';
-import { betslipActions, betslipReducer, INITIAL_BETSLIP_STATE } from './betslipSlice';
+import { betslipActions, betslipReducer, clearPlacedSelections, INITIAL_BETSLIP_STATE } from './betslipSlice';
 import type { BetslipState, ImpliedBet } from './betslipTypes';
 import type { BetslipDocument } from './document/betslipDocument';
 import { settleBets } from './decisions/settleBets';
@@ -131,6 +131,13 @@ test('a token that is gone leaves the last bet that had it', () => {
   const getHolders = ({ selections }: BetslipState) => ids.filter((id) => selections[id]?.rewardData.selectedReward);
   const both = reduce(state, price(2), use('1-7'), use('2-7'));
   expect([both, reduce(both, price(1))].map(getHolders)).toEqual([['1-7', '2-7'], ['1-7']]);
+});
+
+test('what was wagered on a parlay isn’t meant for those selections that a late receipt leaves', () => {
+  const doc = { success: true, results: [] } as never;
+  const placed = reduce(state, betslipActions.placeBetSuccess({ doc, placedSelections: ids.slice(0, 1) }));
+  const left = reduce(placed, clearPlacedSelections(placed), answer({ parlay: combination(3) }));
+  expect([left.selectionCount, left.parlay.betWithOdds?.bet.entryValue.WAGER]).toEqual([2, {}]);
 });
 
 test('the wager of a single stays in sight when a parlay takes the first place', () => {

@@ -333,6 +333,8 @@ const betslipSlice = createSlice({
       const { doc, betDefinitions = [], currentOddsDisplayType, unplacedBets, placedSelections } = payload;
       const receiptScreen = createReceiptScreen(doc.results, betDefinitions, currentOddsDisplayType);
       state.placingBetStatus = { type: 'Success', receiptScreen, unplacedBets, placedSelections };
+      // What was wagered on several selections was not meant for those that the receipt leaves.
+      if (placedSelections) forgetDecisions(state, Object.values(ofSeveral));
     },
     placeBetError: (state, { payload }: PayloadAction<PlacementFailure>) => {
       const { code, reason, forceCheckingOdds } = payload;
@@ -372,6 +374,11 @@ const betslipSlice = createSlice({
 });
 
 export const betslipActions = betslipSlice.actions;
+/** For the end of a receipt. One that came late leaves what the customer has added since the press. */
+export const clearPlacedSelections = ({ placingBetStatus: status }: BetslipState) =>
+  status.type === 'Success' && status.placedSelections
+    ? betslipActions.removeMultipleSelections({ marketSelectionIds: status.placedSelections })
+    : betslipActions.clearBetslip();
 /** Whatever may leave other selections on the betslip. */
 export const changesSelections = isAnyOf(
   betslipActions.toggleSelection,

@@ -6,7 +6,7 @@ import { myBetsDefaultStateContentActions } from '#/my-bets/model/myBetsActions'
 import { MyBetsTab } from '#/my-bets/model/myBetsVocabulary';
 import type { BetType } from '#/services/documents/betting';
 import { goTo } from '#/testing/goTo';
-import { getPersistedState, setPersistedState } from '#/store/preload/persistedState';
+import { selectPersistedState } from '#/store/preload/selectPersistedState';
 import { marketOf, openMarkets } from '#/testing/marketRecords';
 import { renderInApp } from '#/testing/renderInApp';
 import { betslipActions } from '../model/betslipSlice';
@@ -33,21 +33,21 @@ async function openPlacement() {
   store.dispatch(betslipActions.addToBetslip({ newSelections }));
   router.closeScreen.mockClear();
   store.dispatch(betslipActions.placeBet({}));
-  const succeed = (result: WireResult[], betTypes: BetType[], unplacedBets = 0) =>
+  const succeed = (result: WireResult[], betTypes: BetType[], unplacedBets = 0, placedSelections?: string[]) =>
     store.dispatch(
       betslipActions.placeBetSuccess({
         doc: documentOf({ respCode: 'SUCCESS', result }),
         betDefinitions: betTypes.map((betType, index) => ({ betNo: index + 1, betType })),
         currentOddsDisplayType: 'AMERICAN_ODDS',
         unplacedBets,
+        placedSelections,
       }),
     );
   return { ...app, router, succeed, getBetslip: () => store.getState().betslip };
 }
 
-test('from the press to the receipt; Done empties the betslip, also for the next start, and leaves it', async () => {
-  const { screen, router, succeed, getBetslip, store, storage } = await openPlacement();
-  setPersistedState(storage, store.getState());
+test('from the press to the receipt; Done empties the betslip and leaves it', async () => {
+  const { screen, router, succeed, getBetslip } = await openPlacement();
   await expect.element(screen.getByText('This should only take a moment')).toBeVisible();
   succeed([bet(1)], ['SINGLE']);
   await expect.element(screen.getByRole('alert')).toHaveTextContent('Straight bet placed!');
@@ -60,7 +60,6 @@ test('from the press to the receipt; Done empties the betslip, also for the next
   await screen.getByRole('button', { name: 'Done' }).click();
   expect(router.pop.mock.calls).toEqual([[2]]);
   expect(getBetslip().selectionCount).toBe(0);
-  expect(getPersistedState(storage).betslip?.selections).toBeUndefined();
   await screen.unmount();
   expect(getBetslip().placingBetStatus).toEqual({ type: 'NotPlacingBet' });
 });
@@ -85,12 +84,17 @@ test('the way to My Bets leads to the tab that the new bet is in', async () => {
   expect(store.getState().cache.myBets.defaultState.content.selectedTab).toBe(MyBetsTab.ACTIVE);
 });
 
-test('a link that leads away from the receipt leaves no placed bet on the betslip', async () => {
-  const { screen, succeed, getBetslip } = await openPlacement();
-  succeed([bet(1)], ['SINGLE']);
+test.each([
+  ['at once takes all selections', undefined, []],
+  ['late leaves those that the customer has added since the press', ['7.1-1'], ['7.1-2']],
+])('a receipt that comes %s, also when the app ends over it', async (_name, placedSelections, left) => {
+  const { screen, succeed, getBetslip, store } = await openPlacement();
+  succeed([bet(1)], ['SINGLE'], 0, placedSelections);
   await expect.element(screen.getByRole('button', { name: 'Done' })).toBeVisible();
+  expect(Object.keys(selectPersistedState(store.getState()).betslip.selections)).toEqual(left);
   await screen.unmount();
-  expect(getBetslip()).toMatchObject({ selectionCount: 0, placingBetStatus: { type: 'NotPlacingBet' } });
+  expect(getBetslip().placingBetStatus).toEqual({ type: 'NotPlacingBet' });
+  expect(Object.keys(getBetslip().selections)).toEqual(left);
 });
 
 test('a bet that was refused beside others is told, and stands in no receipt', async () => {

@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { BetModule } from '#/analytics';
+import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { Flag } from '#/config/flags/flag';
 import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
 import { RouteNames } from '#/config/routes/routeNames';
@@ -10,13 +11,12 @@ import { myBetsDefaultStateContentActions } from '#/my-bets/model/myBetsActions'
 import { MyBetsTab } from '#/my-bets/model/myBetsVocabulary';
 import { useNavigation } from '#/navigation/router/useNavigation';
 import { useStateSelector } from '#/store/useStateSelector';
-import { useStoreDispatch } from '#/store/useStoreDispatch';
-import { betslipActions } from '../model/betslipSlice';
+import { betslipActions, clearPlacedSelections } from '../model/betslipSlice';
 import type { ReceiptScreen } from '../model/receipts/receiptModel';
 import { getNumberOfSelectionsInBetslip } from '../model/selectors/betslipSelectors';
 import { getSingleBets } from '../model/selectors/mainSelectors';
 import { BetSlipReceipt } from './BetSlipReceipt';
-import { clearAndCloseBetSlip, clearPlacedSelections, countBetslipScreens } from '../deletion/clearAndCloseBetSlip';
+import { clearAndCloseBetSlip, countBetslipScreens } from '../deletion/clearAndCloseBetSlip';
 
 interface BetSlipReceiptContainerProps {
   receiptScreen: ReceiptScreen;
@@ -25,7 +25,8 @@ interface BetSlipReceiptContainerProps {
 
 /** The receipt, and what becomes of the betslip after it. */
 export function BetSlipReceiptContainer({ receiptScreen, unplacedBets }: BetSlipReceiptContainerProps) {
-  const dispatch = useStoreDispatch();
+  const { store } = useDependencies();
+  const { dispatch } = store;
   const { navigate } = useNavigation();
   const [show, setShow] = useState(true);
   const [screenCount] = useState(countBetslipScreens);
@@ -38,10 +39,10 @@ export function BetSlipReceiptContainer({ receiptScreen, unplacedBets }: BetSlip
   // bets that are placed must not stay behind with their wagers, one press from being placed again.
   useEffect(
     () => () => {
-      if (!isFinished.current) dispatch(clearPlacedSelections());
+      if (!isFinished.current) dispatch(clearPlacedSelections(store.getState().betslip));
       dispatch(betslipActions.resetPlacingBetStatus());
     },
-    [dispatch],
+    [dispatch, store],
   );
 
   function leave() {

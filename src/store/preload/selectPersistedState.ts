@@ -1,4 +1,5 @@
 import { obpActions, obpReducer } from '#/bet-builder/model/obpSlice';
+import { betslipReducer, clearPlacedSelections } from '#/betslip/model/betslipSlice';
 import { getRunnerId } from '../core/getRunnerId';
 import type { RootState } from '../storeTypes';
 
@@ -32,10 +33,11 @@ function selectCache({ cache: { cmsContent, runnerInfos }, betslip, savedBets }:
   return { cmsContent: { events, markets }, runnerInfos: keepBy(runnerInfos, (_info, key) => runnerKeys.has(key)) };
 }
 
-function selectBetslip({ betslip }: RootState) {
-  const { currentBetType, selections, selectionCount, acceptLowerOdds, betslipExpanders } = betslip;
+function selectBetslip({ betslip: former }: RootState) {
   // To end the app over a receipt is to be done with it.
-  if (betslip.placingBetStatus.type === 'Success') return { acceptLowerOdds };
+  const hasReceipt = former.placingBetStatus.type === 'Success';
+  const betslip = hasReceipt ? betslipReducer(former, clearPlacedSelections(former)) : former;
+  const { currentBetType, selections, selectionCount, acceptLowerOdds, betslipExpanders } = betslip;
   const { requestingBets: _isPricing, ...roundRobin } = betslip.roundRobin;
   return {
     currentBetType,
