@@ -13,7 +13,9 @@ import { InboxText } from '../theme/InboxText';
 import { useTheme } from '../theme/useTheme';
 import { BUTTON_SIZE } from './InboxPlace';
 
-const SIZE = 15 * Math.max(textScale, 1);
+const SCALE = Math.max(textScale, 1);
+const SIZE = 15 * SCALE;
+const SIZE_FOR_HUNDREDS = 20 * SCALE;
 
 /** How many cards are new, at the corner of what it stands in. */
 function Badge({ unreadCount }: { unreadCount: number }) {
@@ -24,9 +26,9 @@ function Badge({ unreadCount }: { unreadCount: number }) {
       absolute
       top={-3}
       right={-5}
-      minWidth={SIZE}
+      minWidth={unreadCount > 99 ? SIZE_FOR_HUNDREDS : SIZE}
       height={SIZE}
-      paddingX={unreadCount > 9 ? 3 : 0}
+      paddingX={1}
       borderRadius={10}
       alignChildren="center"
       contentPosition="center"

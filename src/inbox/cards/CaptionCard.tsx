@@ -12,7 +12,7 @@ export function CaptionCard(props: CardProps) {
   return (
     <Anchor {...props} texts={[title, description, linkText]}>
       <CardPicture src={imageUrl} height={height} />
-      <CardWords card={props.card} padding="base" />
+      <CardWords card={props.card} look="caption" padding="base" />
     </Anchor>
   );
 }

@@ -20,23 +20,31 @@ function CtaSection({ linkText }: Pick<InboxContentCard, 'linkText'>) {
   );
 }
 
+/** Below a picture the words have more room than beside an icon. */
+const looks = {
+  caption: { titleSize: 'title', belowTitle: 4, belowDescription: 15 },
+  classic: { titleSize: 'subheading', belowTitle: 5, belowDescription: 5 },
+} as const;
+
 interface CardWordsProps extends Omit<ColumnProps, 'children'> {
   card: InboxContentCard;
+  look: keyof typeof looks;
 }
 
 /** What a card says, where it leads, and since when the customer has had it. */
-export function CardWords({ card, ...box }: CardWordsProps) {
+export function CardWords({ card, look, ...box }: CardWordsProps) {
   const { cards, timeLabel } = useTheme();
   const { title, description, url, linkText, created } = card;
+  const { titleSize, belowTitle, belowDescription } = looks[look];
   return (
-    <Column gap="smaller" {...box}>
+    <Column {...box}>
       {title ? (
-        <InboxText fontSize="subheading" isBold color={cards.title}>
+        <InboxText fontSize={titleSize} isBold color={cards.title} marginBottom={belowTitle}>
           {title}
         </InboxText>
       ) : null}
       {description ? <InboxText color={cards.description}>{description}</InboxText> : null}
-      <Row flexWrap="wrap" alignChildren="center" gap="siblingSpace" paddingTop="smaller">
+      <Row flexWrap="wrap" alignChildren="center" gap="siblingSpace" paddingTop={belowDescription}>
         {url ? <CtaSection linkText={linkText} /> : null}
         <InboxText color={timeLabel} style={{ marginLeft: 'auto' }}>
           {getTimestampLabel(created)}

@@ -36,7 +36,7 @@ export function ClassicCard(props: CardProps) {
     <Anchor {...props} texts={[title, description, linkText]}>
       <Row alignChildren="center" padding="base">
         {imageUrl !== undefined && <CardIcon src={imageUrl} />}
-        <CardWords card={props.card} fill />
+        <CardWords card={props.card} look="classic" fill />
       </Row>
     </Anchor>
   );

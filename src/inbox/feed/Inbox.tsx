@@ -11,7 +11,7 @@ import { logInboxClosedEvent } from '../host/inboxAnalytics';
 import { hasCardsToRender, type InboxContentCard } from '../source/contentCards';
 import { useContentCardRetriever } from '../source/useContentCardRetriever';
 import { useTheme } from '../theme/useTheme';
-import { InboxFeed, ListSpace } from './InboxFeed';
+import { CARD_SPACE, InboxFeed, ListSpace } from './InboxFeed';
 
 /** The only cards that there may be are those that show nothing. */
 const EmptyState = ({ cards }: { cards: readonly InboxContentCard[] }) => (
@@ -30,7 +30,7 @@ function Loading() {
   return (
     <SkeletonAnimatableView>
       <ListSpace />
-      <Column alignChildren="center" gap="siblingSpace" testID="inboxSkeleton">
+      <Column alignChildren="center" gap={CARD_SPACE} testID="inboxSkeleton">
         {[0, 1, 2, 3].map((card) => (
           <Column
             key={card}

@@ -15,6 +15,7 @@ interface InboxFeedProps extends Pick<CardProps, 'hasScrolled' | 'totalNotificat
   onReach: (cardIndex: number) => void;
 }
 
+export const CARD_SPACE = 7;
 export const ListSpace = () => <Box height={16} />;
 
 /** The cards. Those that the customer gets to see are read from the next visit on; till then they keep their mark. */
@@ -35,7 +36,7 @@ export function InboxFeed({ cards, hasScrolled, totalNotifications, setHasScroll
   function drawCard(card: InboxContentCard, cardIndex: number) {
     const Card = findCardKind(card.pc);
     return (
-      <Box width={width} alignSelf="center" marginBottom={card.pc === CONTROL_CARD ? 0 : 'siblingSpace'}>
+      <Box width={width} alignSelf="center" marginBottom={card.pc === CONTROL_CARD ? 0 : CARD_SPACE}>
         <Card
           card={seenIds.has(card.id) ? { ...card, viewed: false } : card}
           cardIndex={cardIndex}

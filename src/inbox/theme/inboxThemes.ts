@@ -25,7 +25,7 @@ const sbV2Theme: InboxTheme = {
   counter: { color: 'copyDarkBackground', background: 'error' },
   refreshIcon: 'copyDarkBackground',
   feedContainer: 'screen',
-  cards: { background: 'content', border: 'primaryAccentLighter', title: 'heading', description: 'copy' },
+  cards: { background: 'content', border: 'default', title: 'heading', description: 'copy' },
   unread: 'primary',
   timeLabel: 'subCopy',
   cta: 'link',
