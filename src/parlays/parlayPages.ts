@@ -63,7 +63,7 @@ export const parlayPages = {
     screen: lazyScreen(() => import('./passTheLeg/howItWorks/PassTheLegHowItWorksScreen')),
   }),
   [RouteNames.PASS_THE_LEG_SHARE]: overTabs({
-    options: { ...overlay, animationDuration: MODAL_ANIMATION_DURATION },
+    options: { ...overlay, title: 'Share Pass The Leg', animationDuration: MODAL_ANIMATION_DURATION },
     screen: lazyScreen(() => import('./passTheLeg/sharing/PassTheLegShareScreen')),
   }),
   [RouteNames.PASS_THE_LEG_HOLDING]: overTabs({

@@ -36,7 +36,7 @@ export interface ScreenEmptyStateProps {
   buttonRouteParams?: RouteParams;
   buttonShouldNavigateBack?: boolean;
   /** What the button does that leads nowhere. */
-  buttonAction?: Pick<ButtonProps, 'onInteraction' | 'disabled' | 'testID'>;
+  buttonAction?: Pick<ButtonProps, 'onInteraction' | 'disabled' | 'testID' | 'children' | 'accessibilityLabel'>;
   hideButtonOnNative?: boolean;
   includeIcon?: boolean;
   icon?: IconName;

@@ -15,7 +15,7 @@ const refusals = {
     subtitleCopy: 'passTheLeg.featureDisabled.subTitle',
     buttonCopy: 'passTheLeg.featureDisabled.buttonText',
     buttonRouteName: RouteNames.HOME,
-    icon: 'emptyStateCoupons',
+    icon: 'Calendar',
   },
   otherCountry: {
     statusCode: '404',
@@ -23,19 +23,21 @@ const refusals = {
     subtitleCopy: 'passTheLeg.canada.notAvailable.subtitle',
     buttonCopy: errorCopy.pageNotFound.buttonCopy,
     buttonRouteName: RouteNames.HOME,
-    icon: 'emptyStateCoupons',
+    icon: 'Shoe',
   },
   loggedOut: {
     titleCopy: 'passTheLeg.emptyState.loginTitle',
     subtitleCopy: 'passTheLeg.emptyState.loginSubtitle',
     buttonCopy: 'passTheLeg.emptyState.login',
     buttonRouteName: RouteNames.LOGIN,
+    icon: 'FieldGoal',
   },
   notFound: {
     titleCopy: 'passTheLeg.urlNotFound.title',
     subtitleCopy: 'passTheLeg.urlNotFound.subtitle',
     buttonCopy: 'passTheLeg.urlNotFound.buttonText',
     buttonRouteName: RouteNames.HOME,
+    icon: 'FieldGoal',
   },
 } as const satisfies Record<string, ScreenEmptyStateProps>;
 

@@ -31,7 +31,6 @@ export const contentIcons = {
   bonusBet: fromTokenKit(reward.GenerosityBonusBet),
   bonusBetIcon: fromTokenKit(reward.GenerosityBonusBet),
   boosts: glyph({ lines: 'M5.5 12.5L12 6l6.5 6.5M5.5 18.5L12 12l6.5 6.5' }),
-  Calendar: fromTokenKit(general.TimeCalendar),
   casino: fromTokenKit(general.CasinoPoker),
   dataVizSelector: glyph({
     lines: 'M3 5h18v14H3zM12 5v14M12 9.5a2.5 2.5 0 1 0 0 5a2.5 2.5 0 0 0 0-5zM3 9h3v6H3M21 9h-3v6h3',
@@ -39,7 +38,6 @@ export const contentIcons = {
   dataVizStats: fromTokenKit(general.GeneralStats),
   earlyWin: fromTokenKit(reward.GenerosityEarlyWin),
   explore: glyph({ lines: `${circle}M15.5 8.5l-2 5l-5 2l2-5z` }),
-  FieldGoal: glyph({ lines: 'M5.5 3.5V12h13V3.5M12 12v8.5M8.5 20.5h7' }),
   flameTag: fromTokenKit(general.ColouredIconsFlame),
   home: glyph({ lines: 'M3.5 11.5L12 4l8.5 7.5M6 9.5V20h4.5v-5.5h3V20H18V9.5' }),
   invertedSearchCircle: glyph({
@@ -67,9 +65,6 @@ export const contentIcons = {
   }),
   rewardsGift: fromTokenKit(reward.GenerosityRewards),
   searchCircle: glyph({ lines: `${circle}${magnifier}` }),
-  Shoe: glyph({
-    lines: 'M3 7.5c2 1.3 4 1.2 5.5 0l5 5l5.5 1.7c1.5 .5 2 1.5 2 3.8H3zM3 14.5h8M11.5 10.5l-2 1.5M13.5 12.5l-2 1.5',
-  }),
   soccerPitch: glyph({ lines: 'M3 5h18v14H3zM12 5v14M12 9.5a2.5 2.5 0 1 0 0 5a2.5 2.5 0 0 0 0-5z' }),
   sportIconRewards: fromTokenKit(reward.GenerosityRewards),
   streamTag: fromTokenKit(general.MediaVideoStreaming),

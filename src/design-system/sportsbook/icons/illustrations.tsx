@@ -67,6 +67,33 @@ export const illustrations = {
       </G>
     </>
   )),
+  FieldGoal: illustration([140, 112], (tones) => (
+    <>
+      <Ground x={70} y={100} width={110} tones={tones} />
+      <Path d="M36 12v50h68V12M70 62v36" stroke={tones.line} {...stroke} strokeWidth={7} />
+      <G transform="translate(70 34) rotate(-24) scale(.55) translate(-36 -22)">
+        <Football tones={tones} />
+      </G>
+    </>
+  )),
+  Calendar: illustration([140, 112], (tones) => (
+    <>
+      <Ground x={70} y={102} width={110} tones={tones} />
+      <Rect x={32} y={18} width={76} height={78} rx={8} fill={tones.paper} stroke={tones.line} strokeWidth={2} />
+      <Path d="M32 38V26a8 8 0 0 1 8-8h60a8 8 0 0 1 8 8v12z" fill={tones.brand} />
+      <Path d="M50 12v12M90 12v12" stroke={tones.line} {...stroke} strokeWidth={5} />
+      <Path d="M44 52h52M44 67h52M44 82h24" stroke={tones.ground} strokeWidth={9} strokeDasharray="9 5.3" />
+      <Circle cx={91} cy={82} r={8} fill={tones.accent} />
+    </>
+  )),
+  Shoe: illustration([140, 112], (tones) => (
+    <>
+      <Ground x={70} y={96} width={124} tones={tones} />
+      <Path d="M20 78V44c8 8 20 8 28-2l10-12l30 26c10 7 26 6 32 14q3 4 3 8z" fill={tones.brand} />
+      <Path d="M16 78h108v6a8 8 0 0 1-8 8H24a8 8 0 0 1-8-8z" fill={tones.paper} stroke={tones.line} strokeWidth={2} />
+      <Path d="M60 50l9-7M69 58l9-7M78 66l9-7" stroke={tones.paper} {...stroke} strokeWidth={4} />
+    </>
+  )),
   mobileDeepLinkHolding: illustration([120, 128], (tones) => (
     <>
       <Ground x={60} y={120} width={96} tones={tones} />

@@ -1,5 +1,6 @@
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { RouteNames } from '#/config/routes/routeNames';
+import { roomForText } from '#/config/theme/textScale';
 import { FullScreenProgressView } from '#/design-system/shared/progress/FullScreenProgressView';
 import { ModalHeader } from '#/design-system/sheets/modal/ModalHeader';
 import { ScrollView } from '#/design-system/sportsbook/lists/ScrollView';
@@ -56,7 +57,11 @@ export default function PassTheLegHowItWorksScreen() {
   return (
     <QVScreenBase>
       <QVScreenBaseHeader>
-        <ModalHeader title={QVLocalisedString('passTheLeg.howItWorks.title')} closeButtonAction={goBackWithinSite} />
+        <ModalHeader
+          title={QVLocalisedString('passTheLeg.howItWorks.title')}
+          height={roomForText(50)}
+          closeButtonAction={goBackWithinSite}
+        />
       </QVScreenBaseHeader>
       <QVScreenBaseBody>
         <PassTheLegGateKeeping Loading={<FullScreenProgressView />}>

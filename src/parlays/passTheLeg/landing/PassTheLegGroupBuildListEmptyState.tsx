@@ -1,3 +1,4 @@
+import { ProgressView } from '#/design-system/shared/progress/ProgressView';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { ScreenEmptyState } from '#/navigation/emptyStates/ScreenEmptyState';
 import { PassTheLegHeroCard } from '../PassTheLegHeroCard';
@@ -17,11 +18,14 @@ export function PassTheLegGroupBuildListEmptyState(props: EmptyStateProps) {
         <PassTheLegHeroCard {...props} />
       </Column>
       <ScreenEmptyState
+        icon="FieldGoal"
         titleCopy="passTheLeg.landing.noGroupBuilds.heading"
         subtitleCopy="passTheLeg.landing.noGroupBuilds.subText"
         buttonCopy="passTheLeg.landing.noGroupBuilds.buttonLabel"
         buttonAction={{
           disabled: isCreatingNewGroupBuild,
+          accessibilityLabel: QVLocalisedString('passTheLeg.landing.noGroupBuilds.buttonLabel'),
+          children: isCreatingNewGroupBuild ? <ProgressView /> : undefined,
           testID: 'start-group-draft-button',
           onInteraction: onPressCreateGroupBuild,
         }}

@@ -1,6 +1,7 @@
 import { LoadingSkeleton } from '#/content-components/loading/LoadingSkeleton';
 import { PageFailed } from '#/navigation/emptyStates/PageFailed';
 import { Icon } from '#/design-system/sportsbook/icons/Icon';
+import { Text } from '#/design-system/sportsbook/text/Text';
 import { BodyText, Box, Flex, HeaderText } from '#/design-system/talvora';
 import type { SharedBet } from '#/services/sharedBets/sharedBetsMethods';
 import { useStateSelector } from '#/store/useStateSelector';
@@ -30,13 +31,13 @@ function PassTheLegSlipBetLegListEmptyState() {
   const copy = QVLocalisedString('passTheLeg.legSlip.noLegs');
   return (
     <Flex direction="column" align="center" gap="space2" py="space6">
-      <Icon name="emptyStateCoupons" />
-      <HeaderText size="lg" textAlign="center" accessibilityRole="header">
+      <Icon name="Shoe" />
+      <Text fontSize="title" color="heading" textAlign="center" accessibilityRole="header">
         {copy.title}
-      </HeaderText>
-      <BodyText size="md" textAlign="center">
+      </Text>
+      <Text color="copy" textAlign="center" marginX="base">
         {copy.subtitle}
-      </BodyText>
+      </Text>
     </Flex>
   );
 }
