@@ -50,6 +50,9 @@ test('each template has its rows, and every id stands once', () => {
     'MARKET group-1',
     'MARKET_TOGGLE_ALL parent-1-toggle-all',
   ]);
+  const boosts = rowsOf({ display: MarketLayoutTemplate.OddsBoostRunner, marketDetails: [many] });
+  expect(boosts).toHaveLength(8);
+  expect(boosts.at(-1)).toBe('MARKET_TOGGLE_ALL parent-1-toggle-all');
   const lines = { display: MarketLayoutTemplate.AlternateTotalPoints, marketDetails: [totals] };
   expect(rowsOf(lines)).toEqual(['MARKET group']);
   expect(rowsOf({ ...lines, entitiesLimit: 1 })).toEqual(['MARKET group', 'MARKET_TOGGLE_ALL parent-toggle-all']);

@@ -11,6 +11,7 @@ import {
   headToHeadMarketLayoutType,
   internalDoublesLayoutType,
   internalTriplesLayoutType,
+  mapRunnerData,
   oddsBoostRunnerMarketLayoutType,
   OVER_UNDER,
   sbcDoublesMarketLayoutPropTypes,
@@ -261,13 +262,18 @@ function verticalRows({ id, parentItemId, marketDetails, entitiesLimit }: Market
   });
 }
 
-function oddsBoostRows({ id, parentItemId, marketDetails }: MarketLayoutRequest): Rows {
-  return marketDetails.flatMap((market) =>
-    (market.runners ?? []).map((runner, cellIndex) => {
-      const group = { id: `${id}-${market.marketId}-${cellIndex}`, parentItemId };
-      return marketRow(group, oddsBoostRunnerMarketLayoutType({ ...group, market, cellIndex, runners: [runner] }));
-    }),
-  );
+function oddsBoostRows({ id, parentItemId, marketDetails, entitiesLimit }: MarketLayoutRequest): Rows {
+  return marketDetails.flatMap((market) => {
+    const { marketId, runners = [] } = market;
+    const cells = runners.map((runner, cellIndex) => {
+      const group = { id: `${id}-${marketId}-${cellIndex}`, parentItemId };
+      return oddsBoostRunnerMarketLayoutType({ ...group, market, cellIndex, runners: [runner], entitiesLimit });
+    });
+    const [first] = cells;
+    if (!first) return [];
+    const whole = { ...first, runners: mapRunnerData(runners) };
+    return [...cells.map((cell) => marketRow(cell, cell)), ...optional(marketToggleAllObject(market, whole))];
+  });
 }
 
 /** Turns each group of markets into the rows that draw it. The same request gives equal rows. */

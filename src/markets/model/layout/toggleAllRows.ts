@@ -5,6 +5,7 @@ import type {
   ExternalDoublesListLayout,
   MarketLayout,
   MarketLayoutListItem,
+  OddsBoostRunnerLayout,
   ScorerLayout,
   SingleSelectionLayout,
   VerticalLayout,
@@ -22,7 +23,7 @@ const toggleAll = (id: string, layoutProps: MarketLayout & { parentItemId: strin
 
 export function marketToggleAllObject(
   { marketId, runners = [] }: MarketRecord,
-  layout: SingleSelectionLayout | VerticalLayout,
+  layout: SingleSelectionLayout | VerticalLayout | OddsBoostRunnerLayout,
 ): MarketLayoutListItem | undefined {
   if (!shouldShowMore(runners.length, layout.entitiesLimit ?? MAX_ENTITIES_LIMIT)) return undefined;
   return toggleAll(`${layout.parentItemId}-${marketId}-toggle-all`, layout);
