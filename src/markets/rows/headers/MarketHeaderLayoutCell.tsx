@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { EventTypeId } from '#/config/sports/eventTypeId';
 import { Column } from '#/design-system/sportsbook/layout/Column';
+import { Row } from '#/design-system/sportsbook/layout/Row';
 import { getEventCMSContent } from '#/store/content/eventSelectors';
 import { useStateSelector } from '#/store/useStateSelector';
 import type { DisplayMarketHeaderTitle } from '../../model/layout/displayOptions';
@@ -96,8 +97,13 @@ export const InternalTriplesMarketHeaderLayout = ({
     backgroundColor="cardHighlight"
     borderBottomColor="internal"
     borderBottomWidth={showBottomBorder ? 1 : 0}
+    accessible
+    accessibilityRole="header"
+    accessibilityLabel={columnLabels.join(', ')}
   >
-    <ColumnLabels labels={columnLabels} />
+    <Row fill accessibilityHideChildren>
+      <ColumnLabels labels={columnLabels} />
+    </Row>
   </Column>
 );
 
