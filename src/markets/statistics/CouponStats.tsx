@@ -7,17 +7,19 @@ import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import type { CouponStats as CouponStatsDocument } from '#/services/documents/couponStats';
 import { useRequestFor } from '#/services/http/hooks/useRequestFor';
-import { assignTeamIds, checkEmptyStatsData } from '../model/statistics/couponStats';
+import { getEventName } from '#/store/content/contentNames';
+import { useStateSelector } from '#/store/useStateSelector';
+import { assignTeamIds, checkEmptyStatsData, putAwayFirst } from '../model/statistics/couponStats';
 import type { TeamNames } from './spreadPies';
 import { LastFiveGames, type TeamLogo } from './LastFiveGames';
 import { RecordAgainst } from './RecordAgainst';
 import { COUPON_STATS_HEIGHT, StatsPiesContainer } from './StatsPies';
 import { StatsWidgetError } from './StatsWidgetError';
 
-interface CouponStatsProps extends TeamNames {
+interface CouponStatsProps {
   eventId: number;
-  /** Away, then home. */
-  runnerLogos?: readonly TeamLogo[];
+  /** In the order in which they stand beside their prices. */
+  teams: readonly [TeamLogo, TeamLogo];
 }
 
 function useCouponStats(eventId: number) {
@@ -40,8 +42,9 @@ const Placeholder = () => (
   </Column>
 );
 
-function CouponStatsContent({ eventId, runnerLogos, ...teamNames }: CouponStatsProps) {
+function CouponStatsContent({ eventId, teams }: CouponStatsProps) {
   const { stats, hasFailed } = useCouponStats(eventId);
+  const eventName = useStateSelector((state) => getEventName(state, eventId));
   const isLessThan375Width = useDisplayDimensions().width < 375;
   if (!stats) return hasFailed ? <StatsWidgetError isFullyUnavailable /> : <Placeholder />;
 
@@ -49,6 +52,13 @@ function CouponStatsContent({ eventId, runnerLogos, ...teamNames }: CouponStatsP
   const { isSpreadEmpty, isRecordAgainstEmpty, isLastFiveGamesEmpty } = checkEmptyStatsData(stats);
   if (isSpreadEmpty && isRecordAgainstEmpty && isLastFiveGamesEmpty) return <StatsWidgetError isFullyUnavailable />;
   const teamIds = assignTeamIds(stats.selections);
+  const [away, home] = putAwayFirst(teams, eventName);
+  const teamNames: TeamNames = {
+    firstRunnerName: away.name,
+    firstRunnerNameAbbr: away.nameAbbr,
+    secondRunnerName: home.name,
+    secondRunnerNameAbbr: home.nameAbbr,
+  };
   return (
     <Column>
       {isLastFiveGamesEmpty ? (
@@ -58,7 +68,7 @@ function CouponStatsContent({ eventId, runnerLogos, ...teamNames }: CouponStatsP
           <LastFiveGames
             teamIds={teamIds}
             selections={lastFiveGames?.selections ?? {}}
-            runnerLogos={runnerLogos}
+            runnerLogos={[away, home]}
             isLessThan375Width={isLessThan375Width}
           />
         </Box>

@@ -1,10 +1,12 @@
 import { Fragment } from 'react';
+import { useStyleTheme } from '#/config/theme/sportsbook/useStyleTheme';
 import { Icon } from '#/design-system/sportsbook/icons/Icon';
 import { Image } from '#/design-system/sportsbook/images/Image';
 import { Box } from '#/design-system/sportsbook/layout/Box';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { Text } from '#/design-system/sportsbook/text/Text';
+import { colorRGB } from '#/design-system/styles/ColorRGB';
 import type { TeamIds } from '../model/statistics/couponStats';
 import { generateTeamCode } from './spreadPies';
 
@@ -18,7 +20,10 @@ const noResultIcon = { name: 'noResult', fill: 'disabled', label: 'No result' } 
 export const getIcon = (result: string | undefined) =>
   result === 'W' || result === 'L' || result === 'T' ? resultIcons[result] : noResultIcon;
 
-const ConnectingLine = () => <Box fill height={1} minWidth={2} backgroundColor="rowDivider" />;
+/** In the colour of the arrows. */
+const ConnectingLine = () => (
+  <Box fill height={1} minWidth={2} backgroundColor={colorRGB(useStyleTheme().textColors.subCopy)} />
+);
 
 interface ResultsProps {
   /** The latest first. */

@@ -1,4 +1,5 @@
 import type { CouponStats, StatsTeam } from '#/services/documents/couponStats';
+import { getCompetitorsByEventName } from '../layout/eventNames';
 
 type Widgets = NonNullable<CouponStats['widgets']>;
 
@@ -23,6 +24,16 @@ export function assignTeamIds(selections: Readonly<Record<string, StatsTeam>> = 
 const isSpreadDataEmpty = ({ data, hasPlacedBets }: NonNullable<Widgets['spread']>) =>
   !data?.money?.length || !data.bet?.length || !hasPlacedBets;
 const isSelectionsDataEmpty = ({ selections = {} }: { selections?: object }) => Object.keys(selections).length !== 2;
+
+/** Statistics begin with the away team. Rows of prices go by the event's name, and "Bears v Lions" begins with the home team. */
+export function putAwayFirst<Team extends { name?: string }>(
+  teams: readonly [Team, Team],
+  eventName: string | undefined,
+): readonly [away: Team, home: Team] {
+  const [first, second] = teams;
+  const side = getCompetitorsByEventName(eventName).find(({ name }) => name === first.name)?.homeOrAway;
+  return side === 'HOME' ? [second, first] : teams;
+}
 
 /** Which of the widgets have nothing to show. */
 export function checkEmptyStatsData(stats: CouponStats | undefined) {

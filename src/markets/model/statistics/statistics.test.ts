@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { formatPieChartData, generateTeamCode } from '../../statistics/spreadPies';
-import { assignTeamIds, checkEmptyStatsData, getStatsAnalyticsStatus } from './couponStats';
+import { assignTeamIds, checkEmptyStatsData, getStatsAnalyticsStatus, putAwayFirst } from './couponStats';
 
 const team = (selectionId: number, homeOrAway?: 'HOME' | 'AWAY', primaryColor?: string, secondaryColor?: string) => ({
   selectionId,
@@ -14,6 +14,14 @@ test('teams are found by their marks, else by the order of their ids', () => {
   const marked = { 101: team(101, 'HOME'), 205: team(205, 'AWAY') };
   expect(assignTeamIds(marked)).toEqual({ homeTeamId: 101, awayTeamId: 205 });
   expect(assignTeamIds({ 101: team(101, 'HOME') })).toEqual({ homeTeamId: 101, awayTeamId: 0 });
+});
+
+test.each([
+  ['Bears @ Lions', 'Bears', 'Lions'],
+  ['Bears v Lions', 'Lions', 'Bears'],
+  [undefined, 'Bears', 'Lions'],
+])('the statistics of %s begin with %s', (eventName, away, home) => {
+  expect(putAwayFirst([{ name: 'Bears' }, { name: 'Lions' }], eventName)).toEqual([{ name: away }, { name: home }]);
 });
 
 test('a widget without its two teams or without bets is empty', () => {

@@ -124,16 +124,7 @@ function useGameStats(
   const [first, second] = lines;
   const isOffered = hasStats && layoutConfig.displayStatsButton.shouldDisplayStatsButton && !inPlay;
   if (!isOffered || eventId === undefined || !first || !second) return undefined;
-  const content = (
-    <CouponStats
-      eventId={eventId}
-      firstRunnerName={first.name}
-      secondRunnerName={second.name}
-      firstRunnerNameAbbr={first.nameAbbr}
-      secondRunnerNameAbbr={second.nameAbbr}
-      runnerLogos={[first, second]}
-    />
-  );
+  const content = <CouponStats eventId={eventId} teams={[first, second]} />;
   return { isOpen, toggle: () => setIsOpen(!isOpen), content };
 }
 

@@ -40,12 +40,7 @@ export function useTitleBarActions({ eventId = '', marketGrid, marketRows }: Mar
     },
     statistics: isOpen && canCompare && (
       <Box backgroundColor="content" paddingX="screenEdge" paddingY="siblingSpace">
-        <CouponStats
-          eventId={Number(eventId)}
-          firstRunnerName={first.name}
-          secondRunnerName={second.name}
-          runnerLogos={[first, second]}
-        />
+        <CouponStats eventId={Number(eventId)} teams={[first, second]} />
       </Box>
     ),
     statsAnalyticsStatus: getStatsAnalyticsStatus(canCompare, isOpen),
