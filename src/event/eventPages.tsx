@@ -2,7 +2,7 @@ import { EventNames } from '#/analytics/catalogue/eventNames';
 import { RouteNames } from '#/config/routes/routeNames';
 import { lazyScreen } from '#/navigation/frame/lazyScreen';
 import { overTabs, type Pages } from '#/navigation/routes/pageRecord';
-import { numberForm } from '#/navigation/routes/linkParams';
+import { codeForm, numberForm } from '#/navigation/routes/linkParams';
 import { screenConfig, textOf, withoutHeader } from '#/navigation/routes/screenConfig';
 import { browsingTabs } from '#/navigation/tabs/tabRoutes';
 import { getCompetitionTitle } from '#/navigation/urls/competitionTitle';
@@ -42,7 +42,8 @@ export const eventPages = {
   },
   [RouteNames.QUICK_BETS]: overTabs({
     path: '/quick-bets',
-    linkParams: { eventId: numberForm },
+    otherPaths: { '/sports/:eventTypeName/:competitionName/:eventName/quick-bets': {} },
+    linkParams: { eventId: numberForm, eventName: codeForm },
     options: withoutHeader,
     screen: lazyScreen(() => import('./quickBets/QuickBetsModalScreen')),
   }),

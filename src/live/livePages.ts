@@ -1,7 +1,7 @@
 import { EventNames } from '#/analytics/catalogue/eventNames';
 import { RouteNames } from '#/config/routes/routeNames';
 import { lazyScreen } from '#/navigation/frame/lazyScreen';
-import { numberForm, textForm } from '#/navigation/routes/linkParams';
+import { codeForm, numberForm, textForm } from '#/navigation/routes/linkParams';
 import { overTabs, type Pages } from '#/navigation/routes/pageRecord';
 import { withoutHeader } from '#/navigation/routes/screenConfig';
 
@@ -21,7 +21,8 @@ export const livePages = {
   }),
   [RouteNames.BOX_SCORE]: overTabs({
     path: '/box-score',
-    linkParams: { eventId: numberForm },
+    otherPaths: { '/sports/:eventTypeName/:competitionName/:eventName/box-score': {} },
+    linkParams: { eventId: numberForm, eventName: codeForm },
     options: withoutHeader,
     screen: lazyScreen(() => import('./boxScore/BoxScoreModalScreen')),
   }),
