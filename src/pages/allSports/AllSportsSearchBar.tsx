@@ -3,6 +3,8 @@ import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { Flag } from '#/config/flags/flag';
 import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
 import { RouteNames } from '#/config/routes/routeNames';
+import { SportsbookThemeMode } from '#/config/theme/sportsbook/SportsbookThemeMode';
+import { useStyleTheme } from '#/config/theme/sportsbook/useStyleTheme';
 import { modalOverlayZIndex } from '#/design-system/sportsbook/constants/layers';
 import { Icon } from '#/design-system/sportsbook/icons/Icon';
 import { Box } from '#/design-system/sportsbook/layout/Box';
@@ -30,6 +32,7 @@ function SearchBarNewTag() {
 
 function SearchZibIconLink() {
   const { analytics } = useDependencies();
+  const isDark = useStyleTheme().type === SportsbookThemeMode.DARK;
   return (
     <Link
       route={RouteNames.ZIB_AI}
@@ -39,7 +42,12 @@ function SearchZibIconLink() {
       dismissKeyboardBeforeNavigateOnAndroid
       analyticsHandler={() => analytics.log(EventNames.ZIB_OPENED, { Module: 'search', EventLabel: ZIB_MODULE })}
     >
-      <Row borderRadius={50} padding="base" contentPosition="center" backgroundColor="cardHighlight">
+      <Row
+        borderRadius={50}
+        padding="base"
+        contentPosition="center"
+        backgroundColor={isDark ? 'cardHighlight' : 'screen'}
+      >
         <Icon name="wennaIcon" size={17} fill="primary" />
       </Row>
     </Link>

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
-import Animated, { useSharedValue, withTiming } from 'react-native-reanimated';
+import Animated, { Easing, useSharedValue, withTiming } from 'react-native-reanimated';
 import { useAnimatedStyle } from '#/design-system/shared/motion/useAnimatedStyle';
 import { BodyText } from '#/design-system/talvora';
 import { useHostScreenIsActive } from '#/services/http/hooks/useHostScreenIsActive';
@@ -28,7 +28,7 @@ export function ScrollingCarousel({ items, height }: ScrollingCarouselProps) {
   const advance = useEffectEvent(() => setIndex((last) => (last + 1 >= lines.length ? 0 : last + 1)));
 
   useEffect(() => {
-    offset.set(index === 0 ? 0 : withTiming(-index * height, { duration: LINE_MOVES }));
+    offset.set(index === 0 ? 0 : withTiming(-index * height, { duration: LINE_MOVES, easing: Easing.ease }));
   }, [index, height, offset]);
   useEffect(() => {
     if (!isActive || items.length === 0) return undefined;

@@ -30,8 +30,10 @@ export function useCompetitorsMarkup({
     if (!isWeb) return undefined;
     return Object.values(cache.cmsContent.events)
       .filter((event) => event !== undefined)
-      .filter(
-        (event) => event.eventTypeId === eventTypeId || competitionIds?.includes(event.competitionId ?? Number.NaN),
+      .filter((event) =>
+        competitionIds
+          ? competitionIds.includes(event.competitionId ?? Number.NaN)
+          : eventTypeId !== undefined && event.eventTypeId === eventTypeId,
       )
       .map(toCompetitorMarkup);
   }, dequal);

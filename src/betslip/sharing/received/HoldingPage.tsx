@@ -1,5 +1,6 @@
 import { CentredPage } from '#/design-system/shared/page/CentredPage';
 import { Icon } from '#/design-system/sportsbook/icons/Icon';
+import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Text } from '#/design-system/sportsbook/text/Text';
 import { QVScreenBase, QVScreenBaseBody } from '#/navigation/frame/QVScreenBase';
 import { HyperLinkAsButton } from '#/navigation/links/HyperLinkAsButton';
@@ -23,14 +24,19 @@ export function HoldingPage({ copy, link, onInteraction }: HoldingPageProps) {
           <Text textAlign="center" lineHeight="large" marginTop="siblingSpace" marginBottom="base">
             {copy.linkDescription}
           </Text>
-          <HyperLinkAsButton
-            type="secondary"
-            minHeight={44}
-            href={link}
-            text={copy.deeplinkButton.title}
-            accessibilityLabel={copy.deeplinkButton.label}
-            onInteraction={onInteraction}
-          />
+          <Column minWidth={264}>
+            <HyperLinkAsButton
+              type="secondary"
+              fill
+              minHeight={44}
+              marginLeft={0}
+              marginRight={0}
+              href={link}
+              text={copy.deeplinkButton.title}
+              accessibilityLabel={copy.deeplinkButton.label}
+              onInteraction={onInteraction}
+            />
+          </Column>
         </CentredPage>
       </QVScreenBaseBody>
     </QVScreenBase>

@@ -13,7 +13,13 @@ import { ListedContent } from './ListedContent';
 
 const imageStyle = { width: 56, height: 56, borderRadius: 4 };
 
-function LiveCasinoLink({ table, index }: { table: LiveCasinoTable; index: number }) {
+interface LiveCasinoLinkProps {
+  table: LiveCasinoTable;
+  index: number;
+  isLast: boolean;
+}
+
+function LiveCasinoLink({ table, index, isLast }: LiveCasinoLinkProps) {
   const { analytics } = useDependencies();
   const { linkDetails, image, stake: { min, max } = {} } = table;
   const quickLink = useQuickLinkCreator(linkDetails);
@@ -34,11 +40,12 @@ function LiveCasinoLink({ table, index }: { table: LiveCasinoTable; index: numbe
       direction="row"
       alignChildren="center"
       gap="base"
-      paddingX="screenEdge"
-      paddingY="siblingSpace"
+      padding="siblingSpace"
+      marginTop={index === 0 ? 'small' : 0}
       backgroundColor="content"
-      borderBottomWidth={1}
-      borderBottomColor="separator"
+      borderTopWidth={1}
+      borderBottomWidth={isLast ? 1 : 0}
+      borderColor="separator"
     >
       <Image
         imageEntity={image}
@@ -55,7 +62,7 @@ function LiveCasinoLink({ table, index }: { table: LiveCasinoTable; index: numbe
           {name}
         </Text>
         {min && max ? (
-          <Text fontSize="smallcopy" color="subCopy">
+          <Text fontSize="smallcopy" fontVariation="condensed" color="subCopy">
             {QVLocalisedString('liveCasino.stakes.message', {
               min: dollarFormatter(min),
               max: dollarFormatter(max, 0),
@@ -72,6 +79,6 @@ function LiveCasinoLink({ table, index }: { table: LiveCasinoTable; index: numbe
 export const LiveCasinoContent = () => (
   <ListedContent<LiveCasinoTable>
     eventTypeId={EventTypeId.LIVE_CASINO}
-    renderItem={(table, index) => <LiveCasinoLink table={table} index={index} />}
+    renderItem={(table, index, total) => <LiveCasinoLink table={table} index={index} isLast={index === total - 1} />}
   />
 );

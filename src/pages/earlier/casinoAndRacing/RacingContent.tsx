@@ -54,7 +54,7 @@ function RacingCard({ race, position, total }: { race: LiveRace; position: numbe
       accessibilityLabel={createRacingCardLabel(race, position, total)}
     >
       <RacingDetail race={race} />
-      <RaceTime race={race} />
+      <RaceTime race={race} isStacked />
     </Link>
   );
 }
