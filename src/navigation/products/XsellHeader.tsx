@@ -51,7 +51,12 @@ export function XsellHeader({ products }: { products: readonly MultiProductHeade
   const content = { flexGrow: 1, alignItems: 'center', paddingHorizontal: spacing.base } as const;
   return (
     <Box backgroundColor="multiProductHeader">
-      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={content}>
+      <ScrollView
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        fadingEdgeLength={spacing.large}
+        contentContainerStyle={content}
+      >
         {products.map((product, index) => (
           <XSellProduct key={product.title} product={product} isFirstProduct={index === 0} />
         ))}

@@ -1,6 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import type { AnalyticsTabsModuleKey } from '#/analytics';
-import { isIOSDevice } from '#/config/platform/platformChecks';
+import { isIOSDevice, isWeb } from '#/config/platform/platformChecks';
 import { useDisplayDimensions } from '#/design-system/sportsbook/display/displaySize';
 import { SEOTags, type SEOTagsProps } from '#/design-system/sportsbook/seo/SEOTags';
 import { Column } from '#/design-system/sportsbook/layout/Column';
@@ -77,7 +77,7 @@ export function ManagedPage({
         settings={settings}
         headerComponent={
           <>
-            {!hasPinnedGame && game}
+            {game && !hasPinnedGame && <Column marginBottom={isWeb ? 'siblingSpace' : 0}>{game}</Column>}
             {top}
           </>
         }

@@ -1,3 +1,4 @@
+import { useSmallOrNativeDisplayOnly } from '#/design-system/sportsbook/display/displaySize';
 import { Icon } from '#/design-system/sportsbook/icons/Icon';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { Touchable } from '#/design-system/sportsbook/press/Touchable';
@@ -49,8 +50,16 @@ export function SearchPagination({
 }: SearchPaginationProps) {
   const page = Math.floor(pageIndex / PAGINATION_INCREMENT) + 1;
   const pages = Math.ceil(totalResults / PAGINATION_INCREMENT);
+  const spansPage = useSmallOrNativeDisplayOnly();
   return (
-    <Row alignChildren="center" contentDistribution="space-between" paddingX="screenEdge" paddingY="siblingSpace">
+    <Row
+      alignSelf={spansPage ? undefined : 'center'}
+      alignChildren="center"
+      contentDistribution="space-between"
+      gap="base"
+      paddingX="screenEdge"
+      paddingY="siblingSpace"
+    >
       <PageControl direction="prev" disabled={page <= 1} onPress={requestSearchResultsPreviousPage} />
       <Text>
         <Text fontVariation="bold">{page}</Text>
