@@ -45,10 +45,10 @@ test('the end of a session leaves of its customer what waits for them; that goes
       .filter((name) => !forAnybody.includes(name))
       .join(' '),
   ).toBe(
-    'betslip savedBets obp session.lastCustomerId session.getWallet session.selectionsLimit session.shouldUseBonusFunds',
+    'alert betslip savedBets obp session.lastCustomerId session.getWallet session.selectionsLimit session.shouldUseBonusFunds',
   );
   expect(forAnybody.join(' ')).toBe(
-    'alert liveStats static appState deeplink interestedPollingData debug support parlayHub dataDrivenUiController ' +
+    'liveStats static appState deeplink interestedPollingData debug support parlayHub dataDrivenUiController ' +
       'sportCMPContent pxHeaders cache.homeCMPContent cache.cmsContent cache.competitionContent cache.runnerInfos ' +
       'cache.liveStats cache.inPlay cache.inPlayCount cache.customPageContent cache.couponStats cache.seasonData ' +
       'session.sportsbookRegion session.gpsRegion session.country session.balanceHidden session.currentOddsDisplayType',

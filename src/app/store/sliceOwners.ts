@@ -3,6 +3,7 @@ import { withoutCustomersBets } from '#/betslip/model/withoutCustomersBets';
 import { Owner } from '#/config/session/owner';
 import { withoutEventBets } from '#/event/model/content/eventContentSlice';
 import { FORGOTTEN_PERSONALIZATION_STATE } from '#/pages/model/personalizationSlice';
+import { withoutCustomersDialogs } from '#/navigation/model/alertSlice';
 import { withoutCustomersPromotions } from '#/rewards/model/promotionsSlice';
 import type { RootState } from '#/store/storeTypes';
 
@@ -15,7 +16,7 @@ const { SESSION, CUSTOMER, DEVICE, CONTENT } = Owner;
 /** Whose each slice is. Those marked `CUSTOMER` are all that a customer leaves behind at the end of their session. */
 export const sliceOwners: SliceOwners<Omit<RootState, 'cache' | 'session'>> = {
   account: SESSION,
-  alert: DEVICE,
+  alert: [CUSTOMER, withoutCustomersDialogs],
   betslip: [CUSTOMER, withoutCustomersBets],
   betTracking: SESSION,
   liveStats: CONTENT,

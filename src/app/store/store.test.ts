@@ -6,6 +6,7 @@ import { obpActions } from '#/bet-builder/model/obpSlice';
 import { INITIAL_OBP_STATE } from '#/bet-builder/model/obpState';
 import { betslipActions } from '#/betslip/model/betslipSlice';
 import { subscribeMarket, unsubscribeMarket } from '#/betslip/model/marketSubscription/marketSubscriptionMiddleware';
+import { createTestFlags } from '#/config/flags/testFlags';
 import { createTestStorage } from '#/config/storage/testStorage';
 import { topLevelLiveStatsActions } from '#/live/model/liveStatsSlice';
 import { saveBetActions } from '#/my-bets/model/savedBetsSlice';
@@ -51,6 +52,7 @@ let dependencies: Dependencies;
 const createStore = () => createAppStore(dependencies, 'NJ', 'US', {}, null);
 beforeEach(() => {
   dependencies = { storage: createTestStorage() } as unknown as Dependencies;
+  createTestFlags();
 });
 
 test('an asynchronous action gets the container; an observed action shows its effect', () => {

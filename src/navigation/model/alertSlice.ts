@@ -1,4 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { DialogConstants } from './DialogConstants';
 
 export const DialogContentStyle = {
   Modal: 'Modal',
@@ -119,6 +120,10 @@ const alertSlice = createSlice({
     alertRemoveIds: (state, { payload }: PayloadAction<readonly string[]>) => withoutIds(state as AlertState, payload),
   },
 });
+
+/** That nobody knows yet what has become of a request concerns the one who has made it. */
+export const withoutCustomersDialogs = (former: AlertState): AlertState =>
+  withoutIds(former, [DialogConstants.DIALOG_ID_BET_UNANSWERED, DialogConstants.DIALOG_ID_UNANSWERED]);
 
 export const alertActions = alertSlice.actions;
 export const alertReducer = alertSlice.reducer;
