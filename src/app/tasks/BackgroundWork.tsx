@@ -1,3 +1,4 @@
+import { useDeferredValue } from 'react';
 import { AlertHandler } from '#/account/dialogs/AlertHandler';
 import { ObpBetslipErrorHandler } from '#/bet-builder/placement/ObpBetslipErrorHandler';
 import { BetslipErrorHandler } from '#/betslip/placement/refusals/BetslipErrorHandler';
@@ -18,7 +19,8 @@ export function BackgroundWork() {
   const { config, store } = useDependencies();
   // The first page is the link's.
   const isLaunchedByLink = config.runtimeConfig.launchUrl !== undefined;
-  const isWaiting = useStateSelector(isStarting) && !isLaunchedByLink;
+  // Whoever ends the start has only just drawn the page: it is painted first.
+  const isWaiting = useDeferredValue(useStateSelector(isStarting)) && !isLaunchedByLink;
   if (isWaiting) return null;
   return (
     <>
