@@ -1,11 +1,10 @@
 import { useEffect, useRef, useState } from 'react';
 import { type ScrollView as NativeScrollView, StyleSheet } from 'react-native';
 import { useStyleTheme } from '#/config/theme/sportsbook/useStyleTheme';
-import { roomForText } from '#/config/theme/textScale';
+import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { ScrollView } from '#/design-system/sportsbook/lists/ScrollView';
-import { Touchable } from '#/design-system/sportsbook/press/Touchable';
-import { Text } from '#/design-system/sportsbook/text/Text';
+import { Pill } from '#/design-system/talvora';
 import { hapticFeedback } from '#/shell/device/haptics';
 
 interface PillBarProps {
@@ -38,33 +37,23 @@ export function PillBar({ pills, selectedId, onSelect }: PillBarProps) {
       contentContainerStyle={styles.pills}
     >
       <Row gap="siblingSpace" paddingX="screenEdge" paddingBottom="base">
-        {pills.map(({ id, title = '' }, index) => {
-          const isSelected = id === selectedId;
-          return (
-            <Touchable
-              key={id}
-              minHeight={roomForText(44)}
-              paddingX="base"
-              contentPosition="center"
-              borderWidth={1}
-              borderRadius={22}
-              borderColor={isSelected ? 'primary' : 'selections'}
-              backgroundColor={isSelected ? 'primary' : 'content'}
-              onInteraction={() => select(id)}
-              testID={`pill-${index}-${id}`}
-              onLayout={({ nativeEvent: { layout } }) => setPlaces((known) => ({ ...known, [id]: layout.x }))}
+        {pills.map(({ id, title = '' }, index) => (
+          <Column
+            key={id}
+            testID={`pill-${index}-${id}`}
+            onLayout={({ nativeEvent: { layout } }) => setPlaces((known) => ({ ...known, [id]: layout.x }))}
+          >
+            <Pill
+              large
+              selected={id === selectedId}
+              label={QVLocalisedString('obp.accessibility.pill', { title, index: index + 1, total: pills.length })}
               accessibilityRole="tab"
-              accessibilityState={{ selected: isSelected }}
-              accessibilityLabel={QVLocalisedString('obp.accessibility.pill', {
-                title,
-                index: index + 1,
-                total: pills.length,
-              })}
+              onPress={() => select(id)}
             >
-              <Text color={isSelected ? 'copyDarkBackground' : 'copy'}>{title}</Text>
-            </Touchable>
-          );
-        })}
+              {title}
+            </Pill>
+          </Column>
+        ))}
       </Row>
     </ScrollView>
   );

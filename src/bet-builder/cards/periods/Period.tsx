@@ -13,13 +13,15 @@ interface PeriodProps {
 export function Period({ card: { type, availableOptions, selectedOptions }, meta, onSelect }: PeriodProps) {
   const dispatch = useStoreDispatch();
   const described = meta?.options.periods ?? {};
+  const selectedId = selectedOptions?.periods?.[0] ?? '';
   return (
     <PeriodLine
       cardType={type}
       periods={(availableOptions?.periods ?? selectedOptions?.periods ?? []).flatMap((id) => described[id] ?? [])}
-      selectedPeriod={described[selectedOptions?.periods?.[0] ?? '']}
+      selectedPeriod={described[selectedId]}
       onSelect={(periodId) => {
-        onSelect(periodId);
+        // The line that was chosen for the current one stays.
+        if (periodId !== selectedId) onSelect(periodId);
         const filter = { filterName: 'periods', filterType: 'list', filterValue: periodId, cardType: type } as const;
         dispatch(logFilterAppliedThunk(filter));
       }}

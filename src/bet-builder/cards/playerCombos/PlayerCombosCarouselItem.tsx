@@ -45,7 +45,7 @@ export function PlayerCombosCarouselItem(props: PlayerCombosCarouselItemProps) {
         totalPlayers: total,
       })}
     >
-      <PlayerHeadshot {...pictures} size="tile" isActive={isSelected} />
+      <PlayerHeadshot {...pictures} size="tile" />
       <Text numberOfLines={1}>{shortName}</Text>
       <Text fontSize="smallcopy" color="subCopy" textTransform="uppercase">
         {QVLocalisedString('obp.cards.playerCombos.line.label', { lineValue: medianLine })}

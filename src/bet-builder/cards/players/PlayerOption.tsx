@@ -2,6 +2,7 @@ import { roomForText } from '#/config/theme/textScale';
 import { Icon } from '#/design-system/sportsbook/icons/Icon';
 import { Touchable } from '#/design-system/sportsbook/press/Touchable';
 import { Text } from '#/design-system/sportsbook/text/Text';
+import { useHasRoomForPictures } from '../frame/useHasRoomForPictures';
 import { PlayerHeadshot, type PlayerPictures } from './PlayerHeadshot';
 
 interface PlayerOptionProps {
@@ -10,6 +11,9 @@ interface PlayerOptionProps {
   isSelected: boolean;
   onSelect(): void;
 }
+
+/** On a narrower screen the two columns of players need the room for their names. */
+const ROOM_FOR_LARGE_PICTURES = 360;
 
 /** A player to choose from. */
 export const PlayerOption = ({ name, pictures, isSelected, onSelect }: PlayerOptionProps) => (
@@ -27,7 +31,11 @@ export const PlayerOption = ({ name, pictures, isSelected, onSelect }: PlayerOpt
     accessibilityState={{ checked: isSelected }}
     accessibilityLabel={name}
   >
-    <PlayerHeadshot playerImage={pictures.playerImage} size="compact" isActive={isSelected} />
+    <PlayerHeadshot
+      playerImage={pictures.playerImage}
+      size={useHasRoomForPictures(ROOM_FOR_LARGE_PICTURES) ? 'default' : 'compact'}
+      isActive={isSelected}
+    />
     <Text fill color={isSelected ? 'link' : 'copy'} fontVariation={isSelected ? '700' : '400'} numberOfLines={3}>
       {name}
     </Text>

@@ -13,6 +13,7 @@ interface OptionChipProps {
   accessibilityHint: string;
   options: readonly { id: string; label: string }[];
   selectedId: string | undefined;
+  /** Also of the one that is selected already. */
   onSelect(id: string): void;
 }
 
@@ -48,7 +49,7 @@ export function OptionChip(props: OptionChipProps) {
             label={label}
             isSelected={id === selectedId}
             onSelect={() => {
-              if (id !== selectedId) onSelect(id);
+              onSelect(id);
               hideOBPModal();
             }}
           />

@@ -14,7 +14,7 @@ import { useHasRoomForPictures } from '../frame/useHasRoomForPictures';
 import { PlayerHeadshot, type PlayerPictures } from '../players/PlayerHeadshot';
 
 interface PlayerGridProps {
-  /** Over the columns. */
+  /** Over the columns; none takes its row away. */
   labels: readonly string[];
   rows: readonly { id: string; name: string; pictures: PlayerPictures; cells: readonly ReactNode[] }[];
 }
@@ -37,7 +37,13 @@ export function PlayerGrid({ labels, rows: allRows }: PlayerGridProps) {
   const hasPictures = useHasRoomForPictures();
   return (
     <Row width="100%" marginBottom="base">
-      <Column width={PLAYER_WIDTH} maxWidth="50%" paddingTop={labelHeight} paddingRight="smaller" gap="smaller">
+      <Column
+        width={PLAYER_WIDTH}
+        maxWidth="50%"
+        paddingTop={labels.length > 0 ? labelHeight : 0}
+        paddingRight="smaller"
+        gap="smaller"
+      >
         {rows.map(({ id, name, pictures }) => (
           <Row key={id} height={rowHeight} alignChildren="center" gap="screenEdge">
             {hasPictures && <PlayerHeadshot {...pictures} size="touchdowns" />}
@@ -50,21 +56,23 @@ export function PlayerGrid({ labels, rows: allRows }: PlayerGridProps) {
       <Column fill>
         <ScrollView horizontal showsHorizontalScrollIndicator={false}>
           <Column gap="smaller" paddingRight="screenEdge">
-            <Row height={labelHeight} marginBottom={-4} gap="smaller" alignChildren="center" aria-hidden>
-              {labels.map((label) => (
-                <Text
-                  key={label}
-                  width={COMPACT_BOX_LEG_WIDTH}
-                  textAlign="center"
-                  textTransform="uppercase"
-                  fontSize="smallcopy"
-                  fontVariation="condensed"
-                  numberOfLines={1}
-                >
-                  {label}
-                </Text>
-              ))}
-            </Row>
+            {labels.length > 0 && (
+              <Row height={labelHeight} marginBottom={-4} gap="smaller" alignChildren="center" aria-hidden>
+                {labels.map((label) => (
+                  <Text
+                    key={label}
+                    width={COMPACT_BOX_LEG_WIDTH}
+                    textAlign="center"
+                    textTransform="uppercase"
+                    fontSize="smallcopy"
+                    fontVariation="condensed"
+                    numberOfLines={1}
+                  >
+                    {label}
+                  </Text>
+                ))}
+              </Row>
+            )}
             {rows.map(({ id, cells }) => (
               <Row key={id} height={rowHeight} gap="smaller">
                 {cells.map((cell, index) => (

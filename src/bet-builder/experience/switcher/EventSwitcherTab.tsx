@@ -19,6 +19,7 @@ export function EventSwitcherTab({ event, index, eventsLength, isHighlighted, on
   return (
     <EventSwitcherButtonContainer
       isHighlighted={isHighlighted}
+      hasMarginLeft={index === 0}
       onInteraction={onSelect}
       testID={`kelvora-event-switcher-item-${event.id}`}
       accessibilityLabel={QVLocalisedString('obp.eventSwitcher.accessibility.eventTabDetails', {

@@ -33,7 +33,7 @@ export function EventSwitcherTeamsContent({ event, region, isHighlighted }: Even
           {eventNameAbbreviation}
         </Text>
         <Text
-          fontSize="tinycopy"
+          fontSize="subtitle"
           fontVariation="condensed"
           color={isHighlighted ? 'copyDarkBackground' : 'marketStatsContent'}
         >

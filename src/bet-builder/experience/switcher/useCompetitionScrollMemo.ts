@@ -5,7 +5,7 @@ import type { NativeScrollEvent, NativeSyntheticEvent, ScrollView } from 'react-
 export function useCompetitionScrollMemo(competitionId: string) {
   const list = useRef<ScrollView>(null);
   const offsets = useRef<Record<string, number>>({});
-  useEffect(() => list.current?.scrollTo({ x: offsets.current[competitionId] ?? 0, animated: false }), [competitionId]);
+  useEffect(() => list.current?.scrollTo({ x: offsets.current[competitionId] ?? 0 }), [competitionId]);
   return {
     list,
     handleOnScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {

@@ -6,6 +6,8 @@ export const COMPACT_BOX_LEG_HEIGHT = 44;
 export const BOX_LEG_HEIGHT = 88;
 /** The round frame of a player or team. */
 export const IMAGE_BOX_SIZE = 60;
+/** Of a logo or sign inside. */
+export const IMAGE_SIZE = 36;
 /** Above a column of choices. */
 export const LABEL_HEIGHT = 30;
 

@@ -16,11 +16,11 @@ export const SheetOption = ({ label, accessibilityLabel = label, isSelected, onS
   <Touchable
     direction="row"
     width="100%"
-    minHeight={roomForText(48)}
+    minHeight={roomForText(50)}
     alignChildren="center"
     gap="siblingSpace"
     paddingX="screenEdge"
-    paddingY="siblingSpace"
+    paddingY="base"
     borderBottomWidth={1}
     borderBottomColor="internal"
     onInteraction={onSelect}

@@ -13,8 +13,8 @@ export function DynamicLinesCard(props: GraphCardProps) {
   const { card, cardGroupId, renderType = 'card' } = props;
   const view = useCardView(props);
   const error = useCardError(props);
-  const expand = useExpandCard(props, renderType === 'card' ? view?.templateName : card.title, view?.period);
-  if (!view?.templateName || !card.subCards) return renderType === 'card' ? null : <CardFullError />;
+  const expand = useExpandCard(props, renderType === 'card' ? view?.template?.name : card.title, view?.period);
+  if (!view?.template?.name || !card.subCards) return renderType === 'card' ? null : <CardFullError />;
   return (
     <CardWithOptions title={card.title} renderType={renderType} error={error} options={<Period {...props} />}>
       <DynamicLinesSubCards

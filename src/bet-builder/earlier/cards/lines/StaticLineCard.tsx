@@ -1,3 +1,4 @@
+import type { GraphSubCard } from '#/services/betBuilder/graphExperience';
 import { ExpandButton } from '../../../cards/expansion/ExpandButton';
 import { CardFullError } from '../../../cards/frame/CardFullError';
 import { CardWithOptions } from '../../../cards/frame/CardWithOptions';
@@ -26,15 +27,18 @@ export function StaticLineCard(props: GraphCardProps) {
   const error = useCardError(props);
   const { changeOptions } = useCardOptions({ cardType: card.type, card, cardKey: getCardKey(props), cardGroupId });
   const line = view?.selected.lines;
-  const logLineChange = useLogLineChange(card.type, view?.templateName, line);
-  const title = getOpportunityCardTitle(card.title, view?.templateName, line?.value);
-  const expand = useExpandCard(props, renderType === 'card' ? view?.templateName : title, view?.period);
-  if (!view?.templateName || line?.value === undefined || !card.subCards) {
+  const templateName = view?.template?.name;
+  const logLineChange = useLogLineChange(card.type, templateName, line);
+  const title = getOpportunityCardTitle(card.title, templateName, line?.value);
+  const expand = useExpandCard(props, renderType === 'card' ? templateName : title, view?.period);
+  if (!view || !templateName || line?.value === undefined || !card.subCards) {
     return renderType === 'card' ? null : <CardFullError />;
   }
-  const { templateName, period, meta } = view;
+  const { period, meta } = view;
+  const isAboutKnownPlayer = ({ defaultOptions }: GraphSubCard) =>
+    (defaultOptions?.players?.[0] ?? '') in meta.options.participants.players;
   const orMore = QVLocalisedString('obp.cards.playerSubCard.orMore');
-  const shown = getShownSubCards(card.subCards, renderType);
+  const shown = getShownSubCards(card.subCards, renderType).filter(isAboutKnownPlayer);
   return (
     <CardWithOptions title={title} renderType={renderType} error={error} options={<Period {...props} />}>
       {renderType !== 'modal' && canMoveLine(line) && (

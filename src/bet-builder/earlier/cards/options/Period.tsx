@@ -1,3 +1,4 @@
+import { hapticFeedback } from '#/shell/device/haptics';
 import { PeriodLine } from '../../../cards/periods/PeriodLine';
 import { useExperienceContext } from '../../experience/ExperienceContext';
 import { type GraphCardProps, getCardKey } from '../cardPlace';
@@ -8,12 +9,16 @@ export function Period({ card, cardGroupId }: GraphCardProps) {
   const { periods } = useExperienceContext().experience.optionsDescriptions;
   const cardKey = getCardKey({ card, cardGroupId });
   const { selectedOptions, chooseOption } = useCardOptions({ cardType: card.type, card, cardKey, cardGroupId });
+  const selectedId = selectedOptions?.periods?.[0] ?? '';
   return (
     <PeriodLine
       cardType={card.type}
       periods={(card.options?.periods ?? selectedOptions?.periods ?? []).flatMap((id) => periods[id] ?? [])}
-      selectedPeriod={periods[selectedOptions?.periods?.[0] ?? '']}
-      onSelect={(periodId) => chooseOption('periods', [periodId], periods[periodId]?.description)}
+      selectedPeriod={periods[selectedId]}
+      onSelect={(periodId) => {
+        if (periodId === selectedId) hapticFeedback('impactLight');
+        else chooseOption('periods', [periodId], periods[periodId]?.description);
+      }}
     />
   );
 }

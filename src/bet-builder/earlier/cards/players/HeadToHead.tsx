@@ -18,9 +18,10 @@ export function HeadToHead(props: GraphCardProps) {
   const error = useCardError(props);
   const { changeOptions } = useCardOptions({ cardType: card.type, card, cardKey, cardGroupId });
   const { players: playerIds = [] } = view?.selected ?? {};
-  if (!view?.templateName || !card.choiceStructure || playerIds.length === 0) {
+  if (!view?.template || !card.choiceStructure || playerIds.length === 0) {
     return renderType === 'card' ? null : <CardFullError />;
   }
+  const { name: templateName } = view.template;
   const { players } = view.meta.options.participants;
   const names = card.choiceStructure.map((_leg, index) => players[playerIds[index] ?? '']?.description);
   const areAllKnown = names.every(Boolean);
@@ -55,7 +56,7 @@ export function HeadToHead(props: GraphCardProps) {
                 accessibilityHint={QVLocalisedString('obp.accessibility.players.hint')}
                 getAccessibilityLabel={(odds) =>
                   QVLocalisedString('obp.accessibility.players.label', {
-                    template: (renderType === 'card' ? view.templateName : card.title) ?? '',
+                    template: (renderType === 'card' ? templateName : card.title) ?? '',
                     player: name,
                     otherPlayers: names.filter((_name, other) => other !== index).join(', '),
                     period: view.period,

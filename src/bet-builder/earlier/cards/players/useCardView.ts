@@ -42,7 +42,7 @@ export function useCardView(props: GraphCardProps) {
   const { optionsDescriptions } = useExperienceContext().experience;
   const selected = useStateSelector((state) => getSelectedOptionsForCard(state, getCardKey(props)));
   const period = optionsDescriptions.periods[selected?.periods?.[0] ?? '']?.description;
-  const templateName = optionsDescriptions.templates[selected?.templates?.[0] ?? '']?.name;
+  const template = optionsDescriptions.templates[selected?.templates?.[0] ?? ''];
   if (!selected || !period) return undefined;
-  return { selected, period, templateName, card: toView(props.card, selected), meta: toMeta(optionsDescriptions) };
+  return { selected, period, template, card: toView(props.card, selected), meta: toMeta(optionsDescriptions) };
 }

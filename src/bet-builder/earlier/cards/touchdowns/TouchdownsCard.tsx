@@ -1,3 +1,4 @@
+import type { GraphSubCard } from '#/services/betBuilder/graphExperience';
 import { ExpandButton } from '../../../cards/expansion/ExpandButton';
 import { CardFullError } from '../../../cards/frame/CardFullError';
 import { CardWithOptions } from '../../../cards/frame/CardWithOptions';
@@ -11,6 +12,10 @@ import { Period } from '../options/Period';
 import { useCardView } from '../players/useCardView';
 import { getSubCardKey } from '../subCardPlace';
 
+/** A row has nothing to say of a choice that isn't named. */
+const areChoicesNamed = ({ choiceStructure = [] }: GraphSubCard) =>
+  choiceStructure.every(({ label, template }) => label !== undefined && template !== undefined);
+
 /** Who scores touchdowns, and how many. The choices of a player don't exclude each other. */
 export function TouchdownsCard(props: GraphCardProps) {
   const { card, cardGroupId, renderType = 'card' } = props;
@@ -19,7 +24,8 @@ export function TouchdownsCard(props: GraphCardProps) {
   const expand = useExpandCard(props, card.title, view?.period);
   if (!view || !card.subCards?.length) return renderType === 'card' ? null : <CardFullError />;
   const { meta, period } = view;
-  const rows = getShownSubCards(card.subCards, renderType).map((subCard) => {
+  const shown = getShownSubCards(card.subCards, renderType);
+  const rows = shown.filter(areChoicesNamed).map((subCard) => {
     const { id, title: player = '', choiceStructure = [], defaultOptions } = subCard;
     return {
       id,
@@ -43,7 +49,7 @@ export function TouchdownsCard(props: GraphCardProps) {
   const labels = card.subCards[0]?.choiceStructure?.map(({ label = '' }) => label) ?? [];
   return (
     <CardWithOptions title={card.title} renderType={renderType} error={error} options={<Period {...props} />}>
-      <PlayerGrid labels={labels} rows={rows} />
+      <PlayerGrid labels={labels.every(Boolean) ? labels : []} rows={rows} />
       <ExpandButton subCardCount={card.subCards.length} renderType={renderType} onExpand={expand} />
     </CardWithOptions>
   );
