@@ -22,6 +22,7 @@ import { supportChatOpenedEmitter } from '#/navigation/urls/supportChat';
 import type { MessageToPage } from '#/shell/webPages/PageFrame';
 import { openExternalUrl } from '#/shell/openExternalUrl';
 import type { AppThunk } from '#/store/storeTypes';
+import { describeForLog } from '../bridge/describeForLog';
 import { crossSellWebviewAddToBetslip } from './crossSellWebviewAddToBetslip';
 import { addToBetslipRejected, type NativeToAppActions, type RemoveFromBetslipPayload } from './pageMessages';
 
@@ -132,7 +133,10 @@ export function useXSellNativeEventHandler(
 
   return (type, payload) => {
     const answer = Object.hasOwn(answers, type) ? answers[type as keyof NativeToAppActions] : undefined;
-    if (!answer) return console.warn('ERROR - dispatch from Native of unhandled type:', type);
+    if (!answer) {
+      const action = describeForLog({ type, payload });
+      return console.warn(`ERROR - dispatch from Native of unhandled type: ${type}`, { action });
+    }
     try {
       (answer as (payload: unknown) => void)(payload);
     } catch {

@@ -58,7 +58,7 @@ test('another client carries the headers too, and repeats a refused request afte
   createCorePx(shell).applyPxInterceptor(solved.client);
   await expect(solved.client.get('/hub', { headers: { 'x-px': 'old' } })).resolves.toMatchObject({ status: 200 });
   expect(solved.sent.map(({ headers }) => headers.get('x-px'))).toEqual(['new', 'new']);
-  expect(shell.handleFailedRequest).toHaveBeenCalledWith('{"action":"captcha"}', 403, '');
+  expect(shell.handleFailedRequest).toHaveBeenCalledWith('{"action":"captcha"}', 403, '/hub');
 
   const refusedForGood = createClient(...Array<number>(9).fill(403));
   createCorePx(shell).applyPxInterceptor(refusedForGood.client);

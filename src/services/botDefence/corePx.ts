@@ -60,7 +60,7 @@ export function createCorePx(shell: CorePxNativeModule | undefined): BotDefence 
         if (!axios.isAxiosError(failure) || failure.response?.status !== ApiErrorCodes.FORBIDDEN) throw failure;
         const { data, config } = failure.response;
         if (!canBeRepeated(config)) throw failure;
-        const result = await module.handleFailedRequest(data, ApiErrorCodes.FORBIDDEN, '');
+        const result = await module.handleFailedRequest(data, ApiErrorCodes.FORBIDDEN, config.url ?? '');
         if (result.type !== CorePxChallengeResult.Successful) throw failure;
         return repeatRequest(client, config, result);
       });

@@ -38,10 +38,10 @@ export const CasinoGamesListItem = ({ game, index, onGameSelected }: CasinoGames
     <GamePicture backgroundImageUrl={game.imageUrl} width={55} height={55} />
     <Box flex={1}>
       {game.badgeType && <CasinoGameBadge type={game.badgeType} />}
-      <BodyText strong color="contentStrong" numberOfLines={1}>
+      <BodyText size="lg" strong color="contentStrong" numberOfLines={1}>
         {game.title}
       </BodyText>
-      {game.description !== '' && <BodyText size="sm">{game.description}</BodyText>}
+      {game.description !== '' && <BodyText size="xs">{game.description}</BodyText>}
     </Box>
   </Touchable>
 );
