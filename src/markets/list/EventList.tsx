@@ -14,13 +14,7 @@ import { groupRows, type ListedItem, type MarketGroup } from './marketGroups';
 
 export interface EventListProps extends Pick<
   ListProps<ListedItem>,
-  | 'headerComponent'
-  | 'footerComponent'
-  | 'emptyComponent'
-  | 'keyExtractor'
-  | 'onScroll'
-  | 'handleViewableItemsChanged'
-  | 'testID'
+  'headerComponent' | 'footerComponent' | 'emptyComponent' | 'onScroll' | 'handleViewableItemsChanged' | 'testID'
 > {
   rows: readonly ContentRow[];
   settings: ContentListSettings;

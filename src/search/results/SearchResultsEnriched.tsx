@@ -45,8 +45,6 @@ export function SearchResultsEnriched({ routeKey, headerComponent }: SearchResul
         // Another page of results begins at its top.
         key={`${response?.header.query}-${response?.header.selectedTab}-${paginationIndex}`}
         rows={listData}
-        // A league's link and the result that it was made of share one id.
-        keyExtractor={({ id }, index) => `${index}-${id}`}
         headerComponent={headerComponent}
         settings={{
           ...expansion,

@@ -15,6 +15,17 @@ const DRAW_DISTANCE = 1500;
 
 const isRow = (item: unknown) => item !== undefined;
 
+/** Services may give several rows one id. A recycling list would take them for one row, and leave a gap where it has none. */
+function listKeys<Item>(items: readonly Item[], keyOf: (item: Item, index: number) => string): string[] {
+  const counts = new Map<string, number>();
+  return items.map((item, index) => {
+    const key = keyOf(item, index);
+    const count = counts.get(key) ?? 0;
+    counts.set(key, count + 1);
+    return count === 0 ? key : `${key}-${count}`;
+  });
+}
+
 /** Draws only the rows near the visible part. */
 export function List<Item>({ listRef, ...props }: ListProps<Item>) {
   const recyclingList = useRef<FlashListRef<Item>>(null);
@@ -32,12 +43,13 @@ export function List<Item>({ listRef, ...props }: ListProps<Item>) {
     getItemType,
     ...flashListProps
   } = platformProps;
+  const keys = keyExtractor && listKeys(props.items, keyExtractor);
   return (
     <StuckRowProvider items={props.items}>
       <FlashList
         {...flashListProps}
         // When its last rows go, the library still asks about them.
-        keyExtractor={keyExtractor && ((item, index) => (isRow(item) ? keyExtractor(item, index) : String(index)))}
+        keyExtractor={keys && ((_item, index) => keys[index] ?? String(index))}
         getItemType={getItemType && ((item, index) => (isRow(item) ? getItemType(item, index) : undefined))}
         renderItem={({ target, ...row }) =>
           target === 'StickyHeader' ? <StuckRow item={row.item}>{renderItem(row)}</StuckRow> : renderItem(row)

@@ -5,6 +5,7 @@ import { EventNames } from '#/analytics/catalogue/eventNames';
 import { renderInApp } from '#/testing/renderInApp';
 import { notePress } from '../../layers/doublePress';
 import { playKeyboard } from '#/testing/playKeyboard';
+import { Column } from '../layout/Column';
 import { Text } from '../text/Text';
 import { Touchable } from '../press/Touchable';
 import { TextInput } from '../inputs/TextInput';
@@ -59,6 +60,46 @@ test.each([false, true])('a list shows its rows, or what stands in for none (rec
   await expect.element(screen.getByText('2. Denver')).toBeVisible();
   const { screen: emptyScreen } = await renderInApp(list([]));
   await expect.element(emptyScreen.getByText('Nothing here')).toBeVisible();
+});
+
+test('rows of one id each have their own place, and none where they draw nothing', async () => {
+  const cities = ['Boston', 'Denver', 'Miami', 'Omaha', 'Salem', 'Tampa', 'Tulsa', 'Utica'];
+  function Page() {
+    const [isLoaded, setIsLoaded] = useState(false);
+    return (
+      <>
+        <Touchable onInteraction={() => setIsLoaded(true)}>
+          <Text>Load</Text>
+        </Touchable>
+        <List
+          fill
+          height={600}
+          items={
+            isLoaded
+              ? ['Tabs', ...cities.flatMap((city) => [city, 'unknown']), 'unknown']
+              : ['Tabs', 'Loading 1', 'Loading 2', 'unknown']
+          }
+          itemRenderer={(name) =>
+            name === 'unknown' ? null : (
+              <Column height={150}>
+                <Text>{name}</Text>
+              </Column>
+            )
+          }
+          keyExtractor={(name) => name}
+          getItemType={(name) => name.split(' ')[0]}
+          useFlashList
+        />
+      </>
+    );
+  }
+  const { screen } = await renderInApp(<Page />);
+  await expect.element(screen.getByText('Loading 1')).toBeVisible();
+  await new Promise((resolve) => setTimeout(resolve, 500));
+  await screen.getByText('Load', { exact: true }).click();
+  await expect.element(screen.getByText('Miami')).toBeVisible();
+  const topOf = (name: string) => screen.getByText(name).element().getBoundingClientRect().top;
+  await expect.poll(() => [topOf('Denver') - topOf('Boston'), topOf('Miami') - topOf('Denver')]).toEqual([150, 150]);
 });
 
 test('the input in use stands above the keyboard, even in the last row; the list returns when the keyboard goes', async () => {
