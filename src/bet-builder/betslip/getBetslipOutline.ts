@@ -55,7 +55,7 @@ export const getPreferredBetCombination = createSelector([getUsableChoices], get
 /** There is no price for all selections together, though nothing is wrong with them. */
 export const getIsUnpriced = (state: RootState): boolean => {
   if (!isLoggedIn(state) || getIsAnySelectionInError(state)) return false;
-  return getIsSelectionQuoted(state) ? getBetOnAll(state) === undefined : state.obp.betslip.failedQuotes > 1;
+  return getIsSelectionQuoted(state) ? getBetOnAll(state) === undefined : state.obp.betslip.hasQuoteFailed;
 };
 
 /**

@@ -82,8 +82,8 @@ export interface ObpState {
   activeExperiences: ActiveExperiences;
   betslip: {
     isRequestingBets: boolean;
-    /** In a row. The first one may be a chance one: it is made up for at once. */
-    failedQuotes: number;
+    /** The last one, after several attempts. */
+    hasQuoteFailed: boolean;
     singlesExpanded: boolean;
     sameGameParlaysExpanded: boolean;
     isOverlayVisible: boolean;
@@ -110,7 +110,7 @@ export const INITIAL_OBP_STATE: ObpState = {
   activeExperiences: { competitions: {}, events: {} },
   betslip: {
     isRequestingBets: false,
-    failedQuotes: 0,
+    hasQuoteFailed: false,
     singlesExpanded: true,
     sameGameParlaysExpanded: false,
     isOverlayVisible: false,

@@ -173,12 +173,16 @@ test('the panel places what stands in its field, and nothing that waits on the b
   expect(send.mock.calls[0]?.[0].betDefinitions).toHaveLength(1);
 });
 
-test('the panel says when there is no price for all selections, and offers no part of them instead', async () => {
+test('without a price for all selections the panel says so, and no button offers a part of them instead', async () => {
   const { store, screen, getQuote } = await open({ bottom: <OBPFastBet /> });
   getQuote.mockRejectedValue(new Error('lost'));
   store.dispatch(obpActions.removeChoiceByUser({ choiceId: 'b', storeKey }));
+  const betKey = { id: BetId.OBP_SINGLE, storeKey, choiceId: 'a' };
+  store.dispatch(obpActions.changeBetFieldByUser({ betKey, inputField: 'WAGER', text: '5' }));
+  expect(getBetNowProps(store.getState(), source).title).toBe('Place $5 bet');
   store.dispatch(obpActions.selectChoiceByUser({ choiceId: 'b', storeKey }));
   await expect.element(screen.getByText(/^We couldn’t price your bets/)).toBeVisible();
+  expect(getBetNowProps(store.getState(), source).title).toBe('Enter wager amount');
   expect(screen.getByText('Choice a').elements()).toEqual([]);
   getQuote.mockResolvedValue(quote);
   await expect.element(screen.getByText(/SGP wins/), { timeout: 10_000 }).toBeVisible();

@@ -62,7 +62,7 @@ export async function getCombinationQuote({ getCombinationQuote: ask, dispatch, 
     }
   } catch (error) {
     console.warn('QIB combination request error', describeFailure(error));
-    dispatch(obpActions.countFailedQuote());
+    dispatch(obpActions.noteFailedQuote());
   } finally {
     outstanding.delete(number);
     if (![...outstanding].some((other) => other > number)) dispatch(obpActions.setIsRequestingBets(false));

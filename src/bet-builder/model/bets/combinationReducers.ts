@@ -37,10 +37,10 @@ export const combinationReducers = {
   receiveCombinationQuote(state: ObpState, { payload }: PayloadAction<QuoteAnswer>) {
     Object.assign(state, receiveCombinationQuote(original(state) ?? state, payload));
     if (state.storeKey) forgetFormerBets(state, state.storeKey);
-    state.betslip.failedQuotes = 0;
+    state.betslip.hasQuoteFailed = false;
   },
-  countFailedQuote(state: ObpState) {
-    state.betslip.failedQuotes += 1;
+  noteFailedQuote(state: ObpState) {
+    state.betslip.hasQuoteFailed = true;
   },
   /** The selection that a betslip's bets were quoted for; none once its quotes are used up. */
   setQuotedSelection(
