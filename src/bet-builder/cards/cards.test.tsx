@@ -140,6 +140,25 @@ test('where the part of the game that a card is about is no longer offered, the 
   expect(service.questions).toEqual([{ ...matchup.selectedOptions, periods: ['HALF'] }]);
 });
 
+test('the team that is chosen already can be asked for anew; the same part of the game keeps its line', async () => {
+  const team = (id: string) => ({ id, type: 'TEAM' as const });
+  const selectedOptions = { periods: ['GAME'], participants: [team('t1')] };
+  const { service, screen, press } = await open({
+    id: 'card:4:',
+    type: 'OVER_UNDER',
+    title: 'Total points',
+    selectedOptions,
+    availableOptions: { periods: ['GAME', 'HALF'], participants: [team('t1'), team('t2')] },
+    legs: yesAndNo('old'),
+  });
+  await press('By BEA');
+  await screen.getByRole('radio', { name: 'Bears' }).click();
+  await expect.element(screen.getByRole('button', { name: /\+200/ }).first()).toBeEnabled();
+  await press('In Game');
+  await screen.getByRole('radio', { name: 'Game' }).click();
+  expect(service.questions).toEqual([selectedOptions]);
+});
+
 const rowId = 'card:2:p1';
 const lineCard: BuilderCard = {
   id: 'card:2:',

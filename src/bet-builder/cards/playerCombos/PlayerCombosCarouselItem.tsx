@@ -32,7 +32,7 @@ export function PlayerCombosCarouselItem(props: PlayerCombosCarouselItemProps) {
       alignChildren="center"
       contentPosition="center"
       borderWidth={1}
-      borderRadius="default"
+      borderRadius={8}
       borderColor={isSelected ? 'primary' : 'default'}
       backgroundColor={isSelected ? 'accent' : 'content'}
       onInteraction={onToggle}

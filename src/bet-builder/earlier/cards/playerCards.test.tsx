@@ -12,7 +12,10 @@ import { getObpExperiences } from '../../model/selectors/cardSelectors';
 import { ExperienceContext } from '../experience/ExperienceContext';
 import { requestChoicesAndPrices } from '../choices/requestChoices';
 import { MaxSelectionsProvider } from '../maxSelections/MaxSelectionsProvider';
+import type { GraphCardView } from './cardPlace';
+import { StaticLineCard } from './lines/StaticLineCard';
 import { PlayerProps } from './players/PlayerProps';
+import { TouchdownsCard } from './touchdowns/TouchdownsCard';
 
 const yesAndNo = ['YES', 'NO'].map((type, index) => ({ type, position: String(index) }));
 const options = { templates: ['props'], periods: ['GAME'] };
@@ -85,21 +88,19 @@ const quoteChoices = ({ choices }: { choices: string[] }) =>
     choiceFailures: [],
   });
 
-function Card() {
-  const isKnown = useStateSelector((state) => experienceKey in getObpExperiences(state));
-  return isKnown ? <PlayerProps card={card} /> : null;
-}
-
-test('a moved line is that of one bet; another player brings bets and lines of his own', async () => {
+/** A card of the game, before its choices have come. */
+async function open(card: GraphCard, Card: GraphCardView) {
+  const game: GraphExperience = { ...experience, content: { cards: [card] } };
+  const Known = () => useStateSelector((state) => experienceKey in getObpExperiences(state)) && <Card card={card} />;
   const methods = {
     [HostType.CTS]: { createChoicesFromOptions: createChoices },
     [HostType.QIB]: { getQuoteForChoices: quoteChoices },
   };
   const { screen, store } = await renderInApp(
     <QVBottomSheetModalProvider>
-      <ExperienceContext value={{ experience, experienceKey, storeKey: 'global', hasPreviousData: false }}>
+      <ExperienceContext value={{ experience: game, experienceKey, storeKey: 'global', hasPreviousData: false }}>
         <MaxSelectionsProvider>
-          <Card />
+          <Known />
         </MaxSelectionsProvider>
       </ExperienceContext>
     </QVBottomSheetModalProvider>,
@@ -107,7 +108,12 @@ test('a moved line is that of one bet; another player brings bets and lines of h
   );
   store.dispatch(obpActions.setCurrentExperience(experienceKey));
   store.dispatch(obpActions.setStoreKey({ experienceKey, isGlobalBetslipEnabled: true }));
-  store.dispatch(obpActions.setSelectedOptionsForNewCards({ experience, experienceKey }));
+  store.dispatch(obpActions.setSelectedOptionsForNewCards({ experience: game, experienceKey }));
+  return { screen, store };
+}
+
+test('a moved line is that of one bet; another player brings bets and lines of his own', async () => {
+  const { screen, store } = await open(card, PlayerProps);
   const cardsWithChanges = Object.entries(getObpExperiences(store.getState())[experienceKey]?.selectedOptions ?? {});
   requestChoicesAndPrices(
     store.dispatch,
@@ -133,4 +139,21 @@ test('a moved line is that of one bet; another player brings bets and lines of h
   await screen.getByRole('radio', { name: 'Ben' }).click();
   await expect.element(choice('Ben, 50 or more points, Game, Yes, +150')).toBeEnabled();
   expect(screen.getByRole('button', { name: /blocks/ }).elements()).toHaveLength(0);
+});
+
+const row = (title: string, players: string[], label?: string) => ({
+  ...bet(title, players),
+  title,
+  choiceStructure: [{ type: 'YES', position: '0', template: 'props', label }],
+  defaultOptions: { ...options, players },
+});
+const line = { value: 20, min: 10, max: 30 };
+
+test.each([
+  ['a player whom nobody knows', 'STATIC_LINE', StaticLineCard, [row('Ann', ['p1']), row('Somebody', ['p9'])]],
+  ['a choice without a name', 'TOUCHDOWNS', TouchdownsCard, [row('Ann', ['p1'], 'First'), row('Somebody', ['p2'])]],
+])('a row with %s is left out', async (_what, type, Card, subCards) => {
+  const { screen } = await open({ ...card, type, subCards, staticLines: [{ ...line, period: 'GAME' }] }, Card);
+  await expect.element(screen.getByText('Ann')).toBeVisible();
+  expect(screen.getByText('Somebody').query()).toBeNull();
 });
