@@ -18,7 +18,7 @@ export function EventPillsContent({ eventId }: { eventId: number }) {
   const { summary } = QVLocalisedString('event.pillBar');
   const offered = data?.layoutConfig?.find(({ type }) => type === CardOptions.PILLS)?.data;
   const pills = offered
-    ?.filter(({ id }) => pillContents[id])
+    ?.filter(({ id }) => pillContents.has(id))
     .map((pill) => (isFinished && pill.id === PillsOptions.ODDS ? { ...pill, title: summary } : pill));
 
   function openPill(pill: string) {

@@ -40,7 +40,7 @@ export function EventScreenProvider({ eventId, eventTypeId, initialState, childr
       info?.competitionId ?? knownCompetitionId,
     ),
     selectedPill: choosePill({
-      wanted: [wantedPill, info?.selectedPill].filter((id) => id && pillContents[id]),
+      wanted: [wantedPill, info?.selectedPill].filter((id) => id && pillContents.has(id)),
       pills: initialState?.layoutConfig?.find(({ type }) => type === CardOptions.PILLS)?.data,
       hasBegun: isInPlay || isFinished,
     }),

@@ -7,7 +7,7 @@ import { pillContents } from './pillContents';
 export function PillContent({ eventId }: { eventId: number }) {
   const { selectedPill } = useEventScreenContext();
   function drawContent(pill: string) {
-    const Content = pillContents[pill];
+    const Content = pillContents.get(pill);
     return (
       Content && (
         <Column fill>

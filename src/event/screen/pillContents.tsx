@@ -15,9 +15,9 @@ const stats = { Loading: LiveTableSkeleton, isIndispensable: true };
  * pill without an entry here isn't offered.
  * The customer's bets have no pill: they are the first tab under the odds.
  */
-export const pillContents: Readonly<Partial<Record<string, ComponentType<PillContentProps>>>> = {
-  [PillsOptions.ODDS]: OddsPill,
-  [PillsOptions.PLAY_BY_PLAY]: lazyPart(async () => (await import('../pills/StatsPills')).PlayByPlayPill, stats),
-  [PillsOptions.BOX_SCORE]: lazyPart(async () => (await import('../pills/StatsPills')).BoxScorePill, stats),
-  [PillsOptions.STATS]: lazyPart(async () => (await import('../pills/StatsPills')).StatsPill, stats),
-};
+export const pillContents = new Map<string, ComponentType<PillContentProps>>([
+  [PillsOptions.ODDS, OddsPill],
+  [PillsOptions.PLAY_BY_PLAY, lazyPart(async () => (await import('../pills/StatsPills')).PlayByPlayPill, stats)],
+  [PillsOptions.BOX_SCORE, lazyPart(async () => (await import('../pills/StatsPills')).BoxScorePill, stats)],
+  [PillsOptions.STATS, lazyPart(async () => (await import('../pills/StatsPills')).StatsPill, stats)],
+]);

@@ -15,7 +15,7 @@ const errors = [
 ];
 const samples = {
   errors: errors.map((payload) => ({ action: payload.action, message: { type: 'error', payload } })),
-  analytics: Object.keys(playerEvents).map((action) => ({ action, message: { action } })),
+  analytics: [...playerEvents.keys()].map((action) => ({ action, message: { action } })),
 };
 
 const OptionButton = (props: ButtonProps) => (

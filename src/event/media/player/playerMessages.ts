@@ -43,28 +43,28 @@ export function readAspectRatio(message: unknown): number | undefined {
 }
 
 /** What a player reports of itself, and under which name that is logged. */
-export const playerEvents: Readonly<Partial<Record<string, string>>> = {
-  VIDEO_LOADED: 'Live Event Video Loaded',
-  VIDEO_LOAD_ERROR: 'Live Event Video Load Error',
-  VIDEO_CLOSED: 'Live Event Video Closed',
-  VIDEO_PLAY_CLICKED: 'Live Event Video Play Clicked',
-  VIDEO_PLAY_SUCCESSFUL: 'Live Event Video Play Successful',
-  VIDEO_PLAY_ERROR: 'Live Event Video Play Error',
-  VIDEO_AUTO_PLAY_SUCCESSFUL: 'Live Event Video Auto Play Successful',
-  VIDEO_AUTO_PLAY_ERROR: 'Live Event Video Auto Play Error',
-  VIDEO_PAUSED: 'Live Event Video Paused',
-  VIDEO_MAXIMIZED: 'Live Event Video Maximized',
-  VIDEO_MINIMIZED: 'Live Event Video Minimized',
-  VIDEO_MUTED: 'Live Event Video Muted',
-  VIDEO_UNMUTED: 'Live Event Video Unmuted',
-};
+export const playerEvents = new Map([
+  ['VIDEO_LOADED', 'Live Event Video Loaded'],
+  ['VIDEO_LOAD_ERROR', 'Live Event Video Load Error'],
+  ['VIDEO_CLOSED', 'Live Event Video Closed'],
+  ['VIDEO_PLAY_CLICKED', 'Live Event Video Play Clicked'],
+  ['VIDEO_PLAY_SUCCESSFUL', 'Live Event Video Play Successful'],
+  ['VIDEO_PLAY_ERROR', 'Live Event Video Play Error'],
+  ['VIDEO_AUTO_PLAY_SUCCESSFUL', 'Live Event Video Auto Play Successful'],
+  ['VIDEO_AUTO_PLAY_ERROR', 'Live Event Video Auto Play Error'],
+  ['VIDEO_PAUSED', 'Live Event Video Paused'],
+  ['VIDEO_MAXIMIZED', 'Live Event Video Maximized'],
+  ['VIDEO_MINIMIZED', 'Live Event Video Minimized'],
+  ['VIDEO_MUTED', 'Live Event Video Muted'],
+  ['VIDEO_UNMUTED', 'Live Event Video Unmuted'],
+]);
 
 const reportSchema = v.looseObject({ action: v.string() });
 
 /** What the customer or the video does on the page. */
 export function readPlayerReport(message: unknown) {
   const { success, output } = v.safeParse(reportSchema, message);
-  return success ? { ...output, eventName: playerEvents[output.action] ?? output.action } : undefined;
+  return success ? { ...output, eventName: playerEvents.get(output.action) ?? output.action } : undefined;
 }
 
 /** Undefined for a message of another kind, null for an error without a text: the player is well again. */
