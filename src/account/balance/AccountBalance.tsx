@@ -7,7 +7,7 @@ import { getLastLoginDateFormatted } from '#/store/session/lastLogin';
 import { requestWallet } from '#/store/session/sessionActions';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
-import { labelCase } from '../labelCase';
+import { labelCase } from '#/config/theme/labelCase';
 import { getUserAvatarUrl, getUsername } from '../model/userSelectors';
 import { AccountBalanceSkeleton } from './AccountBalanceSkeleton';
 import { accountGradient } from './accountGradient';

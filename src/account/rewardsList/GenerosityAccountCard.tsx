@@ -3,7 +3,7 @@ import { isNative } from '#/config/platform/platformChecks';
 import { Column, Row, Text } from '#/design-system/sportsbook';
 import { Link } from '#/navigation/links/Link';
 import type { RouteParams } from '#/navigation/router/routerTypes';
-import { labelCase } from '../labelCase';
+import { labelCase } from '#/config/theme/labelCase';
 import { useGenerosityAccountAnalytics } from './generosityAnalytics';
 import { GenerosityAccountIcon } from './GenerosityAccountIcon';
 import type { GenerosityListItem } from './generosityItem';

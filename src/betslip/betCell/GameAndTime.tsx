@@ -1,3 +1,4 @@
+import { labelCase } from '#/config/theme/labelCase';
 import { useIsNarrowForTexts } from '#/config/theme/useIsNarrowForTexts';
 import { LiveTag } from '#/design-system/shared/tags/LiveTag';
 import { Box } from '#/design-system/sportsbook/layout/Box';
@@ -21,8 +22,8 @@ interface GameAndTimeProps {
 export function GameAndTime({ isLive, game, gameColor, time, gameTestID, timeTestID }: GameAndTimeProps) {
   const isNarrow = useIsNarrowForTexts();
   return (
-    <Box direction={isNarrow ? 'column' : 'row'} gap="smaller">
-      <Row fill={!isNarrow} alignChildren="start" gap="smaller" marginRight="smaller">
+    <Box direction={isNarrow ? 'column' : 'row'} gap={isNarrow ? 'smaller' : 'siblingSpace'}>
+      <Row fill={!isNarrow} alignChildren="start" gap="siblingSpace">
         {isLive && <LiveTag />}
         {game ? (
           <Text fill fontSize="smallcopy" color={gameColor} numberOfLines={3} testID={gameTestID}>
@@ -31,7 +32,13 @@ export function GameAndTime({ isLive, game, gameColor, time, gameTestID, timeTes
         ) : null}
       </Row>
       {time && !isLive ? (
-        <Text fontSize="smallcopy" fontVariation="condensed" color="subCopy" testID={timeTestID}>
+        <Text
+          fontSize="smallcopy"
+          fontVariation="condensed"
+          textTransform={labelCase}
+          color="subCopy"
+          testID={timeTestID}
+        >
           {time}
         </Text>
       ) : null}

@@ -1,3 +1,4 @@
+import { labelCase } from '#/config/theme/labelCase';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { Text } from '#/design-system/sportsbook/text/Text';
@@ -25,7 +26,7 @@ function SingleHead({ betKey }: { betKey: SingleKey }) {
     <Row alignChildren="start" gap="small" paddingX="screenEdge">
       <Column fill>
         {leg && <RunnerTitle marketId={leg.marketId} selectionId={leg.selectionId} />}
-        <Text fontSize="smallcopy" color="subCopy" numberOfLines={1}>
+        <Text fontSize="subtitle" fontVariation="condensed" textTransform={labelCase} color="subCopy" numberOfLines={1}>
           {[marketName, game].filter(Boolean).join(' · ')}
         </Text>
       </Column>

@@ -20,7 +20,7 @@ export function Rewards({ betKey, runnerDetails }: RewardsProps) {
   const [isDrawerOpen, setIsDrawerOpen] = useState(false);
   if (first === undefined && !isDrawerOpen) return null;
   return (
-    <Column gap="siblingSpace">
+    <Column gap="siblingSpace" paddingBottom="smaller">
       {first === undefined || others.length > 0 || isDrawerOpen ? (
         <MultipleRewards
           betKey={betKey}

@@ -18,7 +18,7 @@ export function NativeTabBar({
   contentKey,
   contentId = '',
   analyticsModuleKey,
-  shouldUpdateRoute,
+  shouldUpdateRoute = true,
   ...look
 }: NativeTabBarProps) {
   useRenderTracking('NativeTabBar');
@@ -35,5 +35,5 @@ export function NativeTabBar({
     analyticsModuleKey,
     shouldUpdateRoute,
   });
-  return <TabBar {...look} tabs={tabs} selectedTabId={selectedTabId} selectTab={press} />;
+  return <TabBar {...look} tabs={tabs} selectedTabId={selectedTabId} selectTab={press} areLinks={shouldUpdateRoute} />;
 }

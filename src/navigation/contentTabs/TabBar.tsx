@@ -2,8 +2,10 @@ import { useRef, useState } from 'react';
 import type { ScrollView as NativeScrollView } from 'react-native';
 import { Flag } from '#/config/flags/flag';
 import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
+import { isWeb } from '#/config/platform/platformChecks';
 import { useWhenOpened } from '#/config/rendering/useWhenOpened';
 import { RouteNames } from '#/config/routes/routeNames';
+import { formatStringToSafePathComponent } from '#/config/text/safePathComponent';
 import { useStyleTheme } from '#/config/theme/sportsbook/useStyleTheme';
 import { Counter } from '#/design-system/sportsbook/buttons/Counter';
 import { tabCounter } from '#/design-system/sportsbook/buttons/tabCounter';
@@ -25,7 +27,7 @@ const TAB_HEIGHT = 44;
 export interface TabBarLook {
   /** A bar with one tab still shows. */
   showOneTabEnabled?: boolean;
-  /** The tabs share the width. */
+  /** The tabs share the width equally. */
   forceCompactLayout?: boolean;
   hasShadow?: boolean;
   borderBottomColor?: BorderColor;
@@ -37,6 +39,8 @@ interface TabBarProps extends TabBarLook {
   tabs: readonly TabRecord[];
   selectedTabId: string | undefined;
   selectTab(title: string, id: string): void;
+  /** A link to the page can name its tab: on the web site they are such links. */
+  areLinks?: boolean;
 }
 
 const counterCopies = { [RouteNames.EVENT]: 'event', [RouteNames.LIVE]: 'inplay' } as const;
@@ -60,21 +64,31 @@ function useTabLabel({ title, counter }: TabRecord, position: number, total: num
     .join(' ');
 }
 
+/** Where the page opens with this tab, on the web site. */
+function useTabAddress({ title }: TabRecord) {
+  const page = useRouterSelector((state) => (isWeb ? state?.route.path.split('?')[0] : undefined));
+  return page && `${page}?tab=${formatStringToSafePathComponent(mapTabTitleToLiveIfInPlay(title))}`;
+}
+
 interface TabProps {
   tab: TabRecord;
   position: number;
   total: number;
   isSelected: boolean;
   isCompact: boolean;
+  isLink: boolean;
   onPress(): void;
   onLayout(layout: TabLayout): void;
 }
 
-function Tab({ tab, position, total, isSelected, isCompact, onPress, onLayout }: TabProps) {
+function Tab({ tab, position, total, isSelected, isCompact, isLink, onPress, onLayout }: TabProps) {
   const { backgroundColors, textColors } = useStyleTheme();
   const hasNewTag =
     useFeatureFlag(Flag.BRILTO_ENABLE_KELVORA_NEW_TAG_V1) && tab.id === EventContentDisplayTypes.Kelvora;
+  const [isPressed, setIsPressed] = useState(false);
+  const address = useTabAddress(tab);
   const side = (isAtEdge: boolean) => (isAtEdge ? 'screenEdge' : 'small');
+  const underline = isPressed ? 'selections' : 'invisible';
   return (
     <Touchable
       direction="row"
@@ -82,16 +96,19 @@ function Tab({ tab, position, total, isSelected, isCompact, onPress, onLayout }:
       alignChildren="center"
       contentPosition="center"
       gap={4}
-      grow={isCompact}
-      paddingLeft={side(position === 1)}
-      paddingRight={side(position === total)}
+      fill={isCompact}
+      paddingLeft={isCompact ? 0 : side(position === 1)}
+      paddingRight={isCompact ? 0 : side(position === total)}
       borderBottomWidth={2}
-      borderBottomColor={isSelected ? 'primary' : 'invisible'}
+      borderBottomColor={isSelected ? 'primary' : underline}
+      anchor={isLink && address ? { href: address } : undefined}
       accessibilityRole="tab"
       accessibilityLabel={useTabLabel(tab, position, total, isSelected)}
       accessibilityState={{ selected: isSelected }}
       testID={`tab-${tab.title}${isSelected ? '-selected' : ''}`}
       onInteraction={onPress}
+      onInteractionIn={() => setIsPressed(true)}
+      onInteractionOut={() => setIsPressed(false)}
       onLayout={({ nativeEvent: { layout } }) => onLayout(layout)}
     >
       {hasNewTag && (
@@ -99,7 +116,13 @@ function Tab({ tab, position, total, isSelected, isCompact, onPress, onLayout }:
           {QVLocalisedString('app.tags.new')}
         </Tag>
       )}
-      <Text color="link" fontSize="subheading" fontVariation={isSelected ? 'bold' : undefined} numberOfLines={1}>
+      <Text
+        shrink={isCompact}
+        color="link"
+        fontSize="subheading"
+        fontVariation={isSelected ? 'bold' : undefined}
+        numberOfLines={1}
+      >
         {hasNewTag ? tab.id : mapTabTitleToLiveIfInPlay(tab.title)}
       </Text>
       <Counter counter={tabCounter(tab.counter)} />
@@ -112,6 +135,7 @@ export function TabBar({
   tabs,
   selectedTabId,
   selectTab,
+  areLinks = false,
   showOneTabEnabled = false,
   forceCompactLayout = false,
   hasShadow = true,
@@ -135,6 +159,7 @@ export function TabBar({
       total={tabs.length}
       isSelected={tab.id === selectedTabId}
       isCompact={forceCompactLayout}
+      isLink={areLinks}
       onPress={() => selectTab(tab.title, tab.id)}
       onLayout={(layout) => setLayouts((known) => ({ ...known, [tab.id]: layout }))}
     />

@@ -1,4 +1,4 @@
-import { THEMES } from '#/config/theme/tokens/themes';
+import { labelCase } from '#/config/theme/labelCase';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { Text } from '#/design-system/sportsbook/text/Text';
@@ -17,7 +17,7 @@ function LinkSection({ name, links, isOneLine }: FooterLinkSection & { isOneLine
         color="footerLink"
         fontSize="smallcopy"
         fontVariation="bold"
-        textTransform={THEMES.quorvel.textCase.labelMedium}
+        textTransform={labelCase}
         whiteSpace="nowrap"
         marginBottom="smaller"
       >

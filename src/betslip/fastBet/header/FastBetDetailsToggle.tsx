@@ -2,8 +2,6 @@ import LocalisedString from '#/config/copy/LocalisedString';
 import { Icon } from '#/design-system/sportsbook/icons/Icon';
 import { Touchable } from '#/design-system/sportsbook/press/Touchable';
 
-export const fastBetDetailsToggleTestId = 'fast-bet-details-toggle';
-
 export const getToggleLabel = (isExpanded: boolean) =>
   LocalisedString(isExpanded ? 'betslip.fastbet.collapseFastBet' : 'betslip.fastbet.expandFastBet');
 
@@ -23,9 +21,14 @@ export const FastBetDetailsToggle = ({ isExpanded, onInteraction }: FastBetDetai
     accessibilityRole="button"
     accessibilityState={{ expanded: isExpanded }}
     accessibilityLabel={getToggleLabel(isExpanded)}
-    testID={fastBetDetailsToggleTestId}
     onInteraction={onInteraction}
   >
-    <Icon name={isExpanded ? 'arrowDown' : 'arrowUp'} width={36} height={20} fill="link" />
+    <Icon
+      name={isExpanded ? 'arrowDown' : 'arrowUp'}
+      width={36}
+      height={20}
+      fill="link"
+      testID="fast-bet-collapse-icon"
+    />
   </Touchable>
 );

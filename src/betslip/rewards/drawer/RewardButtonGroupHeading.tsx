@@ -16,7 +16,7 @@ export function RewardButtonGroupHeading({ reward, onInfoIconInteraction }: Rewa
   return (
     <Row alignChildren="center" gap="siblingSpace" minHeight={44}>
       <RewardIcon iconName={rewardIcon} remoteIconUrl={remoteIconUrl} color="contentDefault" />
-      <Text fill fontSize="subheading" fontVariation="bold" accessibilityRole="header">
+      <Text fill fontSize="title" fontVariation="bold" accessibilityRole="header">
         {heading}
       </Text>
       <RewardsInfoIcon heading={heading} onInteraction={onInfoIconInteraction} />

@@ -14,5 +14,5 @@ export const BetSlipRunnerDetailsInfo = ({
   betSlipTime,
   runnerClosed = false,
 }: BetSlipRunnerDetailsInfoProps) => (
-  <GameAndTime isLive={inPlay && !runnerClosed} game={eventName} gameColor="subCopy" time={betSlipTime} />
+  <GameAndTime isLive={inPlay && !runnerClosed} game={eventName} gameColor="copy" time={betSlipTime} />
 );

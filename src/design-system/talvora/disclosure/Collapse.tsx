@@ -5,6 +5,8 @@ import { useAnimatedStyle } from '#/design-system/shared/motion/useAnimatedStyle
 
 interface CollapseProps {
   isOpen: boolean;
+  /** Its content appears as it unfolds. */
+  fades?: boolean;
   children?: ReactNode;
 }
 
@@ -13,7 +15,7 @@ const clipped = { overflow: 'hidden' } as const;
 const ownHeight = { flexShrink: 0 };
 
 /** Unfolds its content to the height that it has. Folded content isn't there: nothing can reach or read it. */
-export function Collapse({ isOpen, children }: CollapseProps) {
+export function Collapse({ isOpen, fades = false, children }: CollapseProps) {
   const [isDrawn, setIsDrawn] = useState(isOpen);
   const openShare = useSharedValue(isOpen ? 1 : 0);
   const contentHeight = useSharedValue<number | null>(null);
@@ -28,9 +30,10 @@ export function Collapse({ isOpen, children }: CollapseProps) {
 
   const style = useAnimatedStyle(() => {
     const height = contentHeight.get();
-    if (height === null) return openShare.get() === 1 ? {} : { height: 0 };
-    return { height: height * openShare.get() };
-  }, [contentHeight, openShare]);
+    const share = openShare.get();
+    if (height === null) return share === 1 ? {} : { height: 0 };
+    return { height: height * share, opacity: fades ? share : 1 };
+  }, [contentHeight, openShare, fades]);
 
   if (!isDrawn) return null;
   return (

@@ -22,7 +22,7 @@ export function PlayerSwapper({ open, playersInEvent, findTeam, event }: PlayerS
   const jerseyEnabled = useFeatureFlag(Flag.BRINDY_PLAYER_JERSEY_NUMBER);
   if (!useFeatureFlag(Flag.BRINDY_PLAYER_SWAPPER)) return null;
   return (
-    <Collapse isOpen={open}>
+    <Collapse isOpen={open} fades>
       <Box height={1} bg="borderDefault" mt="space4" />
       <BodyText color="contentSubtle" textAlign="center" mt="space3">
         {event.eventName}

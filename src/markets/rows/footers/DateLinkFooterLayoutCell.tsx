@@ -3,7 +3,7 @@ import { GameClock } from '#/content-components/scoreboards/GameClock';
 import { useHasEligibleLiveVideo } from '#/content-components/streaming/useStreamingEligibility';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { isNative, isWeb } from '#/config/platform/platformChecks';
-import { THEMES } from '#/config/theme/tokens/themes';
+import { labelCase } from '#/config/theme/labelCase';
 import { LiveTag } from '#/design-system/shared/tags/LiveTag';
 import { Icon } from '#/design-system/sportsbook/icons/Icon';
 import { Column } from '#/design-system/sportsbook/layout/Column';
@@ -115,7 +115,7 @@ function EventStatus({
                 color="copy"
                 lineHeight={16}
                 numberOfLines={2}
-                textTransform={THEMES.quorvel.textCase.labelMedium}
+                textTransform={labelCase}
               />
             </Column>
           ) : null}

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { THEMES } from '#/config/theme/tokens/themes';
+import { labelCase } from '#/config/theme/labelCase';
 import { useIsNarrowForTexts } from '#/config/theme/useIsNarrowForTexts';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
@@ -41,7 +41,7 @@ function DisplayLabel({ label }: { label: string }) {
         fontVariation="condensed"
         fontSize={isNarrow || isLong ? SMALL_LABEL / textScale : 'subtitle'}
         numberOfLines={2}
-        textTransform={THEMES.quorvel.textCase.labelMedium}
+        textTransform={labelCase}
       >
         {label}
       </Text>
