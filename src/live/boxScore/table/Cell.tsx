@@ -22,7 +22,7 @@ export function Cell({ row, columnDef, isLastCell, isPlayerExpanded }: CellProps
       paddingRight={isLastCell ? 'base' : 5}
       backgroundColor={isPlayerExpanded ? 'cardHighlight' : 'content'}
       borderTopWidth={1}
-      borderTopColor={isPlayerExpanded ? 'default' : 'subtle'}
+      borderTopColor={isPlayerExpanded ? 'default' : 'invisible'}
     >
       <Text
         fill

@@ -41,7 +41,7 @@ const TeamScore = ({ abbr, score = 0 }: SectionTeam) => (
 );
 
 export const SectionName = ({ children }: { children?: string }) => (
-  <Text fontSize={useIsNarrow() ? 'default' : 'subheading'} fontVariation="bold" numberOfLines={1}>
+  <Text fontSize={useIsNarrow() ? 'default' : 'title'} fontVariation="bold" numberOfLines={1}>
     {children}
   </Text>
 );

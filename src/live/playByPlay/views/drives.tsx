@@ -51,7 +51,7 @@ export function DriveResult({ row: { scoreText, size, color, textColor } }: RowV
       contentPosition="center"
       style={{ backgroundColor: isTeamColored ? color : '#0070EB' }}
     >
-      <Text fontSize="subheading" fontVariation="bold" color={text}>
+      <Text fontSize="title" fontVariation="bold" color={text}>
         {scoreText}
       </Text>
     </Row>

@@ -54,9 +54,7 @@ const ScoreAfterPlay = ({ abbr, score = 0, scored }: SectionTeam) => (
     <Text fontSize="smallcopy" textTransform="uppercase" color="contentSubtle">
       {abbr}
     </Text>
-    <Text fontVariation={scored ? 'bold' : undefined} color={scored ? 'copy' : 'contentSubtle'}>
-      {score}
-    </Text>
+    <Text fontVariation={scored ? 'bold' : undefined}>{score}</Text>
   </Column>
 );
 

@@ -80,7 +80,7 @@ export function PitchDetail({ row: { play, size, isLastRow, isLastPlay } }: RowV
           </Box>
         </Row>
       </Row>
-      {(!isLastRow || isLastPlay) && <EntryDivider isLast={isLastPlay} />}
+      {(!isLastRow || isLastPlay) && <EntryDivider isLast={isLastRow} isFullWidth={isLastPlay} />}
     </Column>
   );
 }

@@ -44,7 +44,7 @@ export function PffSplitsDropdownOption({
             <Text fontVariation={isSelectedOption ? 'bold' : 'default'} color={isSelectedOption ? 'link' : 'copy'}>
               {title}
             </Text>
-            {hasPffMark && <Icon name="pffPoweredBy" width={80} height={10} />}
+            {hasPffMark && <Icon name="pffPoweredBy" width={80} height={10} fill="contentSubtle" />}
           </Row>
           <Text fontSize="subtitle" color="subCopy">
             {description}
