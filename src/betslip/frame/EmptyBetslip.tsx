@@ -11,7 +11,7 @@ export const EmptyBetslip = ({ view = 'straights' }: { view?: 'straights' | 'rou
     {useStateSelector(selectShouldDownloadGeolocationPlugin) && <BetslipGeolocationMessage />}
     <BonusFundsSwitch />
     <ScreenEmptyState
-      icon="emptyStateCoupons"
+      icon="BetSlipEmptyState"
       titleCopy={`emptyBetSlip.${view}.title`}
       subtitleCopy={`emptyBetSlip.${view}.subtitle`}
     />

@@ -17,7 +17,7 @@ export function BetslipOverlay({ isVisible = false, onDismiss }: BetslipOverlayP
     Keyboard.dismiss();
   }
   return (
-    <Animated.View entering={FadeIn} style={styles.layer}>
+    <Animated.View entering={FadeIn.duration(200)} style={styles.layer}>
       <Pressable testID={betslipOverlayTestId} accessible={false} tabIndex={-1} onPress={dismiss} style={styles.fill} />
     </Animated.View>
   );

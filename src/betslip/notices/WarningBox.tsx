@@ -7,7 +7,7 @@ import { Text } from '#/design-system/sportsbook/text/Text';
 interface WarningBoxProps {
   text: string;
   icon?: IconName;
-  /** Nothing that the customer changes here helps. */
+  /** On the ground of errors. */
   isError?: boolean;
   /** Of what has been so since the screen opened: a screen reader comes to it in its turn. */
   isOldNews?: boolean;

@@ -20,17 +20,19 @@ export function Rewards({ betKey, runnerDetails }: RewardsProps) {
   const [isDrawerOpen, setIsDrawerOpen] = useState(false);
   if (first === undefined && !isDrawerOpen) return null;
   return (
-    <Column gap="siblingSpace" paddingBottom="smaller">
-      {first === undefined || others.length > 0 || isDrawerOpen ? (
-        <MultipleRewards
-          betKey={betKey}
-          runnerDetails={runnerDetails}
-          isDrawerOpen={isDrawerOpen}
-          setIsDrawerOpen={setIsDrawerOpen}
-        />
-      ) : (
-        <SingleReward betKey={betKey} rewardId={first} />
-      )}
+    <Column gap="siblingSpace">
+      <Column paddingBottom="smaller">
+        {first === undefined || others.length > 0 || isDrawerOpen ? (
+          <MultipleRewards
+            betKey={betKey}
+            runnerDetails={runnerDetails}
+            isDrawerOpen={isDrawerOpen}
+            setIsDrawerOpen={setIsDrawerOpen}
+          />
+        ) : (
+          <SingleReward betKey={betKey} rewardId={first} />
+        )}
+      </Column>
       <BoostBuilderUpSellPanel betKey={betKey} />
     </Column>
   );

@@ -54,7 +54,13 @@ export function FastBetHeaderSummary(props: FastBetHeaderSummaryProps) {
             <FastBetHeaderError error={error} />
           ) : (
             <>
-              <BodyText size="sm" lineHeight="bodyXSmallRegular" color={color} textAlign="right">
+              <BodyText
+                size="sm"
+                lineHeight="bodyXSmallRegular"
+                color={color}
+                textAlign="right"
+                testID="bet-preview-text"
+              >
                 {title}
               </BodyText>
               {subtitle ? (

@@ -1,4 +1,5 @@
 import { type ComponentProps, type ReactNode, useState } from 'react';
+import { Column } from '#/design-system/sportsbook/layout/Column';
 import { QVScreenBase, QVScreenBaseBody, QVScreenBaseHeader } from '#/navigation/frame/QVScreenBase';
 import { BetTypeHelp } from '../../help/BetTypeHelp';
 import { OtherViewHeader } from './OtherViewHeader';
@@ -14,7 +15,9 @@ export function BetTypeScreen({ title, betType, children }: BetTypeScreenProps) 
   return (
     <QVScreenBase safePaddingBottom={false}>
       <QVScreenBaseHeader>
-        <OtherViewHeader title={title} onExplain={() => setIsExplained(true)} />
+        <Column borderTopRadius="bottomSheet" overflow="hidden">
+          <OtherViewHeader title={title} onExplain={() => setIsExplained(true)} />
+        </Column>
       </QVScreenBaseHeader>
       <QVScreenBaseBody>
         {children}

@@ -1,5 +1,6 @@
 import type { ReactElement } from 'react';
 import { SectionSpace } from '#/design-system/shared/lists/SectionSpace';
+import { RowDivider } from '#/design-system/sportsbook';
 import { WarningBox } from '../../notices/WarningBox';
 import { BonusFundsSwitch } from '../../rewards/bonusFunds/BonusFundsSwitch';
 import { BetslipGeolocationMessage } from '../../notices/BetslipGeolocationMessage';
@@ -18,7 +19,7 @@ export function itemRenderer(item: RoundRobinItem): ReactElement {
     case VM.BonusFunds:
       return <BonusFundsSwitch />;
     case VM.QualificationMessage:
-      return <WarningBox text={QVLocalisedString('betSlipContainer.roundRobin.warningViewMessage')} />;
+      return <WarningBox isError text={QVLocalisedString('betSlipContainer.roundRobin.warningViewMessage')} />;
     case VM.Selection: {
       const { type: _type, ...selection } = item;
       return <RoundRobinSelection {...selection} />;
@@ -31,6 +32,11 @@ export function itemRenderer(item: RoundRobinItem): ReactElement {
     case VM.BetSkeleton:
       return <RoundRobinSkeleton />;
     case VM.SectionSpace:
-      return <SectionSpace />;
+      return (
+        <>
+          <SectionSpace />
+          <RowDivider fullWidth />
+        </>
+      );
   }
 }
