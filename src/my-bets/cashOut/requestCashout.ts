@@ -6,6 +6,7 @@ import { askInDialog } from '#/navigation/dialogs/askInDialog';
 import { alertActions } from '#/navigation/model/alertSlice';
 import type { CashOutRequest } from '#/services/cashOut/scoMethods';
 import { MyBetResult } from '#/services/documents/myBetVocabulary';
+import { pause } from '#/services/http/pause';
 import { withTimeLimit } from '#/services/http/withTimeLimit';
 import type { Finding, Outcome } from '#/store/inquiry/inquiry';
 import { undertake } from '#/store/inquiry/undertake';
@@ -28,8 +29,6 @@ const outdatedQuote: readonly string[] = [
 ];
 /** Something else has ended the bet: perhaps a cash out whose answer got lost. */
 const closedBet: readonly string[] = [CashoutBetStatus.DUPLICATE_CASHOUT, CashoutBetStatus.BET_CLOSED];
-
-const pause = (delayInMs: number) => new Promise<void>((resolve) => setTimeout(resolve, delayInMs));
 
 const renewQuote =
   (betId: string): AppThunk<Promise<void>> =>

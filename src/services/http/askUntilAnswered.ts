@@ -1,9 +1,8 @@
 import { networkMonitoring } from '#/shell/device/networkMonitoring';
+import { pause } from './pause';
 
 const SHORTEST_PAUSE_IN_MS = 1_000;
 const LONGEST_PAUSE_IN_MS = 8_000;
-
-const pause = (delayInMs: number) => new Promise<void>((resolve) => setTimeout(resolve, delayInMs));
 
 /**
  * For what the customer can't do without: asks again after each failure, less and less often, and at once when the

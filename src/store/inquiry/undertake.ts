@@ -3,6 +3,7 @@ import { alertActions, type DialogConfig, DialogContentStyle } from '#/navigatio
 import { ConnectionStatus } from '#/navigation/model/appStateSlice';
 import { DialogConstants } from '#/navigation/model/DialogConstants';
 import { isServiceResponse } from '#/services/http/answers';
+import { pause } from '#/services/http/pause';
 import type { AppThunk } from '../storeTypes';
 import { findOutcome, type Sent } from './findOutcome';
 import { atPress, type Finding, LONGEST_WAIT_IN_MS, type Outcome } from './inquiry';
@@ -46,9 +47,6 @@ const createDoneDialog = (kind: Kind, id: string): DialogConfig => ({
   title: QVLocalisedString(`undertakings.done.${kind}`),
   buttons: createButtons(),
 });
-
-const pause = (delayInMs: number) =>
-  new Promise<undefined>((resolve) => setTimeout(() => resolve(undefined), delayInMs));
 
 type Answered = Outcome<unknown, unknown> | undefined;
 /** What is under way in each store. */

@@ -7,6 +7,7 @@ import { QVAppStateStatus } from '#/navigation/model/appStateSlice';
 import { DialogConstants } from '#/navigation/model/DialogConstants';
 import type { MyBetDetails } from '#/services/documents/myBetRecords';
 import type { OperationHandle } from '#/services/http/httpTypes';
+import { pause } from '#/services/http/pause';
 import { withTimeLimit } from '#/services/http/withTimeLimit';
 import { until } from '#/store/core/until';
 import { findOutcome, type Sent } from '#/store/inquiry/findOutcome';
@@ -58,8 +59,6 @@ function readFailure(error: unknown): Finding<RefusedRequest> {
   const isUnanswered = statusCode === undefined || statusCode === REQUEST_TIMEOUT || statusCode >= 500;
   return isUnanswered ? { type: 'Silence' } : { type: 'Refused', answer: { statusCode } };
 }
-
-const pause = (delayInMs: number) => new Promise<void>((resolve) => setTimeout(resolve, delayInMs));
 
 /** Has the bets of one betslip placed, and finds out what has become of them whatever happens on the way. */
 export function createPlacementFollower<Bets, Answer>(betslip: BetslipPlacement<Bets, Answer>) {
