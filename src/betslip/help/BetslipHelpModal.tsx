@@ -1,4 +1,4 @@
-import { Fragment, type ReactElement, type ReactNode } from 'react';
+import { Fragment, type ReactElement, type ReactNode, useRef } from 'react';
 import { BottomSheetModal } from '#/design-system/sheets/modal/BottomSheetModal';
 import { SheetPanel } from '#/design-system/sheets/modal/SheetPanel';
 import { Button } from '#/design-system/sportsbook/buttons/Button';
@@ -7,6 +7,7 @@ import { fullWidthButton } from '#/design-system/sportsbook/buttons/buttonLayout
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { ScrollView } from '#/design-system/sportsbook/lists/ScrollView';
 import { Text } from '#/design-system/sportsbook/text/Text';
+import { useOpenBettingGuide } from './useOpenBettingGuide';
 
 export interface HelpCopy {
   header: string;
@@ -23,8 +24,8 @@ interface BetslipHelpModalProps {
   renderBodyItem?: (text: string) => ReactElement;
   /** Without a text of its own it says that the customer has understood. */
   primaryButtonText?: string;
-  secondaryButtonText?: string;
-  onSecondaryButtonPress?: () => void;
+  /** Of the button that leads to the guide to all bets. */
+  guideButtonText?: string;
   /** A picture above the texts. */
   children?: ReactNode;
 }
@@ -38,12 +39,22 @@ export function BetslipHelpModal({
   onDismiss,
   renderBodyItem = toParagraph,
   primaryButtonText = QVLocalisedString('generosity.rewardHelpModal.primaryButtonCopy'),
-  secondaryButtonText,
-  onSecondaryButtonPress,
+  guideButtonText,
   children,
 }: BetslipHelpModalProps) {
+  const openBettingGuide = useOpenBettingGuide();
+  const isGuideWanted = useRef(false);
+  function leaveForGuide() {
+    isGuideWanted.current = true;
+    onDismiss();
+  }
+  // The sheet would lie over the guide until it has gone.
+  function openWantedGuide() {
+    if (isGuideWanted.current) openBettingGuide();
+    isGuideWanted.current = false;
+  }
   return (
-    <BottomSheetModal isVisible={isVisible} fullWidth onTapOutside={onDismiss}>
+    <BottomSheetModal isVisible={isVisible} fullWidth onTapOutside={onDismiss} onAfterClose={openWantedGuide}>
       <SheetPanel>
         <ScrollView style={{ flexGrow: 0, flexShrink: 1 }}>
           <Column padding="screenEdge" paddingTop="large" gap="base">
@@ -59,13 +70,8 @@ export function BetslipHelpModal({
         </ScrollView>
         <Column paddingX="screenEdge" paddingBottom="screenEdge" gap="small">
           <Button {...fullWidthButton} type="primary" text={primaryButtonText} onInteraction={onDismiss} />
-          {secondaryButtonText && onSecondaryButtonPress ? (
-            <Button
-              {...fullWidthButton}
-              type="secondary"
-              text={secondaryButtonText}
-              onInteraction={onSecondaryButtonPress}
-            />
+          {guideButtonText ? (
+            <Button {...fullWidthButton} type="secondary" text={guideButtonText} onInteraction={leaveForGuide} />
           ) : null}
         </Column>
         <CloseButton absolute top="siblingSpace" right="siblingSpace" onInteraction={onDismiss} />

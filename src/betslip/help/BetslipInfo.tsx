@@ -3,7 +3,6 @@ import { InformationButton } from '#/design-system/sportsbook/buttons/Informatio
 import { Icon } from '#/design-system/sportsbook/icons/Icon';
 import type { IconName } from '#/design-system/sportsbook/icons/iconSets';
 import { BetslipHelpModal, type HelpCopy } from './BetslipHelpModal';
-import { openBettingGuide } from './openBettingGuide';
 
 interface BetslipInfoProps {
   copy: HelpCopy;
@@ -15,11 +14,6 @@ interface BetslipInfoProps {
 /** Beside the title of a section: a button that explains its bets, with the way to the guide to all bets. */
 export function BetslipInfo({ copy, iconName, iconWidth, iconHeight }: BetslipInfoProps) {
   const [isOpen, setIsOpen] = useState(false);
-  const close = () => setIsOpen(false);
-  function openGuide() {
-    openBettingGuide();
-    close();
-  }
   return (
     <>
       <InformationButton
@@ -29,9 +23,8 @@ export function BetslipInfo({ copy, iconName, iconWidth, iconHeight }: BetslipIn
       <BetslipHelpModal
         isVisible={isOpen}
         copy={copy}
-        onDismiss={close}
-        secondaryButtonText={QVLocalisedString('betSlipContainer.betslipInfoModal.neutral')}
-        onSecondaryButtonPress={openGuide}
+        onDismiss={() => setIsOpen(false)}
+        guideButtonText={QVLocalisedString('betSlipContainer.betslipInfoModal.neutral')}
       >
         <Icon name={iconName} width={iconWidth} height={iconHeight} />
       </BetslipHelpModal>

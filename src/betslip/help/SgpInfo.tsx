@@ -8,7 +8,7 @@ export const SgpInfo = () => (
       body: [QVLocalisedString('betSlipContainer.betslipInfoModal.sgpBets.body')],
     }}
     iconName="sgpInfo"
-    iconWidth={96}
-    iconHeight={96}
+    iconWidth={298}
+    iconHeight={160}
   />
 );

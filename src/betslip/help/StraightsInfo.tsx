@@ -11,7 +11,7 @@ export const StraightsInfo = () => (
       ],
     }}
     iconName="straightsInfo"
-    iconWidth={96}
-    iconHeight={96}
+    iconWidth={298}
+    iconHeight={160}
   />
 );

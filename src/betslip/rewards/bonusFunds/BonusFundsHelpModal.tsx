@@ -2,7 +2,6 @@ import LocalisedString from '#/config/copy/LocalisedString';
 import { TalvoraIcon } from '#/design-system/shared/icons/TalvoraIcon';
 import { BetslipHelpModal } from '../../help/BetslipHelpModal';
 import { CheckItem } from '../../help/CheckItem';
-import { openBettingGuide } from '../../help/openBettingGuide';
 
 /** What bonus funds are, and what they can't be used with. */
 export const BonusFundsHelpModal = ({ isVisible, dismiss }: { isVisible: boolean; dismiss: () => void }) => (
@@ -19,8 +18,7 @@ export const BonusFundsHelpModal = ({ isVisible, dismiss }: { isVisible: boolean
       ],
     }}
     renderBodyItem={(text) => <CheckItem>{text}</CheckItem>}
-    secondaryButtonText={LocalisedString('betslipRewards.bonusFunds.helpModal.secondaryButton')}
-    onSecondaryButtonPress={openBettingGuide}
+    guideButtonText={LocalisedString('betslipRewards.bonusFunds.helpModal.secondaryButton')}
   >
     <TalvoraIcon iconName="SportsbookBonusFunds" size="xxl" />
   </BetslipHelpModal>
