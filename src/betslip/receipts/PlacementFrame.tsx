@@ -1,0 +1,45 @@
+import { type ReactNode, useEffect } from 'react';
+import { setCurrentProductThunk } from '#/casino/product/setCurrentProductThunk';
+import { useDependencies } from '#/config/dependencies/DependencyContext';
+import { Product } from '#/config/environment/product';
+import { useStyleTheme } from '#/config/theme/sportsbook/useStyleTheme';
+import { useBackOfScreen } from '#/design-system/layers/useLayer';
+import { Column } from '#/design-system/sportsbook/layout/Column';
+import { StatusBarOn } from '#/navigation/frame/StatusBarOn';
+import { useScreenRouteKey } from '#/navigation/router/screenRoute';
+import { useStoreDispatch } from '#/store/useStoreDispatch';
+import type { PlacingBetStatus } from '../model/betslipTypes';
+
+interface PlacementFrameProps {
+  /** The bet builder names its states alike. */
+  status: PlacingBetStatus['type'];
+  children: ReactNode;
+}
+
+/**
+ * Covers a betslip from the press on its button until the customer knows how it ended, and closes by itself once that is
+ * over. A refusal is told by a dialog over the betslip.
+ */
+export function PlacementFrame({ status, children }: PlacementFrameProps) {
+  const { router } = useDependencies();
+  const dispatch = useStoreDispatch();
+  const routeKey = useScreenRouteKey();
+  const { backgroundColors } = useStyleTheme();
+  const isOver = status === 'NotPlacingBet';
+  useEffect(() => {
+    if (!isOver) return;
+    dispatch(setCurrentProductThunk(Product.SB));
+    // The button that ended a refusal may have opened another screen on top: that one stays.
+    router.closeScreen(routeKey);
+  }, [isOver, dispatch, router, routeKey]);
+
+  // A bet on its way can't be called back, and a receipt has its own ways on.
+  useBackOfScreen();
+  if (status === 'Error') return null;
+  return (
+    <Column fill backgroundColor="modal">
+      <StatusBarOn ground={backgroundColors.modal} />
+      {children}
+    </Column>
+  );
+}
