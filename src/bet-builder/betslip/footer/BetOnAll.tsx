@@ -1,5 +1,6 @@
 import { BetTitle } from '#/betslip/betCell/BetTitle';
 import { getCombinedBetName } from '#/betslip/betCell/getCombinedBetName';
+import { UncombinableBet } from '#/betslip/betCell/UncombinableBet';
 import { WarningBox } from '#/betslip/notices/WarningBox';
 import { SGPMultiplesSummary } from '#/betslip/sameGame/SGPMultiplesSummary';
 import { Column } from '#/design-system/sportsbook/layout/Column';
@@ -21,10 +22,11 @@ export function BetOnAll() {
   const isUnpriced = useStateSelector(getIsUnpriced);
   const legCount = parlays.flatMap(({ choiceIds }) => choiceIds).length + others.length;
 
-  if (!bet && uncombinable.length > 0)
-    return <WarningBox text={QVLocalisedString('betslipErrorText.cannotBeCombined')} />;
-  if (!kind || legCount === 0) return null;
+  if (!kind) return null;
   const variant = betVariants[kind];
+  if (!bet && uncombinable.length > 0)
+    return <UncombinableBet variant={variant === 'sgp_with_leg_count' ? 'sgp' : variant} />;
+  if (legCount === 0) return null;
   return (
     <Column paddingX="screenEdge" paddingTop="small" paddingBottom="siblingSpace" gap="siblingSpace">
       {legCount > 1 && (
