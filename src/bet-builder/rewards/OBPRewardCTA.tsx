@@ -24,6 +24,9 @@ interface OBPRewardCTAProps {
 
 const labelOf = ({ type }: ObpBetReward) => LocalisedString(`betslipRewards.${type}.betslip.label`);
 
+const countTokensInUse = ({ numberOfTokens: amount, numberOfTokensInUse: amountInUse }: ObpBetReward) =>
+  amount > 1 ? QVLocalisedString('generosity.betslip.amountInUseTag', { amountInUse, amount }) : undefined;
+
 /** The one reward of a bet of the bet builder with its switch, or the way to several. */
 export function OBPRewardCTA({ rewards, wager, ...actions }: OBPRewardCTAProps) {
   const { activeToggle, setActiveToggle } = useActiveRewardSwitch();
@@ -39,6 +42,7 @@ export function OBPRewardCTA({ rewards, wager, ...actions }: OBPRewardCTAProps) 
         icon={getOBPRewardIcon(first.type)}
         value={getOBPRewardDisplayValue(first, wager)}
         title={labelOf(first)}
+        tokensInUse={countTokensInUse(first)}
         description={first.label}
         expiry={first.expirationDate}
         isSwitchOn={applied !== undefined}
@@ -59,6 +63,7 @@ export function OBPRewardCTA({ rewards, wager, ...actions }: OBPRewardCTAProps) 
         icon={getOBPRewardIcon(applied.type)}
         rewardLabel={labelOf(applied)}
         rewardValue={getOBPRewardDisplayValue(applied, wager)}
+        tokensInUse={countTokensInUse(applied)}
         accessibilityLabel={LocalisedString('betslipRewards.accessibility.multipleRewardApplied', {
           reward: nameOf(applied),
         })}

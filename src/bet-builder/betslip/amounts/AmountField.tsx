@@ -2,9 +2,9 @@ import { useState } from 'react';
 import { CurrencyInput } from '#/betslip/wager/CurrencyInput';
 import { useAmountText } from '#/betslip/wager/useAmountText';
 import { useStyleTheme } from '#/config/theme/sportsbook/useStyleTheme';
-import { TalvoraIcon } from '#/design-system/shared/icons/TalvoraIcon';
-import type { TokenIconName } from '#/design-system/talvora/icon/TokenIconName';
+import type { ObpBetReward } from '../../model/builderRewards';
 import type { EntryField } from '../../model/entries/entryValue';
+import { RewardInField } from './RewardInField';
 
 export interface AmountFieldProps {
   /** Read out with the amount: a betslip has many fields. */
@@ -21,13 +21,13 @@ interface BoundFieldProps extends AmountFieldProps {
   entry: EntryField | undefined;
   /** While nobody writes in the field. */
   textAtRest?: string;
-  /** Of the reward that pays for it. */
-  rewardIcon?: TokenIconName;
+  /** What pays for it. */
+  reward?: ObpBetReward['type'];
   onChangeText(text: string): void;
 }
 
 /** An amount of one bet. The store gets it when the customer pauses, and at the latest when the bet is placed. */
-export function AmountField({ betName, onFocus, onBlur, entry, textAtRest, rewardIcon, ...field }: BoundFieldProps) {
+export function AmountField({ betName, onFocus, onBlur, entry, textAtRest, reward, ...field }: BoundFieldProps) {
   const { debounce } = useStyleTheme().other.betslip.inputField;
   const [isFocused, setIsFocused] = useState(false);
   const amount = (!isFocused && textAtRest) || (entry?.formattedValue ?? '');
@@ -47,8 +47,8 @@ export function AmountField({ betName, onFocus, onBlur, entry, textAtRest, rewar
       setIsFocused={focus}
       isDisabled={field.isDisabled}
       errorLabel={error}
-      icon={rewardIcon && <TalvoraIcon iconName={rewardIcon} color="contentDefault" />}
-      overrides={rewardIcon && { backgroundColor: 'boostBuilderInfoPanelBackground' }}
+      icon={reward && <RewardInField type={reward} />}
+      overrides={reward && { backgroundColor: 'boostBuilderInfoPanelBackground' }}
       accessibilityLabel={[betName, field.label, error].filter(Boolean).join(', ')}
       testID={field.testID}
     />

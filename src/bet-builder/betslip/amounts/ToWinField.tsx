@@ -1,10 +1,9 @@
 import { ToWinLabel } from '#/betslip/wager/ToWinLabel';
-import { TalvoraIcon } from '#/design-system/shared/icons/TalvoraIcon';
 import { getNumberFromText } from '#/store/maths/amountText';
-import { getOBPRewardIcon } from '../../model/builderRewards';
 import { formatWithThousandsAndDecimals } from '../../model/entries/amounts';
 import type { EntryField } from '../../model/entries/entryValue';
 import { AmountField, type AmountFieldProps } from './AmountField';
+import { RewardInField } from './RewardInField';
 
 interface ToWinFieldProps extends AmountFieldProps {
   entry: EntryField | undefined;
@@ -33,7 +32,7 @@ export function ToWinField({ entry, isBoosted, onChangeText, ...field }: ToWinFi
       value={entry?.decimal}
       previousValue={getNumberFromText(entry?.originalPrice)}
       accessibilityLabel={[field.betName, label, entry?.formattedValue].filter(Boolean).join(', ')}
-      icon={<TalvoraIcon iconName={getOBPRewardIcon('PROFIT_BOOST')} color="contentDefault" />}
+      icon={entry?.formattedValue ? <RewardInField type="PROFIT_BOOST" /> : undefined}
       backgroundColor={entry?.formattedValue ? 'boostBuilderInfoPanelBackground' : 'content'}
     />
   );

@@ -1,4 +1,3 @@
-import { getOBPRewardIcon } from '../../model/builderRewards';
 import type { EntryField } from '../../model/entries/entryValue';
 import { AmountField, type AmountFieldProps } from './AmountField';
 
@@ -13,7 +12,7 @@ export const WagerField = ({ hasBonusBet, testID = 'obp-wager-input', ...field }
   <AmountField
     {...field}
     label={QVLocalisedString('betSlipContainer.betInputs.wager')}
-    rewardIcon={hasBonusBet && field.entry?.formattedValue ? getOBPRewardIcon('BONUS_BET') : undefined}
+    reward={hasBonusBet && field.entry?.formattedValue ? 'BONUS_BET' : undefined}
     testID={testID}
   />
 );

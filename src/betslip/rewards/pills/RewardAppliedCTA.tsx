@@ -8,12 +8,13 @@ import { SingleRewardTitle } from './SingleRewardTitle';
 interface RewardAppliedCTAProps extends PillButtonProps {
   rewardLabel: string;
   rewardValue?: string;
+  tokensInUse?: string;
 }
 
 /** The reward that a bet has, and the way to its others. */
-export const RewardAppliedCTA = ({ rewardLabel, rewardValue, ...button }: RewardAppliedCTAProps) => (
+export const RewardAppliedCTA = ({ rewardLabel, rewardValue, tokensInUse, ...button }: RewardAppliedCTAProps) => (
   <PillButton {...button} action={LocalisedString('betslipRewards.swapLabel')}>
-    <SingleRewardTitle title={rewardLabel} value={rewardValue} />
+    <SingleRewardTitle title={rewardLabel} value={rewardValue} tokensInUse={tokensInUse} />
     <Row alignChildren="center" gap="smallest">
       <Text fontSize="smallcopy" fontVariation="bold" color="success">
         {LocalisedString('betslipRewards.appliedLabel')}

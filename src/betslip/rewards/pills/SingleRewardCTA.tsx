@@ -7,12 +7,9 @@ import type { RewardExclusivity } from '#/rewards/model/rewardKinds';
 import { CTAPill, type PillProps } from './CTAPill';
 import { ExclusiveRewardBadge } from './ExclusiveRewardBadge';
 import { RewardMetaDataText } from './RewardMetaDataText';
-import { SingleRewardTitle } from './SingleRewardTitle';
+import { type RewardTitle, SingleRewardTitle } from './SingleRewardTitle';
 
-interface SingleRewardCTAProps extends PillProps {
-  /** What the reward is worth, before its name. */
-  value?: string;
-  title: string;
+interface SingleRewardCTAProps extends PillProps, RewardTitle {
   description?: string;
   expiry?: string;
   exclusivity?: RewardExclusivity;
@@ -31,6 +28,7 @@ interface SingleRewardCTAProps extends PillProps {
 export function SingleRewardCTA({
   value,
   title,
+  tokensInUse,
   description,
   expiry,
   exclusivity,
@@ -58,7 +56,7 @@ export function SingleRewardCTA({
       >
         <Row alignChildren="center">
           {badge ? <ExclusiveRewardBadge src={badge} /> : null}
-          <SingleRewardTitle value={value} title={title} />
+          <SingleRewardTitle value={value} title={title} tokensInUse={tokensInUse} />
         </Row>
         <RewardMetaDataText description={description} expiry={expiry} />
       </Touchable>
