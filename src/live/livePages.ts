@@ -28,8 +28,7 @@ export const livePages = {
   }),
   [RouteNames.PLAY_BY_PLAY]: overTabs({
     path: '/play-by-play',
-    otherPaths: { '/sports/:eventTypeName/:competitionName/:eventName/play-by-play': {} },
-    linkParams: { eventId: numberForm, eventName: codeForm },
+    linkParams: { eventId: numberForm },
     options: withoutHeader,
     screen: lazyScreen(() => import('./playByPlay/PlayByPlayModalScreen')),
   }),

@@ -11,8 +11,7 @@ function findMove(world: World, event: SportEvent, kind: string, text: string): 
   lastSeen.set(event, seen);
   const last = seen.get(kind);
   if (last?.text === text) return last.movedAt;
-  // Also where time stands still.
-  const movedAt = Math.max(world.clock.now(), (last?.movedAt ?? 0) + 1);
+  const movedAt = world.clock.now();
   seen.set(kind, { text, movedAt });
   return movedAt;
 }

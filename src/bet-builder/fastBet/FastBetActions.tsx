@@ -36,7 +36,7 @@ function WagerOfMainBet({ betKey }: { betKey: ObpBetKey }) {
 
 /** The wager, and the button that places this bet alone. Without a bet the button leads to the log-in. */
 export const FastBetActions = ({ betKey }: { betKey: ObpBetKey | undefined }) => (
-  <Row paddingX="screenEdge" gap="siblingSpace" alignChildren="center">
+  <Row paddingX="screenEdge" paddingY="siblingSpace" gap="smaller" alignChildren="center">
     {betKey && (
       <Row ratio="42%">
         <WagerOfMainBet betKey={betKey} />

@@ -20,7 +20,7 @@ export function MainBetHead({ bet }: { bet: BetCombination }) {
     .join(', ');
   const betId = getBetIdFromBet(bet);
   return (
-    <Row alignChildren="start" gap="small" paddingX="screenEdge">
+    <Row alignChildren="start" gap="small">
       <Column fill>
         {betId === undefined || betId === BetId.OBP_SINGLE ? (
           <Text fontVariation="bold" numberOfLines={2}>

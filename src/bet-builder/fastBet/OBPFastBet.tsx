@@ -41,11 +41,7 @@ export function OBPFastBet() {
     <AnimatedDeletionWrapper onCompletion={clear}>
       <Column backgroundColor="content" borderTopWidth={1} borderColor="internal">
         <OBPFastBetHandle isExpanded={isExpanded} toggleExpanded={toggle} />
-        {isExpanded && hasOnlyStandIn && (
-          <Column paddingBottom="siblingSpace">
-            <FastBetActions betKey={undefined} />
-          </Column>
-        )}
+        {isExpanded && hasOnlyStandIn && <FastBetActions betKey={undefined} />}
         {isExpanded && !hasOnlyStandIn && !isUnpriced && bet && betKey && <OBPFastBetBody bet={bet} betKey={betKey} />}
       </Column>
     </AnimatedDeletionWrapper>

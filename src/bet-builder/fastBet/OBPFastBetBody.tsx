@@ -13,12 +13,10 @@ interface OBPFastBetBodyProps {
 
 /** The bet of all selections, ready to be wagered on and placed. */
 export const OBPFastBetBody = ({ bet, betKey }: OBPFastBetBodyProps) => (
-  <Column paddingBottom="siblingSpace">
-    <Column gap="siblingSpace">
+  <Column>
+    <Column gap="siblingSpace" paddingX="screenEdge">
       <MainBetHead bet={bet} />
-      <Column paddingX="screenEdge">
-        <Rewards betKey={betKey} />
-      </Column>
+      <Rewards betKey={betKey} />
     </Column>
     <BonusFunds isFastBet />
     <FastBetActions betKey={betKey} />

@@ -3,7 +3,7 @@ import { BoostedOdds } from '#/betslip/betCell/BoostedOdds';
 import { measures } from '#/config/theme/tokens/measures';
 import { Text } from '#/design-system/sportsbook/text/Text';
 import { OddsChange } from '#/store/prices/movement';
-import { OddsChangeIcon } from './OddsChangeIcon';
+import { OddsChangeIcon, oddsChangeColors } from './OddsChangeIcon';
 
 const DURATION_MS = 300;
 const transitions = {
@@ -34,7 +34,7 @@ export function BetslipOdds({
         <BoostedOdds priceColor="copy" before={oddsDisplayValue} after={boostedOddsDisplayValue} />
       ) : (
         <Animated.View key={`${oddsChange} ${oddsDisplayValue}`} {...transitions}>
-          <Text fontSize="subheading" fontVariation="bold">
+          <Text fontSize="subheading" fontVariation="bold" color={oddsChangeColors[oddsChange]}>
             {oddsDisplayValue}
           </Text>
         </Animated.View>

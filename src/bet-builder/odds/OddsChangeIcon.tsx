@@ -5,6 +5,13 @@ import { OddsChange } from '#/store/prices/movement';
 
 const SHOWN_FOR_MS = 5000;
 
+/** Of a price that has moved, with its arrow. */
+export const oddsChangeColors = {
+  [OddsChange.INCREASE]: 'success',
+  [OddsChange.DECREASE]: 'bettingOddsDecrease',
+  [OddsChange.NONE]: 'copy',
+} as const;
+
 interface OddsChangeIconProps {
   oddsChange: OddsChange;
   /** Gets NONE once the arrow has been seen. Without it the arrow stays for as long as its owner wants. */
@@ -13,8 +20,6 @@ interface OddsChangeIconProps {
 
 /** Tells which way a price has moved. */
 export function OddsChangeIcon({ oddsChange, setOddsChange }: OddsChangeIconProps) {
-  const isUp = oddsChange === OddsChange.INCREASE;
-
   // Its owner is told even if the arrow has gone meanwhile: the move is no news any more.
   const clearOddsChangeStateAfterFiveSeconds = (change: OddsChange) =>
     void setTimeout(() => setOddsChange?.(change), SHOWN_FOR_MS);
@@ -32,10 +37,10 @@ export function OddsChangeIcon({ oddsChange, setOddsChange }: OddsChangeIconProp
       testID={`oddsChangeIcon-${oddsChange}`}
     >
       <Icon
-        name={isUp ? 'oddsIncrease' : 'oddsDecrease'}
-        width={12}
-        height={8}
-        fill={isUp ? 'success' : 'bettingOddsDecrease'}
+        name={oddsChange === OddsChange.INCREASE ? 'oddsIncrease' : 'oddsDecrease'}
+        width={8}
+        height={5}
+        fill={oddsChangeColors[oddsChange]}
       />
     </Animated.View>
   );

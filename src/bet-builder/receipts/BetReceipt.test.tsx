@@ -51,7 +51,7 @@ test('one bet on one selection: what was backed, and all its money', async () =>
   const { screen, doneAction } = await open({ ...single, totalChargeIncludingFee: '$10.50', bonusBetAmount: 10 });
   for (const text of [
     'Bears to win',
-    'TUE, DEC 8, 12:05 PM ET',
+    'Tue, Dec 8, 12:05 pm ET',
     'BET ID: O/1 | PLACED: 12/08/2026',
     '$10.50',
     '$50.00',

@@ -10,7 +10,7 @@ import type { ObpBetRow, ObpMultiLegRow, ObpStraightDetailRow } from './receiptR
 
 const gameOf = ({ eventName, formattedEventTime }: ObpBetRow) => ({
   eventName,
-  betSlipTime: formattedEventTime?.toUpperCase(),
+  betSlipTime: formattedEventTime,
 });
 
 /** One of several bets, on one selection. */

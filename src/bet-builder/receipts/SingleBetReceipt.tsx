@@ -22,7 +22,7 @@ export function SingleBetReceipt({ receipt }: { receipt: SingleBetReceiptRecord 
         <BetReceiptRunnerDetails
           runnerName={legDescription}
           eventName={receipt.singleEventName}
-          betSlipTime={receipt.singleFormattedEventTime.toUpperCase()}
+          betSlipTime={receipt.singleFormattedEventTime}
           runnerDisplayCurrentOdds={receipt.oddsDisplay}
           runnerDisplayPreviousOdds={receipt.originalTotalOdds}
           testIDs={detailsTestIDs.bet}

@@ -17,6 +17,7 @@ interface SectionHeaderProps {
     expandLabel: string;
     closeLabel: string;
     hint?: string;
+    testID?: string;
   };
   /** Beside the title. */
   children?: ReactNode;
@@ -41,6 +42,7 @@ export const SectionHeader = ({ title, folding, children }: SectionHeaderProps) 
         accessibilityRole="button"
         accessibilityLabel={folding.isExpanded ? folding.closeLabel : folding.expandLabel}
         accessibilityHint={folding.hint}
+        testID={folding.testID}
         onInteraction={folding.toggle}
       >
         <Icon name={folding.isExpanded ? 'arrowUp' : 'arrowDown'} height={20} width={36} fill="link" />

@@ -47,7 +47,7 @@ export function BetslipInfoBanner(props: BetslipInfoBannerProps) {
           <Text shrink fontSize="smallcopy">
             {LocalisedString('betslip.globalSelectionsInfo.bannerText')}
           </Text>
-          <Icon name="information" size={13} fill="primary" />
+          <Icon name="information" size={16} fill="link" />
         </Touchable>
         <Touchable
           minHeight={44}

@@ -9,19 +9,21 @@ interface WarningBoxProps {
   icon?: IconName;
   /** On the ground of errors. */
   isError?: boolean;
+  /** Of what has been so since the screen opened: a screen reader comes to it in its turn. */
+  isOldNews?: boolean;
   /** What the customer can do about it. */
   action?: { text: string; onPress(): void };
 }
 
 /** Says what keeps some bets from being placed, beside these bets. */
-export const WarningBox = ({ text, icon = 'warning', isError = false, action }: WarningBoxProps) => (
+export const WarningBox = ({ text, icon = 'warning', isError = false, isOldNews = false, action }: WarningBoxProps) => (
   <Row
     alignChildren="center"
     gap="siblingSpace"
     paddingX="screenEdge"
     paddingY="siblingSpace"
     backgroundColor={isError ? 'errorBanner' : 'warningSubtle'}
-    accessibilityRole="alert"
+    accessibilityRole={isOldNews ? undefined : 'alert'}
   >
     <Icon name={icon} size={17} fill={isError ? 'copyDarkBackground' : 'contentWarning'} />
     <Text shrink fontSize="smallcopy" color={isError ? 'copyDarkBackground' : undefined}>

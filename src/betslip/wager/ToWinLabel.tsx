@@ -26,7 +26,7 @@ export function ToWinLabel({
   previousValue,
   accessibilityLabel,
   icon,
-  backgroundColor = 'accent',
+  backgroundColor = 'cardHighlight',
   color = 'copy',
   height = INPUT_HEIGHT,
 }: ToWinLabelProps) {
@@ -51,7 +51,7 @@ export function ToWinLabel({
         <Column fill>
           <Row gap="smaller" marginBottom={4}>
             <Text fontSize={titleSize} fontVariation="condensed" color={color}>
-              {previousAmount === '' ? title : `${title}:`}
+              {title}
             </Text>
             {previousAmount !== '' && (
               <Text

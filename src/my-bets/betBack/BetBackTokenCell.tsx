@@ -34,12 +34,11 @@ export function BetBackTokenCell({ row }: { row: BetDetailsRow }) {
     redeem(row);
   }
   return (
-    <Row borderTopWidth={1} borderTopColor="internal">
+    <Row>
       <Button
         {...buttonInRow}
-        type="naked"
+        type="tertiary"
         icon={isDisabled ? undefined : 'betBackToken'}
-        iconSize={17}
         text={QVLocalisedString('myBets.rewards.betBackToken.button.useToken')}
         subText={hint}
         subTextFontSize="smallcopy"

@@ -20,7 +20,7 @@ function Explanation() {
   const { informationTitle, informationSubtitle, informationRows } = getCopy();
   return (
     <Row gap="siblingSpace">
-      <Icon name="information" size={17} fill="copy" title={QVLocalisedString('accessibility.information')} />
+      <Icon name="information" size={17} fill="copy" />
       <Column shrink gap="smallest">
         <Text fontVariation="bold">{informationTitle}</Text>
         <Text fontSize="smallcopy" fontVariation="bold">
@@ -39,15 +39,6 @@ function Explanation() {
     </Row>
   );
 }
-
-const DoubleArrow = () => (
-  <Column>
-    <Icon name="arrowDown" size={17} fill="oddsBoost" />
-    <Column marginTop={-8}>
-      <Icon name="arrowDown" size={17} fill="oddsBoostHighlightContrast" />
-    </Column>
-  </Column>
-);
 
 interface BetBackTokenConfirmationSheetProps {
   bet: BetInfo;
@@ -74,15 +65,12 @@ export function BetBackTokenConfirmationSheet({
   const payout = dollarFormatter(Math.min(wager, tokenValue));
   return (
     <>
-      <ModalHeader
-        title={QVLocalisedString('generosity.BET_BACK.confirmationModal.selectionModal.label')}
-        height={55}
-      />
+      <ModalHeader title={QVLocalisedString('generosity.BET_BACK.confirmationModal.selectionModal.label')} />
       <ScrollView style={{ flexGrow: 0, flexShrink: 1 }}>
-        <Column padding="screenEdge" gap="base" backgroundColor="rewardsBackground">
+        <Column padding="screenEdge" gap="base">
           <Explanation />
           <Column padding="small" gap="small" borderWidth={1} borderColor="generosityCore" borderRadius="default">
-            <Column backgroundColor="content" borderRadius="default">
+            <Column backgroundColor="cardHighlight" borderRadius="default">
               <BetInfoSection bet={bet} />
               <Row contentDistribution="space-between" padding="small">
                 <BreakdownValue value={dollarFormatter(wager)} label={copy.totalWager} valueFontVariation="bold" />
@@ -95,9 +83,9 @@ export function BetBackTokenConfirmationSheet({
               </Row>
             </Column>
             <Row contentPosition="center" alignChildren="center" gap="siblingSpace">
-              <DoubleArrow />
+              <Icon name="arrowDown" size={12} fill="copy" />
               <Text fontVariation="bold">{copy.willBecome}</Text>
-              <DoubleArrow />
+              <Icon name="arrowDown" size={12} fill="copy" />
             </Row>
             <Row
               alignChildren="center"

@@ -1,6 +1,5 @@
 import { Flag } from '#/config/flags/flag';
 import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
-import { getBoostedOdds } from '#/store/maths/displayOdds';
 import { getCurrentDisplayOddsType } from '#/store/session/sessionSelectors';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
@@ -9,7 +8,7 @@ import { obpActions } from '../../model/obpSlice';
 import { getBetStateKeyFromBetCombination } from '../../model/selectors/betslipSelectors';
 import { findAppliedOffer } from '../../model/entries/entryValue';
 import { BetslipOdds } from '../../odds/BetslipOdds';
-import { getOddsDisplay } from '../../odds/getOddsDisplay';
+import { getOddsDisplay, getWholeOdds } from '../../odds/getOddsDisplay';
 
 /** The price of a bet, with what a boost makes of it. That it has moved is told until the customer has seen it. */
 export function BetPrice({ bet }: { bet: BetCombination }) {
@@ -23,7 +22,7 @@ export function BetPrice({ bet }: { bet: BetCombination }) {
       oddsDisplayValue={getOddsDisplay(bet, displayType)}
       oddsChange={bet.oddsChange}
       clearOddsChange={() => betKey && dispatch(obpActions.clearBetCombinationOddsChange({ betKey }))}
-      boostedOddsDisplayValue={boost && getBoostedOdds(boost.edgePrice, displayType)}
+      boostedOddsDisplayValue={boost && getWholeOdds(boost.edgePrice, displayType)}
     />
   );
 }

@@ -75,25 +75,24 @@ export function OBPBetslipSelection(props: OBPBetslipSelectionProps) {
   const place = { positionInList, listLength, description };
   // What nobody can bet on has no place among the selections of a bet.
   const label = isSuspended ? description : QVLocalisedString('obp.betslip.accessibility.summary.leg.label', place);
+  const remove = () => dispatch(removeSelection(choice, positionInList));
   return (
-    <AnimatedDeletionWrapper
-      delete={isLeaving}
-      slideOutInMs={SLIDE_OUT_MS}
-      onCompletion={() => dispatch(removeSelection(choice, positionInList))}
-    >
+    <AnimatedDeletionWrapper delete={isLeaving} slideOutInMs={SLIDE_OUT_MS} onCompletion={remove}>
       <Row backgroundColor={uncombinable ? 'warningSubtle' : 'plain'} paddingRight="screenEdge">
         <LegConnector
           showTopJoiningLine={props.showTopJoiningLine ?? false}
           showBottomJoiningLine={props.showBottomJoiningLine ?? false}
           accessibilityLabel={QVLocalisedString('obp.betslip.accessibility.summary.leg.delete', { description })}
           iconTopAligned={props.children !== undefined}
-          onDelete={() => setIsLeaving(true)}
+          // A press takes a leg off its bet at once. What stands for itself slides out.
+          onDelete={isSuspended ? () => setIsLeaving(true) : remove}
         />
         <Column fill paddingY="siblingSpace" gap="siblingSpace" contentPosition="center">
           <Column gap="smaller">
             <Row alignChildren="start" gap="siblingSpace">
               <Text
                 fill
+                fontSize="subheading"
                 fontVariation="bold"
                 color={isSuspended ? 'subCopy' : 'copy'}
                 accessibilityLabel={label}

@@ -26,7 +26,7 @@ export function OBPHeaderForMulti({ eventId, selectionCount, children }: OBPHead
     <Column fill paddingY="siblingSpace" gap="smaller">
       <Row alignChildren="center" gap="siblingSpace">
         <SGPTag />
-        <Text fill fontVariation="bold" accessibilityRole="header">
+        <Text fill fontSize="subheading" fontVariation="bold" accessibilityRole="header">
           {game?.eventName}
         </Text>
         {children}

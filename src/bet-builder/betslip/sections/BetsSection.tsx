@@ -8,7 +8,13 @@ interface BetsSectionProps {
   /** Explains these bets. */
   info: ReactNode;
   /** Of a section that folds. */
-  folding?: { isExpanded: boolean; setIsExpanded(isExpanded: boolean): void; expandLabel: string; closeLabel: string };
+  folding?: {
+    isExpanded: boolean;
+    setIsExpanded(isExpanded: boolean): void;
+    expandLabel: string;
+    closeLabel: string;
+    testID: string;
+  };
   children: ReactNode;
 }
 

@@ -1,4 +1,6 @@
+import { Fragment } from 'react';
 import { WarningBox } from '#/betslip/notices/WarningBox';
+import { RowDivider } from '#/design-system/sportsbook';
 import { OBPBetslipSelection } from '../legs/OBPBetslipSelection';
 
 interface ChoicesSetApartProps {
@@ -6,23 +8,29 @@ interface ChoicesSetApartProps {
   /** Why they are set apart. */
   message: string;
   isSuspended?: boolean;
+  /** They would be legs of one bet if they didn't exclude each other. */
   uncombinable?: boolean;
 }
 
 /** Selections that the bet on everything leaves out. The customer can remove them. */
 export function ChoicesSetApart({ choiceIds, message, ...reason }: ChoicesSetApartProps) {
   if (choiceIds.length === 0) return null;
+  const { isSuspended, uncombinable } = reason;
   return (
     <>
       <WarningBox icon="warningDiamond" text={message} />
       {choiceIds.map((choiceId, index) => (
-        <OBPBetslipSelection
-          key={choiceId}
-          {...reason}
-          choiceId={choiceId}
-          positionInList={index + 1}
-          listLength={choiceIds.length}
-        />
+        <Fragment key={choiceId}>
+          {isSuspended && index > 0 && <RowDivider />}
+          <OBPBetslipSelection
+            {...reason}
+            choiceId={choiceId}
+            positionInList={index + 1}
+            listLength={choiceIds.length}
+            showTopJoiningLine={uncombinable}
+            showBottomJoiningLine={uncombinable && index < choiceIds.length - 1}
+          />
+        </Fragment>
       ))}
     </>
   );

@@ -18,6 +18,7 @@ export function OBPCollapsibleSGP({ isFoldable }: { isFoldable: boolean }) {
     setIsExpanded: (isNowExpanded: boolean) => dispatch(obpActions.setBetslipSGPsExpanded(isNowExpanded)),
     expandLabel: QVLocalisedString('obp.betslip.accessibility.collapsibles.sgp.expand'),
     closeLabel: QVLocalisedString('obp.betslip.accessibility.collapsibles.sgp.close'),
+    testID: 'obp-collapsible-sgp-icon',
   };
   return (
     <BetsSection

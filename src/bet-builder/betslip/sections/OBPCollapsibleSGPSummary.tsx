@@ -1,3 +1,4 @@
+import { LEG_CONNECTOR_WIDTH } from '#/betslip/betCell/LegConnector';
 import { RowDivider } from '#/design-system/sportsbook';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { useStateSelector } from '#/store/useStateSelector';
@@ -31,7 +32,7 @@ export function OBPCollapsibleSGPSummary({ eventId, choiceIds }: SameGameLegs) {
           listLength={choiceIds.length}
         />
       ))}
-      <Column paddingX="screenEdge" paddingBottom="base">
+      <Column paddingLeft={LEG_CONNECTOR_WIDTH} paddingRight="screenEdge" paddingBottom="base">
         <BetPayment bet={bet} betName={game?.eventName} />
       </Column>
     </Column>

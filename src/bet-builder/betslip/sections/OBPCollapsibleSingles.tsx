@@ -18,6 +18,7 @@ export function OBPCollapsibleSingles({ isFoldable }: { isFoldable: boolean }) {
     setIsExpanded: (isNowExpanded: boolean) => dispatch(obpActions.setBetslipSinglesExpanded(isNowExpanded)),
     expandLabel: QVLocalisedString('betSlipContainer.straights.expand'),
     closeLabel: QVLocalisedString('betSlipContainer.straights.close'),
+    testID: 'obp-collapsible-singles-icon',
   };
   return (
     <BetsSection

@@ -4,14 +4,13 @@ import { Row } from '#/design-system/sportsbook/layout/Row';
 import { Text } from '#/design-system/sportsbook/text/Text';
 import { SGPTag } from '#/markets/rows/footers/SGPTag';
 import type { OddsRecord } from '#/services/documents/odds';
-import { getBoostedOdds } from '#/store/maths/displayOdds';
 import { getCurrentDisplayOddsType } from '#/store/session/sessionSelectors';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useGetEventDetails } from '../../betslip/useGetEventDetails';
 import { type BetCombination, BetId, type ObpBetKey } from '../../model/bets/betIds';
 import { getChoicesFromBetCombination } from '../../model/selectors/betslipSelectors';
 import { BetslipOdds } from '../../odds/BetslipOdds';
-import { getOddsDisplay } from '../../odds/getOddsDisplay';
+import { getOddsDisplay, getWholeOdds } from '../../odds/getOddsDisplay';
 
 const spokenKinds = {
   [BetId.OBP_SINGLE]: 'singleLabel',
@@ -62,7 +61,7 @@ export function RewardDrawerHeader({ betKey: { id }, bet, boostedOdds }: RewardD
         <BetslipOdds
           oddsDisplayValue={oddsDisplay}
           oddsChange={bet.oddsChange}
-          boostedOddsDisplayValue={boostedOdds && getBoostedOdds(boostedOdds, displayType)}
+          boostedOddsDisplayValue={getWholeOdds(boostedOdds, displayType)}
         />
       </Row>
       {isSameGameParlay && (

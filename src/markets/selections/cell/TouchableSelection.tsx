@@ -50,14 +50,12 @@ function describe(props: RenderedSelection, isSelected: boolean): string {
 
 export function TouchableSelection(props: RenderedSelection) {
   const { price, handicap, overUnder, oddsChange, isHighlighted = false, startComponent, selectionName } = props;
-  const { selectionNameFontSize = 'smallcopy', centeredDisplay } = props;
   const { marketId, selectionId = '', marginX, marginRight, marginBottom, height = '100%' } = props;
-  const { textColors, fontFamily, fontSizes } = useStyleTheme();
+  const { textColors, fontFamily } = useStyleTheme();
   const font = { fontFamily: fontFamily.copy.default };
   const [isSelected, show] = useSelectedLook(isHighlighted);
   const { onPress, onPressIn, onPressOut } = usePressAsTouched({ onPress: usePress(props, isSelected, show) });
   const isInline = props.inlineBlock || props.inlineRow;
-  const nameSize = fontSizes[selectionNameFontSize];
   const color = isSelected ? textColors.cardTitleDarkBackground : textColors.copy;
   return (
     <Touchable
@@ -81,8 +79,8 @@ export function TouchableSelection(props: RenderedSelection) {
         <Text
           style={[
             styles.name,
-            scaleText({ fontSize: nameSize, lineHeight: nameSize + 3 }, centeredDisplay ? MAX_PRICE_SCALE : undefined),
-            (centeredDisplay || !isInline) && styles.centred,
+            props.centeredDisplay && styles.centredName,
+            !isInline && styles.centred,
             font,
             { color },
           ]}
@@ -122,7 +120,8 @@ export function TouchableSelection(props: RenderedSelection) {
 const MAX_PRICE_SCALE = 1.15;
 
 const styles = StyleSheet.create({
-  name: { flexShrink: 1, minWidth: 0 },
+  name: scaleText({ fontSize: 13, lineHeight: 16, flexShrink: 1, minWidth: 0 }),
+  centredName: { ...scaleText({ fontSize: 13, lineHeight: 16 }, MAX_PRICE_SCALE), textAlign: 'center' },
   centred: { textAlign: 'center' },
   handicap: scaleText({ fontSize: 12, lineHeight: 15 }, MAX_PRICE_SCALE),
   atEnd: { marginLeft: 'auto', paddingLeft: 4 },
