@@ -3,6 +3,7 @@ import { EventCategories, EventNames, ModuleNames } from '#/analytics';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import type { BottomSheetHandle } from '#/design-system/sheets/bottomSheet';
 import { SheetBackdrop } from '#/design-system/sheets/bottomSheet/SheetBackdrop';
+import { useSafeInsets } from '#/design-system/sheets/useSafeInsets';
 import { Box, Column, QVBottomSheetModal, Row, Text, Touchable } from '#/design-system/sportsbook';
 
 interface BalanceInfoTooltipProps {
@@ -27,7 +28,9 @@ export function BalanceInfoTooltip({ bottomSheetModalRef }: BalanceInfoTooltipPr
         })
       }
     >
-      <BalanceInfoTooltipContent />
+      <Column paddingBottom={useSafeInsets().bottom}>
+        <BalanceInfoTooltipContent />
+      </Column>
     </QVBottomSheetModal>
   );
 }
