@@ -62,6 +62,7 @@ export function LockedSelection(props: RenderedSelection) {
       {selectionName ? (
         <>
           <Text
+            shrink={!inlineBlock}
             color="disabledLinkButtonContent"
             fontSize={selectionNameFontSize}
             fontVariation={isInline ? undefined : 'bold'}
@@ -71,7 +72,7 @@ export function LockedSelection(props: RenderedSelection) {
             {selectionName}
           </Text>
           {(inlineRow || (inlineBlock && !compactDisplay)) && <View fill />}
-          <View alignSelf={isInline && !centeredDisplay ? 'end' : undefined}>
+          <View alignSelf={inlineBlock && !centeredDisplay ? 'end' : undefined}>
             <Icon name="lock" size={compactDisplay ? 14 : 22} fill="disabledLinkButtonContent" />
           </View>
         </>
