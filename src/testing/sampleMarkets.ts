@@ -80,7 +80,7 @@ const scores = market(
 const boosted = market(
   'boosted',
   'Odds boosts',
-  ...players.slice(0, 2).map((name) => runner(name, { previousWinRunnerOdds: [oddsOf(120)] })),
+  ...players.map((name) => runner(name, { previousWinRunnerOdds: [oddsOf(120)] })),
 );
 const points = market('points', 'Sam Ortega points', runner('Over'), runner('Under'));
 
