@@ -51,9 +51,7 @@ export function getTeaserOdds({ betslip }: RootState, groupId: number): OddsReco
 }
 
 export function getTrueDecimalOdds(state: RootState, betKey: BetKey): number | undefined {
-  const { betslip } = state;
   if (betKey.id === BetStateId.SINGLE) return getTrueDecimalOddsOf(getRunner(betKey.marketSelectionId)(state));
-  if (betKey.id === BetStateId.ROUND_ROBIN) return getTrueDecimalOddsFromBet(betslip.roundRobin.bets[betKey.betType]);
   if (betKey.id === BetStateId.TEASER) return getTrueDecimalOddsOf(getTeaserOdds(state, betKey.groupId));
   return getTrueDecimalOddsFromBet(getBetWithOddsFromBetKey(betKey)(state));
 }
