@@ -17,7 +17,7 @@ export const RemoveAllButton = ({ text, onPress, marginBottom }: RemoveAllButton
     <Touchable
       direction="row"
       accessibilityRole="button"
-      minHeight={48}
+      minHeight={49}
       alignChildren="center"
       contentPosition="center"
       gap="siblingSpace"

@@ -11,22 +11,32 @@ interface WarningBoxProps {
   isError?: boolean;
   /** Of what has been so since the screen opened: a screen reader comes to it in its turn. */
   isOldNews?: boolean;
+  /** Among other things, not from edge to edge. */
+  isRounded?: boolean;
   /** What the customer can do about it. */
   action?: { text: string; onPress(): void };
 }
 
 /** Says what keeps some bets from being placed, beside these bets. */
-export const WarningBox = ({ text, icon = 'warning', isError = false, isOldNews = false, action }: WarningBoxProps) => (
+export const WarningBox = ({
+  text,
+  icon = 'warningDiamond',
+  isError = false,
+  isRounded = false,
+  isOldNews = false,
+  action,
+}: WarningBoxProps) => (
   <Row
     alignChildren="center"
     gap="siblingSpace"
     paddingX="screenEdge"
     paddingY="siblingSpace"
+    borderRadius={isRounded ? 'default' : 0}
     backgroundColor={isError ? 'errorBanner' : 'warningSubtle'}
     accessibilityRole={isOldNews ? undefined : 'alert'}
   >
-    <Icon name={icon} size={17} fill={isError ? 'copyDarkBackground' : 'contentWarning'} />
-    <Text shrink fontSize="smallcopy" color={isError ? 'copyDarkBackground' : undefined}>
+    <Icon name={icon} size={15} fill={isError ? 'copyDarkBackground' : 'alert'} />
+    <Text shrink fontSize="smallcopy" color={isError ? 'copyDarkBackground' : 'heading'}>
       {text}
     </Text>
     {action && (

@@ -1,3 +1,4 @@
+import { labelCase } from '#/config/theme/labelCase';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Text } from '#/design-system/sportsbook/text/Text';
 import { getRunnerId } from '#/store/core/getRunnerId';
@@ -37,10 +38,16 @@ export function RunnerNames({ marketId, selectionId, index, numberOfSelections, 
       paddingBottom="siblingSpace"
       paddingRight="screenEdge"
     >
-      <Text fontSize="default" fontVariation="bold" color={stop ? 'disabledCopy' : 'copy'}>
+      <Text fontSize="subheading" fontVariation="bold" color={stop ? 'disabledCopy' : 'copy'}>
         {runnerName}
       </Text>
-      <Text fontSize="subtitle" fontVariation="condensed" color="subCopy" paddingTop="smallest">
+      <Text
+        fontSize="subtitle"
+        fontVariation="condensed"
+        textTransform={labelCase}
+        color="subCopy"
+        paddingTop="smallest"
+      >
         {marketName}
       </Text>
       {stop ? (

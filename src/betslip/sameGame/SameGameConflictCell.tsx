@@ -4,6 +4,6 @@ import { WarningBox } from '../notices/WarningBox';
 /** Heads selections of one game that exclude each other. */
 export const SameGameConflictCell = () => (
   <Box backgroundColor="warningSubtle" paddingBottom="siblingSpace">
-    <WarningBox icon="warningDiamond" text={QVLocalisedString('betSlipContainer.sameGameParlay.conflict.error2')} />
+    <WarningBox text={QVLocalisedString('betSlipContainer.sameGameParlay.conflict.error2')} />
   </Box>
 );

@@ -16,7 +16,7 @@ interface RewardIconProps {
 }
 
 export function RewardIcon({ iconName, remoteIconUrl, size = 'md', color, width, height }: RewardIconProps) {
-  const icon = <TalvoraIcon iconName={iconName} size={size} color={color} />;
+  const icon = <TalvoraIcon iconName={iconName} size={size} color={color} testID="generosity-reward-icon" />;
   if (!remoteIconUrl) return icon;
   const pixels = styleUtils.getIconSize(size);
   return <RemoteUrlSvgIcon src={remoteIconUrl} width={width ?? pixels} height={height ?? pixels} fallback={icon} />;

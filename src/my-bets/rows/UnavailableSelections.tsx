@@ -4,7 +4,7 @@ import { WarningBox } from '#/betslip/notices/WarningBox';
 export const UnavailableSelections = () => (
   <WarningBox
     isOldNews
-    icon="warningDiamond"
+    isRounded
     text={QVLocalisedString('savedBetsContainer.savedBetTab.invalidSavedBetLegsMessage')}
   />
 );

@@ -1,6 +1,7 @@
 import { BetTitle } from '#/betslip/betCell/BetTitle';
 import { getCombinedBetName } from '#/betslip/betCell/getCombinedBetName';
 import { UncombinableBet } from '#/betslip/betCell/UncombinableBet';
+import { SuspendedOrClosedSelections } from '#/betslip/notices/SuspendedOrClosedSelections';
 import { WarningBox } from '#/betslip/notices/WarningBox';
 import { SGPMultiplesSummary } from '#/betslip/sameGame/SGPMultiplesSummary';
 import { Column } from '#/design-system/sportsbook/layout/Column';
@@ -17,7 +18,7 @@ import { betVariants } from '../legs/betVariants';
 export function BetOnAll() {
   const bet = useStateSelector(getBetOnAll);
   const kind = useStateSelector(getPreferredBetCombination);
-  const { parlays, others, uncombinable } = useStateSelector(getBetslipOutline);
+  const { parlays, others, uncombinable, unavailable } = useStateSelector(getBetslipOutline);
   const isQuoted = useStateSelector(getIsSelectionQuoted);
   const isUnpriced = useStateSelector(getIsUnpriced);
   const legCount = parlays.flatMap(({ choiceIds }) => choiceIds).length + others.length;
@@ -45,6 +46,7 @@ export function BetOnAll() {
           />
         </Row>
       )}
+      {unavailable.length > 0 && <SuspendedOrClosedSelections />}
       {isUnpriced && <WarningBox text={QVLocalisedString('betslipErrorText.unpriced')} />}
       {bet && (
         <BetPayment isBetOnAll bet={bet} betName={legCount > 1 ? getCombinedBetName(variant, legCount) : undefined} />

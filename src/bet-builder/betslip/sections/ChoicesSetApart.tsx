@@ -18,7 +18,7 @@ export function ChoicesSetApart({ choiceIds, message, ...reason }: ChoicesSetApa
   const { isSuspended, uncombinable } = reason;
   return (
     <>
-      <WarningBox icon="warningDiamond" text={message} />
+      <WarningBox text={message} />
       {choiceIds.map((choiceId, index) => (
         <Fragment key={choiceId}>
           {isSuspended && index > 0 && <RowDivider />}

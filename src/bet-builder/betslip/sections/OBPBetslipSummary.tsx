@@ -1,4 +1,6 @@
-import { LegConnector } from '#/betslip/betCell/LegConnector';
+import { Fragment } from 'react';
+import { LEG_CONNECTOR_WIDTH, LegConnector } from '#/betslip/betCell/LegConnector';
+import { JoiningSeparator } from '#/betslip/sameGame/JoiningSeparator';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { useStateSelector } from '#/store/useStateSelector';
 import { getSameGameBet } from '../../model/selectors/betslipSelectors';
@@ -6,6 +8,8 @@ import { getBetOnAll, getBetslipOutline, type SameGameLegs } from '../getBetslip
 import { BetPrice } from '../legs/BetPrice';
 import { OBPBetslipSelection } from '../legs/OBPBetslipSelection';
 import { OBPHeaderForMulti } from '../legs/OBPHeaderForMulti';
+
+const Joint = () => <JoiningSeparator showJoiningLine iconWidth={LEG_CONNECTOR_WIDTH} />;
 
 interface JoinedGameProps extends SameGameLegs {
   isFirst: boolean;
@@ -17,6 +21,7 @@ function JoinedGame({ eventId, choiceIds, isFirst, isLast }: JoinedGameProps) {
   const isBetOnAll = useStateSelector(getBetOnAll) === bet;
   return (
     <>
+      {!isFirst && <Joint />}
       <Row backgroundColor="plain" paddingRight="screenEdge">
         <LegConnector showTopJoiningLine={!isFirst} />
         <OBPHeaderForMulti eventId={eventId} selectionCount={choiceIds.length}>
@@ -52,14 +57,16 @@ export function OBPBetslipSummary() {
         />
       ))}
       {others.map((choiceId, index) => (
-        <OBPBetslipSelection
-          key={choiceId}
-          choiceId={choiceId}
-          positionInList={index + 1}
-          listLength={others.length}
-          showTopJoiningLine={index > 0 || parlays.length > 0}
-          showBottomJoiningLine={index < others.length - 1}
-        />
+        <Fragment key={choiceId}>
+          {index + parlays.length > 0 && <Joint />}
+          <OBPBetslipSelection
+            choiceId={choiceId}
+            positionInList={index + 1}
+            listLength={others.length}
+            showTopJoiningLine={index + parlays.length > 0}
+            showBottomJoiningLine={index < others.length - 1}
+          />
+        </Fragment>
       ))}
     </>
   );

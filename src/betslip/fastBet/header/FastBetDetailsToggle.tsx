@@ -21,6 +21,7 @@ export const FastBetDetailsToggle = ({ isExpanded, onInteraction }: FastBetDetai
     accessibilityRole="button"
     accessibilityState={{ expanded: isExpanded }}
     accessibilityLabel={getToggleLabel(isExpanded)}
+    testID="fast-bet-details-toggle"
     onInteraction={onInteraction}
   >
     <Icon

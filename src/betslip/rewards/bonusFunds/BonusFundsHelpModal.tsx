@@ -1,5 +1,5 @@
 import LocalisedString from '#/config/copy/LocalisedString';
-import { TalvoraIcon } from '#/design-system/shared/icons/TalvoraIcon';
+import { SportsbookBonusFunds } from '#/design-system/talvora/icon/sportsbookIcons';
 import { BetslipHelpModal } from '../../help/BetslipHelpModal';
 import { CheckItem } from '../../help/CheckItem';
 
@@ -20,6 +20,6 @@ export const BonusFundsHelpModal = ({ isVisible, dismiss }: { isVisible: boolean
     renderBodyItem={(text) => <CheckItem>{text}</CheckItem>}
     guideButtonText={LocalisedString('betslipRewards.bonusFunds.helpModal.secondaryButton')}
   >
-    <TalvoraIcon iconName="SportsbookBonusFunds" size="xxl" />
+    <SportsbookBonusFunds />
   </BetslipHelpModal>
 );

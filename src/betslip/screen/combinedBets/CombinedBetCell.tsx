@@ -1,6 +1,4 @@
-import { Box } from '#/design-system/sportsbook/layout/Box';
 import { Column } from '#/design-system/sportsbook/layout/Column';
-import { Text } from '#/design-system/sportsbook/text/Text';
 import type { BetKey } from '#/store/maths/betInput';
 import { getClosedOrSuspendedRunners } from '#/store/prices/runnerSelectors';
 import { useStateSelector } from '#/store/useStateSelector';
@@ -11,16 +9,9 @@ import { type BetCellVariant, parlayCellVariant } from '../../betCell/parlayCell
 import { BetFee } from '../../fees/BetFee';
 import { getBetLegCountFromBetKey } from '../../model/selectors/betKeySelectors';
 import { getBetFromBetKey } from '../../model/selectors/betLookup';
+import { SuspendedOrClosedSelections } from '../../notices/SuspendedOrClosedSelections';
 import { Rewards } from '../../rewards/Rewards';
 import { BetInputs } from '../../wager/BetInputs';
-
-const SuspendedOrClosedSelections = () => (
-  <Box backgroundColor="warningSubtle" padding="siblingSpace" borderRadius={4}>
-    <Text fontSize="smallcopy" numberOfLines={2}>
-      {QVLocalisedString('betSlipContainer.v2.suspendedOrClosedAlert')}
-    </Text>
-  </Box>
-);
 
 interface CombinedBetCellProps {
   betKey: BetKey;

@@ -10,11 +10,12 @@ interface TalvoraIconProps {
   iconName: TokenIconName;
   size?: IconSize;
   color?: ColorToken;
+  testID?: string;
 }
 
 const drawings: Readonly<Record<TokenIconName, ComponentType<DrawingProps>>> = iconSet;
 
 /** An icon of the token kit by its name. */
-export function TalvoraIcon({ iconName, size, color = 'contentStrong' }: TalvoraIconProps) {
-  return <Icon as={drawings[iconName]} size={size} color={color} testID={`svg-${iconName}`} />;
+export function TalvoraIcon({ iconName, size, color = 'contentStrong', testID = `svg-${iconName}` }: TalvoraIconProps) {
+  return <Icon as={drawings[iconName]} size={size} color={color} testID={testID} />;
 }
