@@ -71,7 +71,9 @@ const viewReducers = {
     if (!status.placedChoices) return choiceReducers.clearSelectedChoices(state);
     const { storeKey, choiceIds } = status.placedChoices;
     // A wager on several selections was not meant for those that are left of them.
-    state.decisions[storeKey] = (state.decisions[storeKey] ?? []).filter(({ betKey }) => betKey.choiceId);
+    if (choiceIds.some((id) => state.selectedChoices[storeKey]?.includes(id))) {
+      state.decisions[storeKey] = (state.decisions[storeKey] ?? []).filter(({ betKey }) => betKey.choiceId);
+    }
     for (const choiceId of choiceIds)
       choiceReducers.removeChoiceByUser(state, { type: '', payload: { choiceId, storeKey } });
   },

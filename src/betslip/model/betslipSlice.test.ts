@@ -135,9 +135,15 @@ test('a token that is gone leaves the last bet that had it', () => {
 
 test('what was wagered on a parlay isn’t meant for those selections that a late receipt leaves', () => {
   const doc = { success: true, results: [] } as never;
-  const placed = reduce(state, betslipActions.placeBetSuccess({ doc, placedSelections: ids.slice(0, 1) }));
-  const left = reduce(placed, clearPlacedSelections(placed), answer({ parlay: combination(3) }));
-  expect([left.selectionCount, left.parlay.betWithOdds?.bet.entryValue.WAGER]).toEqual([2, {}]);
+  const closeReceipt = (placedSelections: string[]) => {
+    const placed = reduce(state, betslipActions.placeBetSuccess({ doc, placedSelections }));
+    const left = reduce(placed, clearPlacedSelections(placed), answer({ parlay: combination(3) }));
+    return [left.selectionCount, left.parlay.betWithOdds?.bet.entryValue.WAGER?.decimal];
+  };
+  expect([closeReceipt(ids.slice(0, 1)), closeReceipt(['8-7', '9-7'])]).toEqual([
+    [2, undefined],
+    [3, 10],
+  ]);
 });
 
 test('the wager of a single stays in sight when a parlay takes the first place', () => {

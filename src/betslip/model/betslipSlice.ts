@@ -333,8 +333,9 @@ const betslipSlice = createSlice({
       const { doc, betDefinitions = [], currentOddsDisplayType, unplacedBets, placedSelections } = payload;
       const receiptScreen = createReceiptScreen(doc.results, betDefinitions, currentOddsDisplayType);
       state.placingBetStatus = { type: 'Success', receiptScreen, unplacedBets, placedSelections };
-      // What was wagered on several selections was not meant for those that the receipt leaves.
-      if (placedSelections) forgetDecisions(state, Object.values(ofSeveral));
+      // A wager on placed selections and others was not meant for those that the receipt leaves.
+      const isOfBoth = placedSelections?.some((id) => state.selections[id]);
+      if (isOfBoth) forgetDecisions(state, Object.values(ofSeveral));
     },
     placeBetError: (state, { payload }: PayloadAction<PlacementFailure>) => {
       const { code, reason, forceCheckingOdds } = payload;
