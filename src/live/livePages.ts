@@ -28,7 +28,8 @@ export const livePages = {
   }),
   [RouteNames.PLAY_BY_PLAY]: overTabs({
     path: '/play-by-play',
-    linkParams: { eventId: numberForm },
+    otherPaths: { '/sports/:eventTypeName/:competitionName/:eventName/play-by-play': {} },
+    linkParams: { eventId: numberForm, eventName: codeForm },
     options: withoutHeader,
     screen: lazyScreen(() => import('./playByPlay/PlayByPlayModalScreen')),
   }),

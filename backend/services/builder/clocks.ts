@@ -11,7 +11,8 @@ function findMove(world: World, event: SportEvent, kind: string, text: string): 
   lastSeen.set(event, seen);
   const last = seen.get(kind);
   if (last?.text === text) return last.movedAt;
-  const movedAt = world.clock.now();
+  // Also where time stands still.
+  const movedAt = Math.max(world.clock.now(), (last?.movedAt ?? 0) + 1);
   seen.set(kind, { text, movedAt });
   return movedAt;
 }

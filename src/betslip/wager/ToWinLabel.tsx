@@ -26,7 +26,7 @@ export function ToWinLabel({
   previousValue,
   accessibilityLabel,
   icon,
-  backgroundColor = 'cardHighlight',
+  backgroundColor = 'accent',
   color = 'copy',
   height = INPUT_HEIGHT,
 }: ToWinLabelProps) {
@@ -51,7 +51,7 @@ export function ToWinLabel({
         <Column fill>
           <Row gap="smaller" marginBottom={4}>
             <Text fontSize={titleSize} fontVariation="condensed" color={color}>
-              {title}
+              {previousAmount === '' ? title : `${title}:`}
             </Text>
             {previousAmount !== '' && (
               <Text

@@ -72,6 +72,9 @@ test('a market among others side by side opens as a whole, with live prices and 
   );
   await expect.element(screen.getByText('Bo Reed')).toBeInTheDocument();
   await expect.element(screen.getByText('Overtime counts.')).toBeInTheDocument();
-  await expect.element(screen.getByLabelText('current score 2')).toBeInTheDocument();
+  const count = screen.getByLabelText('current score 2');
+  expect(count.query()).toBeNull();
+  openMarkets(store, { ...scorers, inPlay: true });
+  await expect.element(count).toBeInTheDocument();
   expect(Object.values(store.getState().interestedPollingData.markets).flat()).toEqual(['7']);
 });

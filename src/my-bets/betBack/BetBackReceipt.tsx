@@ -1,5 +1,6 @@
 import { SummaryRow } from '#/betslip/receipts/rows/SummaryRow';
 import { Icon } from '#/design-system/sportsbook/icons/Icon';
+import { Circle } from '#/design-system/sportsbook/layout/Circle';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { Text } from '#/design-system/sportsbook/text/Text';
@@ -34,10 +35,12 @@ export function BetBackReceipt({ betId, betPlacedDate, bet, wager, bonusReturned
         alignChildren="center"
         backgroundColor="betBackTokenTag"
       >
-        <Column absolute top={3} right={8} opacity={0.1}>
-          <Icon name="myBetsFooterLogo" width={20} height={42} fill="copyLightBackground" />
+        <Column absolute top={-10} right={0} opacity={0.2}>
+          <Icon name="myBetsFooterLogo" width={147} height={145} fill="copyLightBackground" />
         </Column>
-        <Icon name="betBackToken" size={24} fill="copyLightBackground" />
+        <Circle size={29} backgroundColor="betBackHeaderIcon" borderWidth={1} borderColor="betBackHeaderIcon">
+          <Icon name="betBackToken" size={17} fill="betBackReceipterHeaderContent" />
+        </Circle>
         <Column shrink>
           <Text color="copyLightBackground" fontSize="subheading" fontVariation="bold" accessibilityRole="header">
             {copy.header.betBackUsed}
@@ -52,8 +55,12 @@ export function BetBackReceipt({ betId, betPlacedDate, bet, wager, bonusReturned
       </Column>
       <SummaryRow title={copy.summary.wager} value={dollarFormatter(wager)} />
       {/* The service may not say how much it is. */}
-      {bonusReturned > 0 && <SummaryRow title={copy.summary.bonusBetReturned} value={dollarFormatter(bonusReturned)} />}
-      <Row padding="screenEdge">
+      {bonusReturned > 0 && (
+        <Column borderTopWidth={1} borderTopColor="internal">
+          <SummaryRow title={copy.summary.bonusBetReturned} value={dollarFormatter(bonusReturned)} />
+        </Column>
+      )}
+      <Row padding="screenEdge" borderTopWidth={1} borderTopColor="internal">
         <SheetButton type="secondary" text={copy.done} onInteraction={onDone} />
       </Row>
     </>

@@ -34,11 +34,12 @@ export function BetBackTokenCell({ row }: { row: BetDetailsRow }) {
     redeem(row);
   }
   return (
-    <Row>
+    <Row borderTopWidth={1} borderTopColor="internal">
       <Button
         {...buttonInRow}
-        type="tertiary"
+        type="naked"
         icon={isDisabled ? undefined : 'betBackToken'}
+        iconSize={17}
         text={QVLocalisedString('myBets.rewards.betBackToken.button.useToken')}
         subText={hint}
         subTextFontSize="smallcopy"

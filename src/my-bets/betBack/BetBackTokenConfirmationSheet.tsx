@@ -20,7 +20,7 @@ function Explanation() {
   const { informationTitle, informationSubtitle, informationRows } = getCopy();
   return (
     <Row gap="siblingSpace">
-      <Icon name="information" size={17} fill="copy" />
+      <Icon name="information" size={17} fill="copy" title={QVLocalisedString('accessibility.information')} />
       <Column shrink gap="smallest">
         <Text fontVariation="bold">{informationTitle}</Text>
         <Text fontSize="smallcopy" fontVariation="bold">
@@ -39,6 +39,15 @@ function Explanation() {
     </Row>
   );
 }
+
+const DoubleArrow = () => (
+  <Column>
+    <Icon name="arrowDown" size={17} fill="oddsBoost" />
+    <Column marginTop={-8}>
+      <Icon name="arrowDown" size={17} fill="oddsBoostHighlightContrast" />
+    </Column>
+  </Column>
+);
 
 interface BetBackTokenConfirmationSheetProps {
   bet: BetInfo;
@@ -65,12 +74,15 @@ export function BetBackTokenConfirmationSheet({
   const payout = dollarFormatter(Math.min(wager, tokenValue));
   return (
     <>
-      <ModalHeader title={QVLocalisedString('generosity.BET_BACK.confirmationModal.selectionModal.label')} />
+      <ModalHeader
+        title={QVLocalisedString('generosity.BET_BACK.confirmationModal.selectionModal.label')}
+        height={55}
+      />
       <ScrollView style={{ flexGrow: 0, flexShrink: 1 }}>
-        <Column padding="screenEdge" gap="base">
+        <Column padding="screenEdge" gap="base" backgroundColor="rewardsBackground">
           <Explanation />
           <Column padding="small" gap="small" borderWidth={1} borderColor="generosityCore" borderRadius="default">
-            <Column backgroundColor="cardHighlight" borderRadius="default">
+            <Column backgroundColor="content" borderRadius="default">
               <BetInfoSection bet={bet} />
               <Row contentDistribution="space-between" padding="small">
                 <BreakdownValue value={dollarFormatter(wager)} label={copy.totalWager} valueFontVariation="bold" />
@@ -83,9 +95,9 @@ export function BetBackTokenConfirmationSheet({
               </Row>
             </Column>
             <Row contentPosition="center" alignChildren="center" gap="siblingSpace">
-              <Icon name="arrowDown" size={12} fill="copy" />
+              <DoubleArrow />
               <Text fontVariation="bold">{copy.willBecome}</Text>
-              <Icon name="arrowDown" size={12} fill="copy" />
+              <DoubleArrow />
             </Row>
             <Row
               alignChildren="center"

@@ -58,7 +58,7 @@ export function BetBackTokenSelectionSheet({
     <>
       <ModalHeader title={copy.label} height={48} showDivider={false} closeButtonAction={onClose} />
       <ScrollView style={{ flexGrow: 0, flexShrink: 1 }}>
-        <Column paddingLeft="screenEdge" accessibilityRole="radiogroup">
+        <Column paddingLeft="screenEdge" backgroundColor="rewardsBackground" accessibilityRole="radiogroup">
           <RewardButtonGroupHeading reward={{ type: 'BET_BACK' }} onInfoIconInteraction={() => setIsInfoOpen(true)} />
           {tokens.map((token) => (
             <BetBackTokenReward

@@ -28,7 +28,7 @@ export function BetInfoSection({
 }: BetInfoSectionProps) {
   const [isExpanded, setIsExpanded] = useState(false);
   return (
-    <Column paddingX={paddingX} paddingY="small" gap="smallest">
+    <Column paddingX={paddingX} paddingY="small" gap="smallest" borderBottomWidth={1} borderBottomColor="internal">
       <Row contentDistribution="space-between" gap="siblingSpace">
         <Text shrink color="copy" fontVariation="bold">
           {title}
@@ -54,7 +54,7 @@ export function BetInfoSection({
             accessibilityState={{ expanded: isExpanded }}
             onInteraction={() => setIsExpanded(!isExpanded)}
           >
-            <Icon name={isExpanded ? 'arrowUp' : 'arrowDown'} size={17} fill="link" />
+            <Icon name={isExpanded ? 'arrowUp' : 'arrowDown'} size={24} fill="link" />
           </Touchable>
         )}
       </Row>

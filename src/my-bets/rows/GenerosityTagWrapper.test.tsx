@@ -10,10 +10,7 @@ test('bonus funds are named once, and nothing stands for a reward without a name
       <GenerosityTagWrapper appliedReward={{ type: 'OF_TOMORROW', generosity: 25 }} />
     </>,
   );
-  expect(
-    screen
-      .getByText(/./)
-      .elements()
-      .map(({ textContent }) => textContent),
-  ).toEqual(['$4.00 Bonus funds', '25% profit boost']);
+  await expect.element(screen.getByText('$4.00 Bonus funds')).toBeVisible();
+  await expect.element(screen.getByText('25% profit boost')).toBeVisible();
+  expect(screen.getByText('25%').elements()).toHaveLength(1);
 });

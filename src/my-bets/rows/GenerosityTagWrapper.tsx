@@ -1,4 +1,4 @@
-import { Row } from '#/design-system/sportsbook/layout/Row';
+import { Column } from '#/design-system/sportsbook/layout/Column';
 import { GenerosityTag } from '#/rewards/tags/GenerosityTag';
 import type { AppliedReward } from '#/services/documents/appliedReward';
 
@@ -14,9 +14,9 @@ export function GenerosityTagWrapper({ bonusAmount, appliedReward }: GenerosityT
   const reward = bonusAmount && appliedReward?.type === 'BONUS_FUNDS' ? undefined : appliedReward;
   if (!bonusAmount && !reward) return null;
   return (
-    <Row flexWrap="wrap" gap="smaller" marginBottom="smaller">
+    <Column gap="smaller" marginBottom="smaller">
       {bonusAmount ? <GenerosityTag tagToShow={{ type: 'BONUS_FUNDS', balance: bonusAmount }} /> : null}
       {reward && <GenerosityTag tagToShow={reward} />}
-    </Row>
+    </Column>
   );
 }

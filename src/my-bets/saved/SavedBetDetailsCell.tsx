@@ -1,11 +1,10 @@
 import { BetModule, EventCategories, EventLabel, EventNames } from '#/analytics';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
-import { BottomShadowCell } from '#/design-system/sportsbook/cards/shadowCells';
-import { Row } from '#/design-system/sportsbook/layout/Row';
 import { useAddToBetslipViaMyBets } from '#/markets/selections/references/useAddToBetslip';
 import type { SavedBetRow } from '#/services/betting/savedBetRows';
 import { saveBetActions } from '../model/savedBetsSlice';
 import { BetButton } from '../rows/BetButton';
+import { SavedBetFooter } from './SavedBetFooter';
 
 type DetailsRow = Extract<SavedBetRow, { kind: 'SavedBetDetailsRow' }>;
 
@@ -23,17 +22,15 @@ export function SavedBetDetailsCell({ runners, savedBetKey }: Pick<DetailsRow, '
     analytics.log(EventNames.ADD_TO_BETSLIP, { ...details, eventLabel: EventLabel.SAVED_BETS });
   }
   return (
-    <BottomShadowCell marginX="screenEdgeHalf" backgroundColor="cardHighlight" padding="siblingSpace">
-      <Row gap="siblingSpace">
-        <BetButton icon="Delete" text={QVLocalisedString('myBets.betDetails.deleteFromSaved')} onInteraction={remove} />
-        <BetButton
-          type="primary"
-          icon="addCircle"
-          disabled={runners.length === 0}
-          text={QVLocalisedString('myBets.betDetails.addToBetSlip')}
-          onInteraction={add}
-        />
-      </Row>
-    </BottomShadowCell>
+    <SavedBetFooter>
+      <BetButton icon="Delete" text={QVLocalisedString('myBets.betDetails.deleteFromSaved')} onInteraction={remove} />
+      <BetButton
+        type="primary"
+        icon="addCircle"
+        disabled={runners.length === 0}
+        text={QVLocalisedString('myBets.betDetails.addToBetSlip')}
+        onInteraction={add}
+      />
+    </SavedBetFooter>
   );
 }

@@ -1,6 +1,4 @@
 import { useState } from 'react';
-import { BottomShadowCell } from '#/design-system/sportsbook/cards/shadowCells';
-import { Row } from '#/design-system/sportsbook/layout/Row';
 import { MyBetResult } from '#/services/documents/myBetVocabulary';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
@@ -8,6 +6,7 @@ import type { BetDetailsRow } from '../model/rows/rowTypes';
 import { getPendingSavedBetDeletions } from '../model/savedBetsRevampSlice';
 import { BetButton } from '../rows/BetButton';
 import { addSavedToBetslip, deleteSavedBet } from './savedBetChanges';
+import { SavedBetFooter } from './SavedBetFooter';
 
 /** What can be done with a saved bet: bet on it, or let it go. */
 export function SavedBetDetailsCellRevamp({ row }: { row: BetDetailsRow }) {
@@ -22,21 +21,19 @@ export function SavedBetDetailsCellRevamp({ row }: { row: BetDetailsRow }) {
     setIsAdding(false);
   }
   return (
-    <BottomShadowCell marginX="screenEdgeHalf" backgroundColor="cardHighlight" padding="siblingSpace">
-      <Row gap="siblingSpace">
-        <BetButton
-          icon="Delete"
-          disabled={isDeleting}
-          text={QVLocalisedString('myBets.betDetails.deleteFromSaved')}
-          onInteraction={() => void dispatch(deleteSavedBet(betId))}
-        />
-        <BetButton
-          icon="addCircle"
-          disabled={isAdding || isDeleting || result === MyBetResult.UNAVAILABLE}
-          text={QVLocalisedString('myBets.betDetails.addToBetSlip')}
-          onInteraction={() => void add()}
-        />
-      </Row>
-    </BottomShadowCell>
+    <SavedBetFooter>
+      <BetButton
+        icon="Delete"
+        disabled={isDeleting}
+        text={QVLocalisedString('myBets.betDetails.deleteFromSaved')}
+        onInteraction={() => void dispatch(deleteSavedBet(betId))}
+      />
+      <BetButton
+        icon="addCircle"
+        disabled={isAdding || isDeleting || result === MyBetResult.UNAVAILABLE}
+        text={QVLocalisedString('myBets.betDetails.addToBetSlip')}
+        onInteraction={() => void add()}
+      />
+    </SavedBetFooter>
   );
 }

@@ -21,6 +21,7 @@ test.each([
   [sportRoutes.UFCOdds, RouteNames.SPORT, { eventTypeName: 'mixed-martial-arts' }],
   [own('/sports/football/nfc/a-v-b-123'), RouteNames.EVENT, { competitionName: 'nfc', eventName: 'a-v-b-123' }],
   [own('/sports/football/nfc/a-v-b-123/box-score'), RouteNames.BOX_SCORE, { eventName: 'a-v-b-123' }],
+  [own('/sports/football/nfc/a-v-b-123/play-by-play'), RouteNames.PLAY_BY_PLAY, { eventName: 'a-v-b-123' }],
   [own('/sports/football/nfc/a-v-b-123/quick-bets'), RouteNames.QUICK_BETS, { eventName: 'a-v-b-123' }],
   [own("/sports/basketball/men's-cup"), RouteNames.COMPETITION, { competitionName: "men's-cup" }],
   ['/navigation/nfl#top?customPageId=nba', RouteNames.CUSTOM_CMS_PAGE, { customPageId: 'nba' }],

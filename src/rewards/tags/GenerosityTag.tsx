@@ -9,11 +9,32 @@ import {
   isSpentEarlyWin,
 } from './generosityTagTexts';
 
-function getGenerosityTagStyling(tag: GenerosityTagRecord): { ground: BackgroundColor; text: TextColor } {
-  if (isSpentEarlyWin(tag)) return { ground: 'tagDefault', text: 'copy' };
-  if (tag.branding === ReceiptRewardBranding.QV_PRO) return { ground: 'qvProInterstitial', text: 'qvPro' };
-  return { ground: 'generosityLight', text: 'copy' };
+interface Colors {
+  backgroundColor: BackgroundColor;
+  color: TextColor;
 }
+
+function getGenerosityTagStyling(tag: GenerosityTagRecord): { name: Colors; value: Colors } {
+  if (isSpentEarlyWin(tag)) {
+    return {
+      name: { backgroundColor: 'inactiveBase', color: 'copy' },
+      value: { backgroundColor: 'tagDefault', color: 'copy' },
+    };
+  }
+  if (tag.branding === ReceiptRewardBranding.QV_PRO) {
+    return {
+      name: { backgroundColor: 'qvProInterstitial', color: 'copyDarkBackground' },
+      value: { backgroundColor: 'oddsBoostLight', color: 'copyLightBackground' },
+    };
+  }
+  return {
+    name: { backgroundColor: 'generosityLight', color: 'copy' },
+    value: { backgroundColor: 'generositySubtle', color: 'copy' },
+  };
+}
+
+/** Within a line a ground has no room of its own around the text. */
+const NO_BREAK_SPACE = '\u00A0';
 
 interface GenerosityTagProps {
   tagToShow: GenerosityTagRecord;
@@ -22,7 +43,8 @@ interface GenerosityTagProps {
 
 /** Says which reward a bet used, and how much it was. */
 export function GenerosityTag({ tagToShow, multipleBonusBetsUsed }: GenerosityTagProps) {
-  const { ground, text } = getGenerosityTagStyling(tagToShow);
+  const colors = getGenerosityTagStyling(tagToShow);
+  const value = formatGenerosityValue(tagToShow);
   const name = getGenerosityTagCopy(tagToShow, multipleBonusBetsUsed);
   if (!name) return null;
   return (
@@ -32,10 +54,15 @@ export function GenerosityTag({ tagToShow, multipleBonusBetsUsed }: GenerosityTa
       paddingX="siblingSpace"
       paddingY="smallest"
       borderRadius="default"
-      backgroundColor={ground}
+      backgroundColor={colors.name.backgroundColor}
     >
-      <Text fontSize="smallcopy" color={text}>
-        {[formatGenerosityValue(tagToShow), name].filter(Boolean).join(' ')}
+      <Text fontSize="smallcopy" color={colors.name.color}>
+        {value !== '' && (
+          <>
+            <Text {...colors.value}>{NO_BREAK_SPACE + value + NO_BREAK_SPACE}</Text>{' '}
+          </>
+        )}
+        {name}
       </Text>
     </Row>
   );

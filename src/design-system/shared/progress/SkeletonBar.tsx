@@ -3,5 +3,5 @@ import type { BoxStyleProps } from '../../sportsbook/styles/styleProps';
 
 /** Holds the place of a text, or of what else is on its way. */
 export const SkeletonBar = ({ height = 12, ...size }: Pick<BoxStyleProps, 'width' | 'height' | 'fill'>) => (
-  <Box {...size} height={height} borderRadius="default" backgroundColor="skeletonContent" />
+  <Box {...size} height={height} borderRadius={2} backgroundColor="skeletonContent" />
 );

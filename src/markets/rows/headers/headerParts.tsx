@@ -27,36 +27,40 @@ export function MarketTitle({ marketTitle }: { marketTitle?: string }) {
   );
 }
 
-/** The longest word must stay whole on a narrow phone, and a name of three words on any, whatever the size of the texts. */
-const SMALL_LABEL = 10;
+const DisplayLabel = ({ label, isSmall }: { label: string; isSmall: boolean }) => (
+  <Row fill alignChildren="center" contentPosition="center">
+    <Text
+      textAlign="center"
+      color="subCopy"
+      fontVariation="condensed"
+      fontSize={isSmall ? SMALL_LABEL / textScale : 'subtitle'}
+      numberOfLines={2}
+      textTransform={labelCase}
+    >
+      {label}
+    </Text>
+  </Row>
+);
 
-function DisplayLabel({ label }: { label: string }) {
+/**
+ * Over three columns the longest word must stay whole on a narrow phone, and a name of three words on any, whatever the
+ * size of the texts.
+ */
+const SMALL_LABEL = 10;
+const isLong = (label: string) => label.split(' ').length > 2;
+
+/** Each over its column of prices, all in one size. */
+export function ColumnLabels({ labels }: { labels: readonly string[] }) {
   const isNarrow = useIsNarrowForTexts();
-  const isLong = label.split(' ').length > 2;
+  const isSmall = labels.length > 2 && (isNarrow || labels.some(isLong));
   return (
-    <Row fill alignChildren="center" contentPosition="center">
-      <Text
-        textAlign="center"
-        color="subCopy"
-        fontVariation="condensed"
-        fontSize={isNarrow || isLong ? SMALL_LABEL / textScale : 'subtitle'}
-        numberOfLines={2}
-        textTransform={labelCase}
-      >
-        {label}
-      </Text>
+    <Row fill alignChildren="center" gap="siblingSpace">
+      {labels.map((label) => (
+        <DisplayLabel key={label} label={label} isSmall={isSmall} />
+      ))}
     </Row>
   );
 }
-
-/** Each over its column of prices. */
-export const ColumnLabels = ({ labels }: { labels: readonly string[] }) => (
-  <Row fill alignChildren="center" gap="siblingSpace">
-    {labels.map((label) => (
-      <DisplayLabel key={label} label={label} />
-    ))}
-  </Row>
-);
 
 interface HeaderFrameProps extends Pick<BoxStyleProps, 'contentDistribution'> {
   marketTitle?: string;

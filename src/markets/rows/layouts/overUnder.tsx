@@ -10,6 +10,7 @@ import { useEventURLCreator } from '#/navigation/urls/urlCreatorHooks';
 import { getPlayerProps } from '#/live/model/liveRecordSelectors';
 import { getEventName } from '#/store/content/contentNames';
 import type { CachedMarket } from '#/store/content/contentRecords';
+import { getIsMarketInPlay } from '#/store/content/marketSelectors';
 import { useStateSelector } from '#/store/useStateSelector';
 import { SelectionLogoImages } from '#/content-components/players/SelectionLogoImages';
 import { StatsBox } from '#/content-components/scoreboards/StatsBox';
@@ -123,8 +124,10 @@ interface ExternalDoubleProps extends BodyProps<ExternalDoublesLayout> {
 export function ExternalDoubleMarketLayout({ isAmongCounts = false, ...props }: ExternalDoubleProps) {
   const { layout, layoutConfig } = props;
   const isLinked = layoutConfig.enableCompetitorNavigation.isEnabled;
+  const hasStats = layoutConfig.displayLiveStats.shouldDisplayLiveStats;
+  // A player's count is told while the game is on.
   const count = useStateSelector((state) =>
-    layoutConfig.displayLiveStats.shouldDisplayLiveStats ? getCurrentStat(state, layout) : undefined,
+    hasStats && getIsMarketInPlay(state, layout.marketId) ? getCurrentStat(state, layout) : undefined,
   );
   return (
     <MarketBody {...props} marketId={layout.marketId} eventId={layout.eventId} bottomSpace={ROW_SPACING - 1}>
@@ -150,7 +153,7 @@ export function ExternalDoubleMarketLayoutList(props: BodyProps<ExternalDoublesL
   const hasCounts = useStateSelector((state) => {
     if (!layoutConfig.displayLiveStats.shouldDisplayLiveStats) return false;
     const counts = getPlayerProps(state, { eventId }) ?? {};
-    return externalDoubleRows.some(({ marketId }) => marketId in counts);
+    return externalDoubleRows.some(({ marketId }) => marketId in counts && getIsMarketInPlay(state, marketId));
   });
   const rows = shownRows(layout, isShowingAll);
   // The reward stands once, and only where the list has reckoned with it.

@@ -5,7 +5,7 @@ import { Row } from '#/design-system/sportsbook/layout/Row';
 import { Text } from '#/design-system/sportsbook/text/Text';
 import { getCompetitionName } from '#/store/content/contentNames';
 import { createGetWasMarketPrice } from '#/store/maths/wasPrice';
-import { getMarket } from '#/store/content/marketSelectors';
+import { getIsMarketInPlay, getMarket } from '#/store/content/marketSelectors';
 import { useStateSelector } from '#/store/useStateSelector';
 import { getCurrentStat } from '#/live/model/currentStat';
 import { useState } from 'react';
@@ -50,13 +50,12 @@ interface ListedRunners {
 
 const noStats: readonly (number | null | undefined)[] = [];
 
-/** Once one player has a count, the others say that they have none. */
+/** While the game is on. Once one player has a count, the others say that they have none. */
 function useCurrentStats({ marketId, eventId, runners, hasStats = false }: ListedRunners) {
-  const stats = useStateSelector(
-    (state) =>
-      hasStats ? runners.map(({ selectionId }) => getCurrentStat(state, { eventId, marketId, selectionId })) : noStats,
-    shallowEqual,
-  );
+  const stats = useStateSelector((state) => {
+    if (!hasStats || !getIsMarketInPlay(state, marketId)) return noStats;
+    return runners.map(({ selectionId }) => getCurrentStat(state, { eventId, marketId, selectionId }));
+  }, shallowEqual);
   return stats.some((stat) => stat != null) ? stats.map((stat) => String(stat ?? '-')) : [];
 }
 

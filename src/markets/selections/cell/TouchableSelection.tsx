@@ -50,12 +50,14 @@ function describe(props: RenderedSelection, isSelected: boolean): string {
 
 export function TouchableSelection(props: RenderedSelection) {
   const { price, handicap, overUnder, oddsChange, isHighlighted = false, startComponent, selectionName } = props;
+  const { selectionNameFontSize = 'smallcopy', centeredDisplay } = props;
   const { marketId, selectionId = '', marginX, marginRight, marginBottom, height = '100%' } = props;
-  const { textColors, fontFamily } = useStyleTheme();
+  const { textColors, fontFamily, fontSizes } = useStyleTheme();
   const font = { fontFamily: fontFamily.copy.default };
   const [isSelected, show] = useSelectedLook(isHighlighted);
   const { onPress, onPressIn, onPressOut } = usePressAsTouched({ onPress: usePress(props, isSelected, show) });
   const isInline = props.inlineBlock || props.inlineRow;
+  const nameSize = fontSizes[selectionNameFontSize];
   const color = isSelected ? textColors.cardTitleDarkBackground : textColors.copy;
   return (
     <Touchable
@@ -79,8 +81,8 @@ export function TouchableSelection(props: RenderedSelection) {
         <Text
           style={[
             styles.name,
-            props.centeredDisplay && styles.centredName,
-            !isInline && styles.centred,
+            scaleText({ fontSize: nameSize, lineHeight: nameSize + 3 }, centeredDisplay ? MAX_PRICE_SCALE : undefined),
+            (centeredDisplay || !isInline) && styles.centred,
             font,
             { color },
           ]}
@@ -120,8 +122,7 @@ export function TouchableSelection(props: RenderedSelection) {
 const MAX_PRICE_SCALE = 1.15;
 
 const styles = StyleSheet.create({
-  name: scaleText({ fontSize: 13, lineHeight: 16, flexShrink: 1, minWidth: 0 }),
-  centredName: { ...scaleText({ fontSize: 13, lineHeight: 16 }, MAX_PRICE_SCALE), textAlign: 'center' },
+  name: { flexShrink: 1, minWidth: 0 },
   centred: { textAlign: 'center' },
   handicap: scaleText({ fontSize: 12, lineHeight: 15 }, MAX_PRICE_SCALE),
   atEnd: { marginLeft: 'auto', paddingLeft: 4 },

@@ -1,12 +1,13 @@
 import type { ReactNode } from 'react';
 import type { SelectionCellProps } from '#/content-components/pulse/selectionCell';
-import type { BoxStyleProps, TextStyleProps } from '#/design-system/sportsbook/styles/styleProps';
+import type { SportsbookTheme } from '#/config/theme/sportsbook/sportsbookTheme';
+import type { BoxStyleProps } from '#/design-system/sportsbook/styles/styleProps';
 import type { SelectionState } from './selectionProps';
 
 export interface SelectionLook extends Pick<BoxStyleProps, 'marginX' | 'marginRight' | 'marginBottom' | 'height'> {
   /** A short name inside the cell. */
   selectionName?: string;
-  selectionNameFontSize?: TextStyleProps['fontSize'];
+  selectionNameFontSize?: keyof SportsbookTheme['fontSizes'];
   inlineBlock?: boolean;
   inlineRow?: boolean;
   centeredDisplay?: boolean;

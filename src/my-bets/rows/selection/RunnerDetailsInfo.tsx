@@ -21,7 +21,7 @@ export function RunnerDetailsInfo({
   if (!inPlay && !game && !time) return null;
   return (
     <Column marginTop={lastRowMargin}>
-      <GameAndTime isLive={inPlay} game={game} gameColor="copy" time={time} />
+      <GameAndTime isLive={inPlay} game={game} gameColor="copy" time={time} timeTestID="runner-details-event-date" />
     </Column>
   );
 }

@@ -3,12 +3,14 @@ import { LegConnector } from '#/betslip/betCell/LegConnector';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { Link } from '#/navigation/links/Link';
+import { MyBetResult } from '#/services/documents/myBetVocabulary';
 import { MyBetsSportScoreboard } from '../liveScores/MyBetsSportScoreboard';
 import type { BetLegRow } from '../../model/rows/rowTypes';
 import { SavedLegRemovalContext } from '../../saved/SavedLegRemoval';
 import { BetStatus } from '../outcome/BetStatus';
 import { DeadHeatIconButtonModal } from '../outcome/DeadHeatIconButtonModal';
 import { MyBetsRunnerDetails } from '../selection/MyBetsRunnerDetails';
+import { legDivider } from './legDivider';
 import { useEventLink } from '../liveScores/useEventLink';
 import { useLiveScoreboard } from '../liveScores/useLiveScoreboard';
 
@@ -24,6 +26,8 @@ export function BetLeg({ leg, isOfSharedEvent = false }: BetLegProps) {
   const link = useEventLink(leg);
   const removal = use(SavedLegRemovalContext);
   const { legId } = leg;
+  // The selections of one game stand together, and the warning above those that are gone is a border itself.
+  const hasDivider = !isOfSharedEvent && !(leg.isFirstLeg && leg.result === MyBetResult.UNAVAILABLE);
   return (
     <Row>
       {removal && legId ? (
@@ -36,7 +40,14 @@ export function BetLeg({ leg, isOfSharedEvent = false }: BetLegProps) {
       ) : (
         <BetStatus isFirstLeg={leg.isFirstLeg} isLastLeg={leg.isLastLeg} result={leg.result} />
       )}
-      <Column fill paddingX="siblingSpace" paddingRight="screenEdge" paddingY="siblingSpace" gap="smaller">
+      <Column
+        fill
+        paddingX="siblingSpace"
+        paddingRight="screenEdge"
+        paddingY="siblingSpace"
+        gap="smaller"
+        {...(hasDivider && legDivider)}
+      >
         <MyBetsRunnerDetails runner={leg} link={link} hideEvent={isOfSharedEvent || scoreboard !== undefined} />
         {scoreboard && (
           <Link {...link} direction="column" accessible={false}>

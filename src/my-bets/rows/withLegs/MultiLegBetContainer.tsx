@@ -9,6 +9,7 @@ import type { BetHeader } from '../../model/rows/rowTypes';
 import { BetCell } from '../BetCell';
 import { BetStatus } from '../outcome/BetStatus';
 import { BetWithLegsHeader } from './BetWithLegsHeader';
+import { legDivider } from './legDivider';
 import { LiveEventLinksContainer } from '../liveScores/LiveEventLinksContainer';
 import { ResultIconSize } from '../outcome/StatusIcon';
 
@@ -66,6 +67,7 @@ export function MultiLegBetContainer({
             paddingRight="screenEdge"
             paddingTop="small"
             paddingBottom={paddingBottom}
+            {...(renderAsLeg && !isFirstMultiLeg && legDivider)}
           >
             <BetWithLegsHeader header={header} isExpanded={isExpanded} renderAsLeg={renderAsLeg} />
             {children}
@@ -76,6 +78,6 @@ export function MultiLegBetContainer({
       {isExpanded && betLegs}
     </>
   );
-  if (renderAsLeg) return <Box>{content}</Box>;
+  if (renderAsLeg) return <Box {...(isFirstMultiLeg && legDivider)}>{content}</Box>;
   return <BetCell isBelowBanner={header.result === MyBetResult.WON}>{content}</BetCell>;
 }

@@ -19,7 +19,7 @@ export function SGPBet({ row, renderAsLeg = false }: { row: SGPBetRow; renderAsL
       eventId={eventId}
       links={links}
       comp={comp}
-      paddingBottom="siblingSpace"
+      paddingBottom={renderAsLeg ? 'smaller' : 'small'}
     >
       {scoreboard ? (
         <MyBetsSportScoreboard {...scoreboard} />
