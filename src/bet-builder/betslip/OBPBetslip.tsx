@@ -39,7 +39,9 @@ export function OBPBetslip({ isFoldable }: { isFoldable: boolean }) {
   return (
     <QVScreenBase safePaddingBottom={false}>
       <QVScreenBaseHeader>
-        <OBPBetslipScreenHeader />
+        <Column borderTopRadius="bottomSheet" overflow="hidden">
+          <OBPBetslipScreenHeader />
+        </Column>
       </QVScreenBaseHeader>
       <QVScreenBaseBody>{isEmpty ? <EmptyBetslip /> : <FilledBetslip isFoldable={isFoldable} />}</QVScreenBaseBody>
     </QVScreenBase>

@@ -3,8 +3,9 @@ import { type ScrollView as NativeScrollView } from 'react-native';
 import { BottomSheetModal } from '#/design-system/sheets/modal/BottomSheetModal';
 import { SheetPanel } from '#/design-system/sheets/modal/SheetPanel';
 import { Button } from '#/design-system/sportsbook/buttons/Button';
-import { fullWidthButton } from '#/design-system/sportsbook/buttons/buttonLayouts';
+import { buttonInRow } from '#/design-system/sportsbook/buttons/buttonLayouts';
 import { Column } from '#/design-system/sportsbook/layout/Column';
+import { Row } from '#/design-system/sportsbook/layout/Row';
 import { ScrollView } from '#/design-system/sportsbook/lists/ScrollView';
 import { RewardInformationModal } from '#/rewards/information/RewardInformationModal';
 import type { RewardDrawerNavigation } from './useRewardDrawerModalNavigation';
@@ -61,24 +62,28 @@ export function RewardsDrawerFrame({
                 onScroll={({ nativeEvent }) => void (offset.current = nativeEvent.contentOffset.y)}
                 onContentSizeChange={() => list.current?.scrollTo({ y: offset.current, animated: false })}
               >
-                <Column paddingLeft="screenEdge">{children}</Column>
+                <Column paddingLeft="screenEdge" backgroundColor="rewardsBackground">
+                  {children}
+                </Column>
               </ScrollView>
               <Column paddingX="screenEdge" paddingY="base" gap="small">
                 {inputs}
-                <Button
-                  {...fullWidthButton}
-                  type="primary"
-                  text={QVLocalisedString('generosity.betslip.drawer.addReward')}
-                  disabled={!hasReward}
-                  onInteraction={() => leaveDrawer(ways.onAddReward)}
-                  testID="betslip-reward-add-action-button"
-                />
-                <Button
-                  {...fullWidthButton}
-                  type="secondary"
-                  text={QVLocalisedString('generosity.betslip.drawer.dismiss')}
-                  onInteraction={() => leaveDrawer(ways.onDropReward)}
-                />
+                <Row gap="siblingSpace">
+                  <Button
+                    {...buttonInRow}
+                    type="tertiary"
+                    text={QVLocalisedString('generosity.betslip.drawer.dismiss')}
+                    onInteraction={() => leaveDrawer(ways.onDropReward)}
+                  />
+                  <Button
+                    {...buttonInRow}
+                    type="secondary"
+                    text={QVLocalisedString('generosity.betslip.drawer.addReward')}
+                    disabled={!hasReward}
+                    onInteraction={() => leaveDrawer(ways.onAddReward)}
+                    testID="betslip-reward-add-action-button"
+                  />
+                </Row>
               </Column>
             </>
           )}

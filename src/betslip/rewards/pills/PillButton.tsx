@@ -32,7 +32,7 @@ export const PillButton = ({
       <Row fill alignChildren="center" gap="smaller" flexWrap="wrap" paddingY="smaller">
         {children}
       </Row>
-      <Text fontSize="smallcopy" color="link" paddingRight="smaller">
+      <Text fontSize="smallcopy" color="link" paddingRight="smaller" testID="multiple-rewards-drawer-button-text">
         {action}
       </Text>
     </Touchable>
