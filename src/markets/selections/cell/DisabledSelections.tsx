@@ -44,6 +44,9 @@ export const UnavailableSelection = (props: RenderedSelection) => (
   </Frame>
 );
 
+/** Rows stay as high as they are when a lock takes the place of a price. */
+const PRICE_LINE_HEIGHT = 18;
+
 /** A selection that can't be bet on for now: it keeps its place. */
 export function LockedSelection(props: RenderedSelection) {
   const { selectionName, selectionNameFontSize = 'smallcopy', startComponent, runnerNameLabel = '' } = props;
@@ -65,6 +68,7 @@ export function LockedSelection(props: RenderedSelection) {
             shrink={!inlineBlock}
             color="disabledLinkButtonContent"
             fontSize={selectionNameFontSize}
+            lineHeight={PRICE_LINE_HEIGHT}
             fontVariation={isInline ? undefined : 'bold'}
             numberOfLines={centeredDisplay ? 1 : 2}
             textAlign={centeredDisplay ? 'center' : undefined}
