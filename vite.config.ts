@@ -1,6 +1,6 @@
 import { fileURLToPath } from 'node:url';
 import { defineConfig, mergeConfig, type Plugin } from 'vite';
-import { preloadStart, startFiles } from './tools/startFiles.ts';
+import { compileAhead, preloadStart, startFiles } from './tools/startFiles.ts';
 import { reactNativeInBrowser } from './tools/viteShared.ts';
 
 const folder = (path: string) => fileURLToPath(new URL(path, import.meta.url));
@@ -11,7 +11,7 @@ const phonePages = ['index', 'screen'].map((page) => folder(`phone/browser/${pag
 const phoneStart = {
   device: [folder('phone/browser/screen/main.ts')],
   platform: [folder('phone/browser/screen/completeReactNative.ts')],
-  shell: [folder('phone/browser/screen/drawShellLayer.tsx')],
+  shell: [folder('phone/browser/screen/nativeViews.tsx'), folder('phone/browser/screen/drawShellLayer.tsx')],
   texts: [folder('src/config/copy/QVLocalisedString.ts')],
   start: [folder('phone/browser/screen/runApp.ts'), folder('src/index.ts')],
   app: [folder('src/app/sportsbook.ts')],
@@ -39,7 +39,7 @@ export default defineConfig(({ command, mode }) => {
   const start = isWeb ? webStart : phoneStart;
   const phonePlugins = isWeb ? [] : [nativeNavigation];
   return mergeConfig(reactNativeInBrowser(command === 'build'), {
-    plugins: [...phonePlugins, preloadStart(start)],
+    plugins: [...phonePlugins, preloadStart(start), compileAhead(start)],
     optimizeDeps: { rolldownOptions: { plugins: phonePlugins } },
     root: folder(isWeb ? 'web' : 'phone/browser'),
     build: {

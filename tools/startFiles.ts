@@ -46,6 +46,25 @@ export function startFiles(steps: StartSteps) {
 }
 
 /**
+ * Has the browser compile the start's files as they arrive, beside the script that runs. Left to itself, it does so on the
+ * first call of each function, of which the start makes half: that takes it a quarter of its time.
+ */
+export function compileAhead(steps: StartSteps): Plugin {
+  return {
+    name: 'compile-ahead',
+    generateBundle: {
+      // The hint counts only before all code, also that of other plugins.
+      order: 'post',
+      handler(_options, bundle) {
+        for (const file of Object.values(bundle)) {
+          if (file.type === 'chunk' && file.name in steps) file.code = `//# allFunctionsCalledOnLoad\n${file.code}`;
+        }
+      },
+    },
+  };
+}
+
+/**
  * Has the browser load the files of all steps at once, as a phone has them at hand. Left to itself, it asks for those of
  * a step when the one before has run, and does nothing while it reads them.
  */

@@ -62,6 +62,8 @@ export async function createDependencies(input: ContainerInput): Promise<Depende
   const dependencies = { storage, cookies, config, region, clientId: () => clientId } as Dependencies;
   const getStore = () => dependencies.store;
 
+  // The shell answers while the flags are on their way.
+  const pxHeaders = answerInTime(getPxHeaders(), VENDOR_LIMIT_IN_MS);
   const runtimeEnv = getRuntimeEnv(config, storage, getStore);
   const { featureFlags, amplitudeExposure } = await input.flags;
   runtimeEnv.setFeatureFlags(featureFlags);
@@ -96,8 +98,7 @@ export async function createDependencies(input: ContainerInput): Promise<Depende
 
   dependencies.router = createAppRouter(dependencies);
   dependencies.deepLinkManager = createDeepLinkManager(runtimeEnv.target);
-  const pxHeaders = (await answerInTime(getPxHeaders(), VENDOR_LIMIT_IN_MS)) ?? {};
-  const store = createAppStore(dependencies, region, country, pxHeaders, gpsRegion);
+  const store = createAppStore(dependencies, region, country, (await pxHeaders) ?? {}, gpsRegion);
   dependencies.store = store;
 
   const api = createApi();

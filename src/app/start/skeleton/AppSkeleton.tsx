@@ -153,22 +153,22 @@ function AppSkeletonTabs() {
       style={{
         height: TAB_BAR_HEIGHT + bottom,
         paddingBottom: bottom,
-        flexDirection: 'row',
-        justifyContent: 'space-around',
-        alignItems: 'center',
+        justifyContent: 'center',
         borderTopWidth: 0.333,
         borderTopColor: borderColors.default,
         backgroundColor: backgroundColors.plain,
       }}
     >
-      {listUpTo(5).map((tab) => (
-        <Shimmer key={`TabSkeleton-${tab}`}>
-          <View style={{ alignItems: 'center', gap: 4 }}>
-            <Block width={20} height={20} />
-            <Block width={32} height={8} />
-          </View>
-        </Shimmer>
-      ))}
+      <Shimmer>
+        <View style={{ flexDirection: 'row', justifyContent: 'space-around' }}>
+          {listUpTo(5).map((tab) => (
+            <View key={tab} style={{ alignItems: 'center', gap: 4 }}>
+              <Block width={20} height={20} />
+              <Block width={32} height={8} />
+            </View>
+          ))}
+        </View>
+      </Shimmer>
     </View>
   );
 }
