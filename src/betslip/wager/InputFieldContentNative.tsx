@@ -1,6 +1,7 @@
 import type { ReactNode, Ref } from 'react';
 import { type TextInput as NativeTextInput, useWindowDimensions } from 'react-native';
 import { isAndroidDevice } from '#/config/platform/platformChecks';
+import { labelCase } from '#/config/theme/labelCase';
 import { roomForText } from '#/config/theme/textScale';
 import { TextInput } from '#/design-system/sportsbook/inputs/TextInput';
 import { Column } from '#/design-system/sportsbook/layout/Column';
@@ -56,6 +57,7 @@ export function InputFieldContentNative({
           fontSize={sizeThatFits(shownTitle, titleSteps, width)}
           lineHeight="small"
           fontVariation="condensed"
+          textTransform={labelCase}
           color={getTextColor(disabled, error !== undefined, isFocused)}
           numberOfLines={error === undefined ? 1 : 2}
           marginBottom={4}

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { useWindowDimensions } from 'react-native';
+import { labelCase } from '#/config/theme/labelCase';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import type { BackgroundColor, TextColor } from '#/design-system/sportsbook/styles/styleProps';
@@ -50,7 +51,7 @@ export function ToWinLabel({
       <Row fill alignChildren="center" paddingX="base" gap="smaller">
         <Column fill>
           <Row gap="smaller" marginBottom={4}>
-            <Text fontSize={titleSize} fontVariation="condensed" color={color}>
+            <Text fontSize={titleSize} fontVariation="condensed" textTransform={labelCase} color={color}>
               {previousAmount === '' ? title : `${title}:`}
             </Text>
             {previousAmount !== '' && (

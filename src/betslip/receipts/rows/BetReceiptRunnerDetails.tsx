@@ -1,4 +1,5 @@
 import { formatHandicap, getShouldIncludeHandicap } from '#/config/text/handicaps';
+import { labelCase } from '#/config/theme/labelCase';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { Text } from '#/design-system/sportsbook/text/Text';
@@ -77,7 +78,14 @@ export function BetReceiptRunnerDetails({
           oddsTestID={testIDs.odds}
         />
         {market !== '' && (
-          <Text marginTop="smallest" color="subCopy" fontSize="smallcopy" testID={testIDs.market}>
+          <Text
+            marginTop="smallest"
+            color="subCopy"
+            fontSize="subtitle"
+            fontVariation="condensed"
+            textTransform={labelCase}
+            testID={testIDs.market}
+          >
             {market}
           </Text>
         )}

@@ -32,7 +32,7 @@ export const BetReceiptRunnerDetailsHeader = ({
   <Row alignChildren="center" contentDistribution="space-between" gap="siblingSpace">
     <Row shrink alignChildren="center" gap="smaller">
       <SGPMultiBetIcon betType={betType} testIDPrefix="receipt" />
-      <Text shrink color="copy" fontSize="subheading" fontVariation="bold" testID={titleTestID}>
+      <Text shrink color="copy" fontSize="subheading" testID={titleTestID}>
         {title}
       </Text>
       {legRewardUsed && <RewardIcon iconName={generosityIconMap[legRewardUsed].iconName} size="sm" />}

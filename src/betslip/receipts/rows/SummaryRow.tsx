@@ -43,7 +43,7 @@ export function SummaryRow({
       gap="siblingSpace"
       alignChildren="center"
     >
-      <Text grow shrink color="copy" testID={testID && `${testID}-title`}>
+      <Text grow shrink color="copy" fontVariation="bold" testID={testID && `${testID}-title`}>
         {title}
       </Text>
       <Row
@@ -64,14 +64,7 @@ export function SummaryRow({
           </Column>
         )}
         {isText ? (
-          <Text
-            shrink
-            textAlign="right"
-            color="copy"
-            fontVariation="bold"
-            fontSize={valueFontSize}
-            testID={testID && `${testID}-value`}
-          >
+          <Text shrink textAlign="right" color="copy" fontSize={valueFontSize} testID={testID && `${testID}-value`}>
             {value}
           </Text>
         ) : (
