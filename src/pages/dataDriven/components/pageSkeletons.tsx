@@ -82,7 +82,13 @@ export const ParlayBetsLoadingSkeletonComponent = () => (
         <LoadingSkeleton key={card} width={PARLAY_CARD_WIDTH} height={PARLAY_CARD_HEIGHT} />
       ))}
     </Flex>
-    <Flex justify="center" py="space4">
+    <Flex
+      justify="center"
+      mx="space4"
+      py="space4"
+      borderTopWidth="borderWidthDefault"
+      borderColor="contentLoadingDefault"
+    >
       <LoadingSkeleton width={120} height={8} />
     </Flex>
   </Box>

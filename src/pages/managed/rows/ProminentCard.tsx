@@ -5,8 +5,10 @@ import { SportDetailsType } from '#/live/model/liveVocabulary';
 import { getSportDetails } from '#/live/model/scoreRecord';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { createCountDownString } from '#/config/dates/countdowns';
+import { isNative } from '#/config/platform/platformChecks';
 import { RouteNames } from '#/config/routes/routeNames';
 import { getSportsbookRegion } from '#/config/session/sessionSelectors';
+import { Icon } from '#/design-system/sportsbook/icons/Icon';
 import { LinkArrow } from '#/design-system/sportsbook/icons/LinkArrow';
 import { Image } from '#/design-system/sportsbook/images/Image';
 import { Box } from '#/design-system/sportsbook/layout/Box';
@@ -58,7 +60,7 @@ function ProminentCardLive({ eventId }: { eventId: number }) {
   if (details?.kind !== SportDetailsType.AMERICANFOOTBALL) return null;
   const situation = typeof details.situation === 'string' ? details.situation : undefined;
   const score = (side: typeof details.home) => (
-    <Text color="copyDarkBackground" fontSize="title" fontVariation="700">
+    <Text color="copyDarkBackground" fontSize="prominentCopy" fontVariation="700">
       {String(side?.score ?? '')}
     </Text>
   );
@@ -72,6 +74,7 @@ function ProminentCardLive({ eventId }: { eventId: number }) {
           abbr={Boolean(situation)}
           gameClockCenterAlign
           color="copyDarkBackground"
+          fontVariation="700"
         />
         {situation ? (
           <Text color="copyDarkBackground" fontSize="tinycopy" textTransform="uppercase" numberOfLines={1}>
@@ -101,13 +104,7 @@ export function ProminentCard({ leftLogo, rightLogo, startTime, inPlay, eventId 
     navigate(RouteNames.EVENT, parameters);
   }
   return (
-    <Touchable
-      direction="column"
-      height={PROMINENT_CARD_HEIGHT}
-      backgroundColor="primaryAccent"
-      accessibilityRole="button"
-      onInteraction={openEvent}
-    >
+    <Touchable direction="column" height={PROMINENT_CARD_HEIGHT} accessibilityRole="button" onInteraction={openEvent}>
       <Row
         height={STRIP_HEIGHT}
         alignChildren="center"
@@ -120,7 +117,15 @@ export function ProminentCard({ leftLogo, rightLogo, startTime, inPlay, eventId 
         </Text>
         {inPlay && <LinkArrow color="copyDarkBackground" />}
       </Row>
-      <Row fill alignChildren="center" contentDistribution="space-between" paddingX="screenEdge">
+      <Row
+        fill
+        alignChildren="center"
+        contentDistribution={isNative ? 'space-between' : 'space-around'}
+        paddingX="screenEdge"
+      >
+        <Column absolute top={0} bottom={0} left={0} right={0}>
+          <Icon name="Scoreboard" width="100%" height="100%" preserveAspectRatio="none" />
+        </Column>
         <Logo src={leftLogo} />
         <Column minWidth={80} alignChildren="center">
           {inPlay ? <ProminentCardLive eventId={eventId} /> : <ProminentCardPreLive startTime={startTime} />}

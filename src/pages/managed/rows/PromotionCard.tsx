@@ -8,7 +8,7 @@ import { SelectionSourceKinds } from '#/navigation/quickLinks/selectionMaker';
 import { useStateSelector } from '#/store/useStateSelector';
 import { createGetPromotionDetails, getCmsCard } from './promotionDetails';
 
-function usePromotionalCardAnalytics(bannerId: string) {
+function usePromotionalCardAnalytics(bannerId: string, isShown: boolean) {
   const { analytics } = useDependencies();
   const eventLabel = useStateSelector((state) => getCmsCard(state, bannerId)?.title ?? '');
   const log = (event: EventName) =>
@@ -24,7 +24,9 @@ function usePromotionalCardAnalytics(bannerId: string) {
     });
   const logView = useEffectEvent(() => log(EventNames.BANNER_VIEWED));
   // A list that recycles its rows shows the next card here.
-  useEffect(() => logView(), [bannerId]);
+  useEffect(() => {
+    if (isShown) logView();
+  }, [bannerId, isShown]);
   return log;
 }
 
@@ -37,7 +39,7 @@ export function PromotionCard({ cardId }: PromotionCardProps) {
   const [getDetails] = useState(createGetPromotionDetails);
   const details = useStateSelector((state) => getDetails(state, cardId));
   const quickLink = useQuickLinkCreator(details?.link);
-  const log = usePromotionalCardAnalytics(cardId);
+  const log = usePromotionalCardAnalytics(cardId, Boolean(details?.backgroundImageURL));
   if (!details?.backgroundImageURL) return null;
   return (
     <QuickLinkPicture

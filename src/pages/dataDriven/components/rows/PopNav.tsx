@@ -3,6 +3,7 @@ import { EventNames } from '#/analytics';
 import { IconTile } from '#/content-components/chips/IconTile';
 import { Indicator } from '#/content-components/chips/Indicator';
 import { ScrollList } from '#/content-components/scrollList/ScrollList';
+import { useExtendedTheme } from '#/content-components/theme/useExtendedTheme';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { isLoggedIn } from '#/config/session/sessionSelectors';
 import { Box } from '#/design-system/talvora';
@@ -67,12 +68,15 @@ function useLogLoaded(onRender: NonNullable<PopNavProps['analytics']>['onRender'
 /** Shortcuts to what customers look for most. */
 export function PopNavComponent({ layout, items, analytics }: PopNavProps) {
   useLogLoaded(analytics?.onRender);
+  const { coreBlueD3 } = useExtendedTheme().colors;
   return (
     <Box width="100%" bg="coreBlueD3" py="space2">
       <ScrollList
         data={items}
         orientation={layout}
         bounces
+        showsShadow
+        shadowColors={[`${coreBlueD3}00`, coreBlueD3]}
         dataRenderer={(item, index) => (
           <Box
             key={`popnav-item-${item.label}-${index}`}
