@@ -49,9 +49,9 @@ export function InputFieldContentNative({
   const color = getTextColor(disabled);
   const amount = getNumberFromText(textInputValue);
   const shownTitle = error ?? title;
-  const amountSize = sizeThatFits(textInputValue, amountSteps, width);
+  const amountSize = sizeThatFits(textInputValue, amountSteps, width, Boolean(icon));
   return (
-    <Row fill alignChildren="center" paddingX="base" gap="smaller">
+    <Row fill alignChildren="center" paddingLeft="small" paddingRight="siblingSpace" gap="smaller">
       <Column fill>
         <Text
           fontSize={sizeThatFits(shownTitle, titleSteps, width)}

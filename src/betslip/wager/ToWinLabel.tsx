@@ -32,10 +32,11 @@ export function ToWinLabel({
   height = INPUT_HEIGHT,
 }: ToWinLabelProps) {
   const { width } = useWindowDimensions();
+  const hasIcon = Boolean(icon);
   const title = QVLocalisedString('betSlipContainer.straightBet.toWin');
   const previousAmount = previousValue ? dollarFormatter(previousValue) : '';
   const amount = value === undefined ? '$' : dollarFormatter(value);
-  const titleSize = sizeThatFits(`${title} ${previousAmount}`, titleSteps, width);
+  const titleSize = sizeThatFits(`${title} ${previousAmount}`, titleSteps, width, hasIcon);
   return (
     <Row
       fill
@@ -48,7 +49,7 @@ export function ToWinLabel({
       borderColor="default"
       backgroundColor={backgroundColor}
     >
-      <Row fill alignChildren="center" paddingX="base" gap="smaller">
+      <Row fill alignChildren="center" paddingLeft="small" paddingRight="siblingSpace" gap="smaller">
         <Column fill>
           <Row gap="smaller" marginBottom={4}>
             <Text fontSize={titleSize} fontVariation="condensed" textTransform={labelCase} color={color}>
@@ -67,7 +68,7 @@ export function ToWinLabel({
             )}
           </Row>
           <Text
-            fontSize={sizeThatFits(amount, amountSteps, width)}
+            fontSize={sizeThatFits(amount, amountSteps, width, hasIcon)}
             fontVariation="bold"
             lineHeight={18}
             color={color}

@@ -16,9 +16,11 @@ export const amountSteps: Steps = [
 ];
 
 const NARROWEST_PHONE = 320;
+/** An icon in the field takes as much room as so many characters. */
+const ICON_LENGTH = 2;
 
 /** An amount that is cut off is a wrong amount: a text too long for its field in one size gets the next one. */
-export function sizeThatFits(text: string, steps: Steps, windowWidth: number) {
-  const length = (text.length * textScale * NARROWEST_PHONE) / windowWidth;
+export function sizeThatFits(text: string, steps: Steps, windowWidth: number, hasIcon = false) {
+  const length = ((text.length * textScale + (hasIcon ? ICON_LENGTH : 0)) * NARROWEST_PHONE) / windowWidth;
   return steps.find(({ room }) => length <= room)?.fontSize;
 }
