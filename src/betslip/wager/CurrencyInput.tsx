@@ -24,6 +24,7 @@ interface CurrencyInputProps {
   overrides?: Pick<TouchableProps, 'marginRight' | 'backgroundColor' | 'borderColor' | 'height'>;
   testID?: string;
   accessibilityLabel: string;
+  accessibilityHint?: string;
 }
 
 /** An amount in dollars, for owners that keep text and focus themselves. */

@@ -23,6 +23,7 @@ interface InputFieldContentProps {
   textInputValue?: string;
   /** What the amount is for, to be read out. */
   accessibilityLabel: string;
+  accessibilityHint?: string;
   testID?: string;
   icon?: ReactNode;
   onChangeText(text: string): void;
@@ -39,6 +40,7 @@ export function InputFieldContentNative({
   forwardRef,
   textInputValue = '',
   accessibilityLabel,
+  accessibilityHint,
   testID,
   icon,
   onChangeText,
@@ -87,6 +89,7 @@ export function InputFieldContentNative({
             autoCorrect={false}
             style={{ flex: 1, height: roomForText(19), padding: 0 }}
             accessibilityLabel={accessibilityLabel}
+            accessibilityHint={accessibilityHint}
             accessibilityValue={amount === undefined ? undefined : { text: dollarFormatter(amount) }}
             onChangeText={onChangeText}
             onFocus={onFocus}

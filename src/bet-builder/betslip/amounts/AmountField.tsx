@@ -9,6 +9,7 @@ import { RewardInField } from './RewardInField';
 export interface AmountFieldProps {
   /** Read out with the amount: a betslip has many fields. */
   betName?: string;
+  accessibilityHint?: string;
   isDisabled?: boolean;
   testID?: string;
   onFocus?(): void;
@@ -50,6 +51,7 @@ export function AmountField({ betName, onFocus, onBlur, entry, textAtRest, rewar
       icon={reward && <RewardInField type={reward} />}
       overrides={reward && { backgroundColor: 'boostBuilderInfoPanelBackground' }}
       accessibilityLabel={[betName, field.label, error].filter(Boolean).join(', ')}
+      accessibilityHint={field.accessibilityHint}
       testID={field.testID}
     />
   );

@@ -38,6 +38,7 @@ export const betSlipContainer = {
     expandFastBet: 'Show bet details',
     collapseFastBet: 'Hide bet details',
     seeAll: 'See all',
+    wagerHint: 'Enter the amount you want to bet',
     deletedAllAnnouncement: 'All selections removed from your betslip',
   },
   odds: { default: 'Odds {displayPrice}', boosted: 'Odds boosted from {before} to {after}' },
