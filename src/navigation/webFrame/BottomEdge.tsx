@@ -6,7 +6,7 @@ import { Column } from '#/design-system/sportsbook/layout/Column';
 import { useRouterSelector } from '../router/useRouterSelector';
 import { QuickActionContainer } from '../tabs/QuickActionContainer';
 
-/** They have the betslip's controls on the page itself. */
+/** They have the betslip's controls, or those of the bet builder's bet, on the page itself. */
 const routesWithoutQuickAction: readonly (string | undefined)[] = [
   RouteNames.BETSLIP,
   RouteNames.ROUND_ROBIN,
@@ -21,6 +21,8 @@ const routesWithoutQuickAction: readonly (string | undefined)[] = [
   RouteNames.PLAY_BY_PLAY,
   RouteNames.QUICK_BETS,
   RouteNames.KELVORA,
+  RouteNames.OBP_BETSLIP,
+  RouteNames.EXPANDABLE_OBP_PLAYER_MODAL,
 ];
 
 /** What stays at the foot of the web site's window: the way to the betslip, and what the window has below it. */
