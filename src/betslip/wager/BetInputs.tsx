@@ -57,7 +57,7 @@ export function BetInputs({ betKey, betName, isDisabled = false }: BetInputsProp
           accessibilityLabel={[betName, toWinTitle, label.value && dollarFormatter(label.value)]
             .filter(Boolean)
             .join(', ')}
-          icon={label.icon && <TalvoraIcon iconName={label.icon} size="lg" color="contentDefault" />}
+          icon={label.icon && <TalvoraIcon iconName={label.icon} size="lg" />}
           height={BET_INPUT_HEIGHT}
         />
       ) : (

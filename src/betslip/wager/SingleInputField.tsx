@@ -112,7 +112,7 @@ export function SingleInputField({
           .filter(Boolean)
           .join(', ')}
         testID={testID}
-        icon={rewardTokenUsedIcon && <TalvoraIcon iconName={rewardTokenUsedIcon} size="lg" color="contentDefault" />}
+        icon={rewardTokenUsedIcon && <TalvoraIcon iconName={rewardTokenUsedIcon} size="lg" />}
         onChangeText={write}
         onFocus={() => focus(true)}
         onBlur={() => focus(false)}

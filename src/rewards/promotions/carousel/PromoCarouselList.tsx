@@ -1,4 +1,5 @@
 import { useStyleTheme } from '#/config/theme/sportsbook/useStyleTheme';
+import { Icon } from '#/design-system/sportsbook/icons/Icon';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { SkeletonAnimatableView } from '#/design-system/shared/progress/SkeletonAnimatableView';
 import { ScrollView } from '#/design-system/sportsbook/lists/ScrollView';
@@ -10,7 +11,17 @@ export const PromotionCarouselSkeleton = () => (
   <SkeletonAnimatableView>
     <Row overflow="hidden" paddingLeft="base" paddingY="siblingSpace" gap={SPACE_BETWEEN_PROMO}>
       {[0, 1].map((tile) => (
-        <Row key={tile} width={PROMO_WIDTH} height={PROMO_HEIGHT} borderRadius={5} backgroundColor="skeletonHeader" />
+        <Row
+          key={tile}
+          width={PROMO_WIDTH}
+          height={PROMO_HEIGHT}
+          borderRadius={5}
+          backgroundColor="skeletonHeader"
+          alignChildren="center"
+          contentPosition="center"
+        >
+          <Icon name="quorvelLogo" size={92} fill="copyDarkBackground" style={{ opacity: 0.3 }} />
+        </Row>
       ))}
     </Row>
   </SkeletonAnimatableView>
