@@ -3,7 +3,7 @@ import { useWindowDimensions } from 'react-native';
 import { labelCase } from '#/config/theme/labelCase';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
-import type { BackgroundColor, TextColor } from '#/design-system/sportsbook/styles/styleProps';
+import type { BackgroundColor, BorderColor, TextColor } from '#/design-system/sportsbook/styles/styleProps';
 import { Text } from '#/design-system/sportsbook/text/Text';
 import { dollarFormatter } from '#/store/maths/money';
 import { INPUT_HEIGHT } from './CurrencyInput';
@@ -18,6 +18,7 @@ interface ToWinLabelProps {
   icon?: ReactNode;
   backgroundColor?: BackgroundColor;
   color?: TextColor;
+  borderColor?: BorderColor;
   height?: number;
 }
 
@@ -29,6 +30,7 @@ export function ToWinLabel({
   icon,
   backgroundColor = 'accent',
   color = 'copy',
+  borderColor = 'default',
   height = INPUT_HEIGHT,
 }: ToWinLabelProps) {
   const { width } = useWindowDimensions();
@@ -46,7 +48,7 @@ export function ToWinLabel({
       minHeight={height}
       borderRadius="default"
       borderWidth={1}
-      borderColor="default"
+      borderColor={borderColor}
       backgroundColor={backgroundColor}
     >
       <Row fill alignChildren="center" paddingLeft="small" paddingRight="siblingSpace" gap="smaller">

@@ -45,7 +45,7 @@ export function Pill({
       grow={fill}
       minHeight={44}
       contentPosition="center"
-      paddingX={isToggleable ? 'smallest' : 'smaller'}
+      paddingX="smaller"
       accessibilityRole={isToggleable ? 'button' : 'tab'}
       accessibilityLabel={title}
       accessibilityState={isToggleable ? { expanded: isSelected } : { selected: isSelected }}
