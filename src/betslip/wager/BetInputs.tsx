@@ -34,7 +34,7 @@ export function BetInputs({ betKey, betName, isDisabled = false }: BetInputsProp
   const toWin = useStateSelector((state) => getBetFromBetKey(betKey)(state)?.entryValue.TO_WIN);
   const isToWinLabel = useFeatureFlag(Flag.ZEP_TO_WIN_AS_LABEL);
   const ofReward = useGetToWinFieldRewardProperties(betKey, isDisabled);
-  const plainLabel = { value: toWin?.decimal || undefined, icon: undefined };
+  const plainLabel = { value: toWin?.decimal || undefined, icon: undefined, borderColor: 'invisible' } as const;
   const label = ofReward ?? (isToWinLabel ? plainLabel : undefined);
   const toWinTitle = QVLocalisedString('betSlipContainer.betInputs.toWin');
   const shared = {
