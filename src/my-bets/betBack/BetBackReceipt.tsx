@@ -34,9 +34,10 @@ export function BetBackReceipt({ betId, betPlacedDate, bet, wager, bonusReturned
         gap="siblingSpace"
         alignChildren="center"
         backgroundColor="betBackTokenTag"
+        overflow="hidden"
       >
         <Column absolute top={-10} right={0} opacity={0.2}>
-          <Icon name="myBetsFooterLogo" width={147} height={145} fill="copyLightBackground" />
+          <Icon name="myBetsFooterLogo" width={147} height={309} fill="copyLightBackground" />
         </Column>
         <Circle size={29} backgroundColor="betBackHeaderIcon" borderWidth={1} borderColor="betBackHeaderIcon">
           <Icon name="betBackToken" size={17} fill="betBackReceipterHeaderContent" />

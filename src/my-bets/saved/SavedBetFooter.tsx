@@ -23,7 +23,7 @@ export function SavedBetFooter({ children }: { children: ReactNode }) {
         <Icon
           name="myBetsFooterLogo"
           width={154}
-          height={145}
+          height={323}
           fill={colorRGB(isDark ? core.coreWhiteTint005 : core.coreGreyL3)}
         />
       </Column>

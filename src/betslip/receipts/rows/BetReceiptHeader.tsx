@@ -33,7 +33,7 @@ export function BetReceiptHeader({ title, betType, betId, date, children }: BetR
       overflow="hidden"
     >
       <Column absolute top={0} right={0} opacity={0.15}>
-        <Icon name="myBetsFooterLogo" width={154} height={145} fill="copyDarkBackground" />
+        <Icon name="myBetsFooterLogo" width={154} height={323} fill="copyDarkBackground" />
       </Column>
       <Icon name="tickCircle" size={17} fill="copyDarkBackground" testID="receipt-header-check-icon" />
       <Column fill marginLeft="siblingSpace" accessibilityRole="alert">
