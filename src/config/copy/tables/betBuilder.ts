@@ -30,7 +30,7 @@ export const obp = {
   betslip: {
     removeAll: 'Remove all selections',
     suspended: 'Suspended',
-    selectionCount: { one: '{count} selection', other: '{count} selections' },
+    selectionCount: { one: '{count} SELECTION', other: '{count} SELECTIONS' },
     unavailableSelections: 'These selections aren’t available right now',
     header: {
       title: '{obpExperienceName} betslip',
