@@ -84,7 +84,7 @@ interface BetRowRendererProps {
 
 /** A leg or a bet of a receipt, with the line to the next: bets are set further apart than legs. */
 export const BetRowRenderer = ({ data, index, rowCount }: BetRowRendererProps) => (
-  <Column>
+  <Column backgroundColor="screen">
     <DetailCell row={data} />
     {index + 1 < rowCount && <RowDivider fullWidth={data.type !== ObpRowType.ObpStraight} />}
   </Column>

@@ -10,7 +10,7 @@ export const betRowRenderer = (content: Content, rowCount: number) =>
     const divider = getRowDividerOptionsForMultipleBetReceipt(row.type, rowCount, index, content);
     return (
       // The rows of a receipt never change.
-      <Column key={index}>
+      <Column key={index} backgroundColor="screen">
         <DetailCell data={row} />
         {divider.shouldShow && <RowDivider fullWidth={divider.fullWidth} />}
       </Column>
