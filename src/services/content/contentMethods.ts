@@ -178,7 +178,7 @@ export function contentMethods(api: HttpClient) {
   };
 }
 
-/** How many events are live. */
+/** How many events are live; nothing where the answer doesn't say, which isn't the same as none. */
 function parseInPlayCountResponse({ data }: Pick<ServiceResponse<{ counter?: number }>, 'data'>) {
-  return { counter: data.counter ?? 0 };
+  return { counter: data.counter };
 }
