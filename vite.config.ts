@@ -33,11 +33,19 @@ const nativeNavigation: Plugin = {
   },
 };
 
+/** The app's stacks are drawn by the phone, where screens take a moment to close. */
+const closingStack: Plugin = {
+  name: 'closing-stack',
+  enforce: 'pre',
+  resolveId: (source) =>
+    source === '../views/NativeStackView' ? folder('phone/browser/screen/ClosingStack.tsx') : undefined,
+};
+
 /** Two targets: the phone in the browser (default) and the mobile web app (`--mode web`). */
 export default defineConfig(({ command, mode }) => {
   const isWeb = mode === 'web';
   const start = isWeb ? webStart : phoneStart;
-  const phonePlugins = isWeb ? [] : [nativeNavigation];
+  const phonePlugins = isWeb ? [] : [nativeNavigation, closingStack];
   return mergeConfig(reactNativeInBrowser(command === 'build'), {
     plugins: [...phonePlugins, preloadStart(start), compileAhead(start)],
     optimizeDeps: { rolldownOptions: { plugins: phonePlugins } },

@@ -1,5 +1,6 @@
 // The native side of the renderer: React Native creates, clones and appends nodes here and hands over a finished tree.
 
+import { CLOSING_IN_MS } from '../modules/device.ts';
 import { systemBars } from '../modules/keyboard.ts';
 
 export interface HostNode {
@@ -17,15 +18,20 @@ export const screenBox = { x: 0, y: 0, width: 390, height: 844 };
 const { width, height } = screenBox;
 const textHeight = 14;
 
-const textCounts = new WeakMap<HostNode, number>();
-function countTexts(node: HostNode): number {
-  const known = textCounts.get(node);
-  if (known !== undefined) return known;
-  const own = node.viewName === 'RCTRawText' ? 1 : 0;
-  const count = node.children.reduce((sum, child) => sum + countTexts(child), own);
-  textCounts.set(node, count);
-  return count;
+/** How many views of a kind a node holds, itself among them. */
+function counterOf(viewName: string) {
+  const counts = new WeakMap<HostNode, number>();
+  return function countIn(node: HostNode): number {
+    const known = counts.get(node);
+    if (known !== undefined) return known;
+    const own = node.viewName === viewName ? 1 : 0;
+    const count = node.children.reduce((sum, child) => sum + countIn(child), own);
+    counts.set(node, count);
+    return count;
+  };
 }
+const countTexts = counterOf('RCTRawText');
+const countScreens = counterOf('RNSScreen');
 
 /** Nothing is laid out. A view is as high as its texts need, so that lists draw several rows and not all of them. */
 function boxOf(node: HostNode) {
@@ -71,6 +77,8 @@ export class FabricHost {
   private listeners = new Set<() => void>();
   private seenNodes = new WeakSet<HostNode>();
   private measuredTags = new Set<number>();
+  private screenCount = 0;
+  private closedAt = -Infinity;
 
   onCommit(listener: () => void) {
     this.listeners.add(listener);
@@ -86,6 +94,12 @@ export class FabricHost {
       this.reportSize(node);
       this.reportSizes(node.children);
     }
+  }
+
+  /** A screen that the app has closed stays drawn for a moment, and takes the presses. */
+  async waitForClosing() {
+    const timeLeft = this.closedAt + CLOSING_IN_MS - performance.now();
+    if (timeLeft > 0) await new Promise((resolve) => setTimeout(resolve, timeLeft));
   }
 
   private reportSize(node: HostNode) {
@@ -133,6 +147,9 @@ export class FabricHost {
     appendChildToSet: (set: HostNode[], child: HostNode) => void set.push(child),
     completeRoot: (_rootTag: number, set: HostNode[]) => {
       this.tree = set;
+      const screenCount = set.reduce((sum, node) => sum + countScreens(node), 0);
+      if (screenCount < this.screenCount) this.closedAt = performance.now();
+      this.screenCount = screenCount;
       // React Native is still inside its commit here; the platform reports sizes afterwards, too.
       queueMicrotask(() => this.reportSizes());
       for (const listener of this.listeners) listener();

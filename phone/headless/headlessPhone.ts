@@ -81,6 +81,7 @@ export class HeadlessPhone {
   }
 
   async press(label: Label): Promise<void> {
+    await this.fabric.waitForClosing();
     const node = await this.find(label);
     // Nothing is laid out, but no two views lie under the same finger.
     const place = { pageX: 10, pageY: 100 * node.tag, locationX: 10, locationY: 10 };

@@ -3,6 +3,9 @@ import type { ColorScheme } from '#/shell/device/colorSchemeManager';
 import type { PermissionResult } from '#/shell/device/permissions';
 import type { Place } from './places.ts';
 
+/** So long a screen that the app has closed stays drawn over the next one, and takes the presses. */
+export const CLOSING_IN_MS = 300;
+
 export type Orientation = 'portrait' | 'landscape';
 
 export interface DeviceState {

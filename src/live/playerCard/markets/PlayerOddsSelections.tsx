@@ -39,6 +39,7 @@ function PlayerMarket({ market, analyticsModule }: { market: PlayerCardMarket; a
 /** All that can be bet on the player, as questions with yes and no. */
 export const PlayerOddsSelections = ({ player, markets, analyticsModule, header }: PlayerOddsSelectionsProps) => (
   <FlashList
+    keyboardShouldPersistTaps="handled"
     data={markets}
     keyExtractor={({ marketId }) => marketId}
     ListHeaderComponent={
