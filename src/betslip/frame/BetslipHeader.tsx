@@ -43,6 +43,7 @@ export const BetslipHeader = ({
       alignChildren="center"
       // With large texts the way out has a line of its own.
       flexWrap="wrap"
+      alignWrappedChildren="center"
       contentDistribution="space-between"
       paddingY="smaller"
       paddingLeft="screenEdge"
