@@ -1,4 +1,5 @@
 import { optionalSetting, requiredSetting, type SettingName } from '#/config/settings/settings';
+import { builtWhenAsked } from './builtWhenAsked';
 import { ApiKey, EnvironmentCountry, type EnvironmentFlag } from './hostTypes';
 import { DEFAULT_ENVIRONMENT_HOSTS } from './environmentHosts';
 import { getMockServiceAddress } from './mockServer';
@@ -43,36 +44,40 @@ function createObpEndpoint(address: string, apiKey: string): ObpEndpointConfig {
   };
 }
 
-function createCountryKeys(country: CountryName): Record<EnvironmentFlag, EnvironmentApiKeys> {
+function createCountryKeys(country: CountryName): Readonly<Record<EnvironmentFlag, EnvironmentApiKeys>> {
   const hosts = DEFAULT_ENVIRONMENT_HOSTS[EnvironmentCountry[country]];
   const testObpKey = optionalSetting(`${country}_NONPROD_OBP_KEY`);
-  const stagingObp = createObpEndpoint(hosts.STAGING.CHAPI, testObpKey);
-  const { aws_appsync_wssEndpoint: _none, ...stagingObpWithoutRealtime } = stagingObp;
-  const mockObp = createObpEndpoint(getMockServiceAddress(MockService.OBP), testObpKey);
-  const productionObp = createObpEndpoint(hosts.PROD.CHAPI, optionalSetting(`${country}_PROD_OBP_KEY`));
-
   const testKinds = { own: 'NONPROD', messaging: 'NONPROD', vendors: 'NONPROD' } as const;
-  const production = createKeys(
-    country,
-    { own: 'PROD', messaging: 'PROD', vendors: chooseVendorKeyKind() },
-    productionObp,
-  );
-  const test = createKeys(country, testKinds, stagingObp);
-  const mocks = createKeys(country, testKinds, mockObp);
-  return {
+
+  function production() {
+    const kinds = { own: 'PROD', messaging: 'PROD', vendors: chooseVendorKeyKind() } as const;
+    const obp = createObpEndpoint(hosts.PROD.CHAPI, optionalSetting(`${country}_PROD_OBP_KEY`));
+    return createKeys(country, kinds, obp);
+  }
+  function cert() {
+    const { aws_appsync_wssEndpoint: _none, ...obp } = createObpEndpoint(hosts.STAGING.CHAPI, testObpKey);
+    return createKeys(country, { ...testKinds, own: 'PROD' }, obp);
+  }
+  const test = () => createKeys(country, testKinds, createObpEndpoint(hosts.STAGING.CHAPI, testObpKey));
+  const mocks = () =>
+    createKeys(country, testKinds, createObpEndpoint(getMockServiceAddress(MockService.OBP), testObpKey));
+  return builtWhenAsked({
     PROD: production,
     STAGING: production,
-    CERT: createKeys(country, { ...testKinds, own: 'PROD' }, stagingObpWithoutRealtime),
+    CERT: cert,
     QA: test,
     DEVSTACK: test,
     ACCTEST: test,
     LOCAL_MOCKS: mocks,
     VESKO_LOCAL_MOCKS: mocks,
-  };
+  });
 }
 
 /** Keys by country, environment and name. */
-export const DEFAULT_ENVIRONMENT_API_KEYS: Record<EnvironmentCountry, Record<EnvironmentFlag, EnvironmentApiKeys>> = {
+export const DEFAULT_ENVIRONMENT_API_KEYS: Record<
+  EnvironmentCountry,
+  Readonly<Record<EnvironmentFlag, EnvironmentApiKeys>>
+> = {
   [EnvironmentCountry.USA]: createCountryKeys('USA'),
   [EnvironmentCountry.CANADA]: createCountryKeys('CANADA'),
 };

@@ -1,4 +1,5 @@
 import { optionalSetting, requiredSetting, type SettingName } from '#/config/settings/settings';
+import { builtWhenAsked } from './builtWhenAsked';
 import { EnvironmentCountry, EnvironmentFlag, HostType } from './hostTypes';
 import { buildLocalMocksHosts, getMockServiceAddressInState } from './mockServer';
 import { DEVSTACK_PROXY_HOSTS } from './proxyHosts';
@@ -65,7 +66,7 @@ const DOMAIN_PREFIXES = {
 } as const;
 type RemoteEnvironment = keyof typeof DOMAIN_PREFIXES;
 
-export type EnvironmentHosts = Record<EnvironmentFlag, Record<HostType, string>>;
+export type EnvironmentHosts = Readonly<Record<EnvironmentFlag, Record<HostType, string>>>;
 
 function remoteHosts(environment: RemoteEnvironment, domain: string): Record<HostType, string> {
   const hosts = Object.entries(HOST_LABELS).map(([role, label]) => [
@@ -90,19 +91,23 @@ function devstackHosts(domain: string): Record<HostType, string> {
 
 function countryHosts(domainSetting: SettingName): EnvironmentHosts {
   const domain = requiredSetting(domainSetting);
-  const inState = [HostType.ACCOUNT_API, HostType.SB_API, HostType.SIB, HostType.SPB];
-  const ownHosts = Object.fromEntries(inState.map((role) => [role, getMockServiceAddressInState(role)]));
-  const mockHosts = buildLocalMocksHosts(ownHosts, true);
-  return {
-    PROD: remoteHosts('PROD', domain),
-    STAGING: remoteHosts('STAGING', domain),
-    CERT: remoteHosts('CERT', domain),
-    QA: remoteHosts('QA', domain),
-    ACCTEST: remoteHosts('ACCTEST', domain),
-    DEVSTACK: devstackHosts(domain),
+  function mockHosts() {
+    const inState = [HostType.ACCOUNT_API, HostType.SB_API, HostType.SIB, HostType.SPB];
+    return buildLocalMocksHosts(
+      Object.fromEntries(inState.map((role) => [role, getMockServiceAddressInState(role)])),
+      true,
+    );
+  }
+  return builtWhenAsked({
+    PROD: () => remoteHosts('PROD', domain),
+    STAGING: () => remoteHosts('STAGING', domain),
+    CERT: () => remoteHosts('CERT', domain),
+    QA: () => remoteHosts('QA', domain),
+    ACCTEST: () => remoteHosts('ACCTEST', domain),
+    DEVSTACK: () => devstackHosts(domain),
     LOCAL_MOCKS: mockHosts,
     VESKO_LOCAL_MOCKS: mockHosts,
-  };
+  });
 }
 
 /** Host templates by country, environment and role. */
@@ -110,15 +115,3 @@ export const DEFAULT_ENVIRONMENT_HOSTS: Record<EnvironmentCountry, EnvironmentHo
   [EnvironmentCountry.USA]: countryHosts('USA_DOMAIN'),
   [EnvironmentCountry.CANADA]: countryHosts('CANADA_DOMAIN'),
 };
-
-const usaHosts = DEFAULT_ENVIRONMENT_HOSTS[EnvironmentCountry.USA];
-
-/** The account service's hosts for whoever has no region yet. */
-export const AccountApiHosts = {
-  CERT: usaHosts.CERT.ACCOUNT_API,
-  PROD: usaHosts.PROD.ACCOUNT_API,
-  QA: usaHosts.QA.ACCOUNT_API,
-  DEVSTACK: usaHosts.DEVSTACK.ACCOUNT_API,
-  ACCTEST: usaHosts.ACCTEST.ACCOUNT_API,
-  LOCAL_MOCKS: 'http://localhost:8080',
-} as const;
