@@ -7,7 +7,7 @@ import type { DduiScreenState } from './screenStateTypes';
 export function useAddScanDataToStore() {
   const dispatch = useStoreDispatch();
   return (records: DduiScreenState['pricingData'], isHeld: boolean) => {
-    if (Object.keys(records.sportsBookMarkets).length === 0) return;
+    if (Object.values(records).every((ofKind) => Object.keys(ofKind).length === 0)) return;
     // Of a market that has been suspended since, held content doesn't know.
     dispatch(isHeld ? storeAttachments(records, ReceiveMarketSource.Unknown) : storePageAttachments(records));
   };
