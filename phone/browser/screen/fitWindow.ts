@@ -1,7 +1,10 @@
 import type { Device } from '../../modules/device.ts';
 import { keyboardHeightOn, systemBars } from '../../modules/keyboard.ts';
 
-/** The library learns from an element of its own what the bars cover, and looks again when that has changed. */
+/**
+ * The library learns from an element of its own what the bars cover and how large the window is. It looks again when that
+ * element's padding has changed: by the event's old name, where a browser knows it.
+ */
 const measuredElements = '[style*=safe-area-inset]';
 
 /** Gives the app's window its place on the screen, and tells what the system's bars cover of it. */
@@ -18,6 +21,6 @@ export function fitWindow(device: Device) {
     // What is fixed stays within the window.
     document.body.style.transform = isBetweenBars ? 'translate(0)' : '';
     for (const element of document.querySelectorAll(measuredElements))
-      element.dispatchEvent(new Event('transitionend'));
+      element.dispatchEvent(new Event('webkitTransitionEnd'));
   });
 }
