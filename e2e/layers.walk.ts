@@ -33,7 +33,11 @@ test('"back" closes what a popup has opened, then the popup; who builds a bet is
   }
   await expect.poll(() => dialogs().count()).toBe(0);
 
+  // What lies over all pages would lie over the link's, too.
+  await phone.button('Account').click();
+  await expect.poll(() => dialogs().count()).toBe(1);
   await followLink(phone, '/kelvora');
+  await expect.poll(() => dialogs().count()).toBe(0);
   await phone.button(/Over \d+.*, [+-]\d+$/).click();
   await phone.button(/selection on your Kelvora betslip/).waitFor();
   await phone.button(/choose another/).click();

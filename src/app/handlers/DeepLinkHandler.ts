@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
+import { leaveLayers } from '#/design-system/layers/openLayers';
 import { QVAppStateStatus } from '#/navigation/model/appStateSlice';
 import { deeplinkActions } from '#/navigation/launchLink/deeplinkSlice';
 import { useStateSelector } from '#/store/useStateSelector';
@@ -16,6 +17,7 @@ export function DeepLinkHandler() {
     if (!deeplink || !isInFront) return;
     // Cleared first: whatever comes of it, a link is followed once.
     dispatch(deeplinkActions.clearDeeplink());
+    leaveLayers();
     deepLinkManager.handleLink(deeplink).then(
       (isHandled) => {
         if (!isHandled) router.router.navigate(deeplink.route, deeplink.params);

@@ -25,6 +25,11 @@ export function goBackOnTop(): boolean {
 /** For the browser's "back": a layer that doesn't close can't keep a visitor on the page. */
 export const closeOnTop = (): boolean => findTop()?.onBack() ?? false;
 
+/** For whoever leads elsewhere, whatever is open: what lies over all screens would lie over the new one, too. */
+export function leaveLayers() {
+  for (const layer of layers.toReversed()) if (!layer.screen) layer.onBack();
+}
+
 function change(next: readonly Layer[]) {
   layers = next;
   noteNewGround();
