@@ -9,10 +9,10 @@ import { getTeamsBySide } from './scores/boardTeams';
 
 const teams = getTeamsBySide({ name: 'Harbors' }, { name: 'Otters', abbrName: 'OTT', logo: 'data:,' }, true);
 
-async function draw(eventTypeId: number, score: HeaderScore) {
+async function draw(eventTypeId: number, score: HeaderScore, width = 390) {
   const board = { ...teams, eventTypeId, isOver: false, hasHelmets: false };
   const { screen } = await renderInApp(
-    <Column width={390}>
+    <Column width={width}>
       <GameBoard {...board} score={toBoardScore({ score })} />
     </Column>,
   );
@@ -22,6 +22,13 @@ async function draw(eventTypeId: number, score: HeaderScore) {
 test('before a kick-off, which has no place on the field, the board says who has the ball', async () => {
   const screen = await draw(EventTypeId.AMERICAN_FOOTBALL, { possession: 'home', clock: 'Q1 15:00' });
   await expect.element(screen.getByLabelText('has the ball')).toBeVisible();
+});
+
+test('on a wide page the ball is beside the team that has it', async () => {
+  const screen = await draw(EventTypeId.AMERICAN_FOOTBALL, { possession: 'home', clock: 'Q1 15:00' }, 540);
+  const ball = screen.getByLabelText('has the ball').element().getBoundingClientRect();
+  const team = screen.getByText('Harbors').element().getBoundingClientRect();
+  expect(Math.min(Math.abs(team.left - ball.right), Math.abs(ball.left - team.right))).toBeLessThan(20);
 });
 
 test('a basketball game without a clock is said to be live, and what interrupts it', async () => {

@@ -9,7 +9,6 @@ import type { BoardScore } from './scores/boardScore';
 import type { BoardTeams } from './scores/boardTeams';
 import { BaseballPlate } from '../bases/BaseballPlate';
 import { MatchStateIndicator } from './MatchStateIndicator';
-import { PossessionMarker } from './PossessionMarker';
 import { TeamBlock } from './TeamBlock';
 
 export interface GameBoardProps extends BoardTeams {
@@ -41,8 +40,14 @@ export function GameBoard({ leftTeam, rightTeam, score, isOver, eventTypeId, has
   const clock = score?.clock ?? (isBasketball && !isOver ? QVLocalisedString('scoreboard.live') : undefined);
   return (
     <Row width="100%" alignChildren="center">
-      {hasMarkers && <PossessionMarker isLeft hasPossession={left?.hasBall} isRedZone={left?.isInRedZone} />}
-      <TeamBlock team={leftTeam} side={left} isOnLeft isFlipped={false} hasCaption={isBasketball} />
+      <TeamBlock
+        team={leftTeam}
+        side={left}
+        isOnLeft
+        isFlipped={false}
+        hasCaption={isBasketball}
+        hasMarker={hasMarkers}
+      />
       <Column
         width={getMiddleWidth(width, plate !== undefined)}
         alignChildren="center"
@@ -67,8 +72,14 @@ export function GameBoard({ leftTeam, rightTeam, score, isOver, eventTypeId, has
           </Text>
         )}
       </Column>
-      <TeamBlock team={rightTeam} side={right} isOnLeft={false} isFlipped={hasHelmets} hasCaption={isBasketball} />
-      {hasMarkers && <PossessionMarker isLeft={false} hasPossession={right?.hasBall} isRedZone={right?.isInRedZone} />}
+      <TeamBlock
+        team={rightTeam}
+        side={right}
+        isOnLeft={false}
+        isFlipped={hasHelmets}
+        hasCaption={isBasketball}
+        hasMarker={hasMarkers}
+      />
     </Row>
   );
 }

@@ -5,6 +5,7 @@ import { Row } from '#/design-system/sportsbook/layout/Row';
 import { Text } from '#/design-system/sportsbook/text/Text';
 import type { BoardSide } from './scores/boardScore';
 import type { BoardTeam } from './scores/boardTeams';
+import { PossessionMarker } from './PossessionMarker';
 import { TeamBadge } from './TeamBadge';
 import { TimeoutIndicators } from './TimeoutIndicators';
 
@@ -19,10 +20,12 @@ interface TeamBlockProps {
   isFlipped: boolean;
   /** Under the badge, which has room for it before it is known. */
   hasCaption: boolean;
+  /** Whether the sport tells which team has the ball. */
+  hasMarker: boolean;
 }
 
 /** A team and its score, with the badge on the outer side. On the wide pages of the web they keep near each other. */
-export function TeamBlock({ team, side, isOnLeft, isFlipped, hasCaption }: TeamBlockProps) {
+export function TeamBlock({ team, side, isOnLeft, isFlipped, hasCaption, hasMarker }: TeamBlockProps) {
   const { logo, abbrName, shortName, name } = team;
   const testID = isOnLeft ? 'left-team' : 'right-team';
   const hasBadge = Boolean(logo && abbrName);
@@ -35,38 +38,39 @@ export function TeamBlock({ team, side, isOnLeft, isFlipped, hasCaption }: TeamB
       testID={`${testID}-logo`}
     />
   );
+  const marker = hasMarker && (
+    <PossessionMarker isLeft={isOnLeft} hasPossession={side?.hasBall} isRedZone={side?.isInRedZone} />
+  );
   return (
-    <Row
-      fill
-      alignChildren="center"
-      contentPosition={isOnLeft === isNative ? 'start' : 'end'}
-      gap={hasCaption ? 'siblingSpace' : 'smaller'}
-      testID={testID}
-    >
-      {isOnLeft && badge}
-      <Column shrink minWidth={36} alignChildren="center">
-        <Text
-          color="contentOnDark"
-          fontVariation={side?.hasBall ? '700' : '400'}
-          textAlign="center"
-          numberOfLines={hasBadge ? 1 : 2}
-          accessibilityLabel={name}
-          testID={`${testID}-abbr`}
-        >
-          {hasBadge ? abbrName : (shortName ?? name)}
-        </Text>
-        <Text
-          color="contentOnDark"
-          fontSize={SCORE_SIZE}
-          lineHeight={SCORE_HEIGHT}
-          fontVariation="700"
-          testID={`${testID}-score`}
-        >
-          {side?.score ?? '-'}
-        </Text>
-        {side?.timeouts && <TimeoutIndicators {...side.timeouts} />}
-      </Column>
-      {!isOnLeft && badge}
+    <Row fill alignChildren="center" contentPosition={isOnLeft === isNative ? 'start' : 'end'}>
+      {isOnLeft && marker}
+      <Row shrink alignChildren="center" gap={hasCaption ? 'siblingSpace' : 'smaller'} testID={testID}>
+        {isOnLeft && badge}
+        <Column shrink minWidth={36} alignChildren="center">
+          <Text
+            color="contentOnDark"
+            fontVariation={side?.hasBall ? '700' : '400'}
+            textAlign="center"
+            numberOfLines={hasBadge ? 1 : 2}
+            accessibilityLabel={name}
+            testID={`${testID}-abbr`}
+          >
+            {hasBadge ? abbrName : (shortName ?? name)}
+          </Text>
+          <Text
+            color="contentOnDark"
+            fontSize={SCORE_SIZE}
+            lineHeight={SCORE_HEIGHT}
+            fontVariation="700"
+            testID={`${testID}-score`}
+          >
+            {side?.score ?? '-'}
+          </Text>
+          {side?.timeouts && <TimeoutIndicators {...side.timeouts} />}
+        </Column>
+        {!isOnLeft && badge}
+      </Row>
+      {!isOnLeft && marker}
     </Row>
   );
 }
