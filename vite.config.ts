@@ -16,11 +16,13 @@ const phoneStart = {
   start: [folder('phone/browser/screen/runApp.ts'), folder('src/index.ts')],
   app: [folder('src/app/sportsbook.ts')],
   home: [folder('src/pages/home/Home.tsx')],
+  background: [folder('src/app/tasks/BackgroundTasks.tsx')],
 };
 const webStart = {
   start: [folder('web/main.ts'), folder('src/index.web.ts')],
   app: [folder('src/app/sportsbook.ts')],
   home: [folder('src/pages/home/Home.tsx')],
+  background: [folder('src/app/tasks/BackgroundTasks.tsx')],
 };
 
 /** The navigation library's files for a page deal with the browser's history; a phone has a back button in its place. */
