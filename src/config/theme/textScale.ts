@@ -13,8 +13,8 @@ export const textScale = Math.min(PixelRatio.getFontScale(), MAX_TEXT_SCALE);
  * A text's style in the customer's size, or as near to it as its place allows. The platform must not scale such a text
  * again.
  */
-export function scaleText<Style extends TextStyle>(style: Style, maxScale = MAX_TEXT_SCALE): Style {
-  const scale = Math.min(textScale, maxScale);
+export function scaleText<Style extends TextStyle>(style: Style, maxScale?: number | null): Style {
+  const scale = Math.min(textScale, maxScale ?? MAX_TEXT_SCALE);
   if (scale === 1) return style;
   const { fontSize, lineHeight } = style;
   return {

@@ -105,6 +105,8 @@ export function PlayerImage({
         {hasHeadshot && jerseyEnabled && jersey && (
           <HeaderText
             size={jersey.jerseyTextSize ?? 'sm'}
+            // The jersey doesn't grow with texts.
+            maxFontSizeMultiplier={1}
             mr={numberMargin}
             mb={numberMargin}
             color={jersey.jerseyColor === 'light' ? 'contentOnLight' : 'contentOnDark'}

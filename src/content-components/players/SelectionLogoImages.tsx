@@ -31,7 +31,7 @@ function HeadShot({ url, playerNumber }: { url: string; playerNumber?: string | 
       <Image src={url} style={{ ...square, borderRadius: SIZE, backgroundColor: screen }} />
       {showsNumber ? (
         <Column absolute top={0} left={0} {...square} alignChildren="center" contentPosition="center">
-          <Text fontSize="smallcopy" fontVariation="bold" color="copyLightBackground">
+          <Text fontSize="smallcopy" fontVariation="bold" color="copyLightBackground" maxFontSizeMultiplier={1}>
             {playerNumber}
           </Text>
         </Column>

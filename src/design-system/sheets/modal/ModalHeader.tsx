@@ -49,6 +49,8 @@ function CloseControl({
       effect="opacity"
       minWidth={44}
       minHeight={44}
+      // A word ends where the page's texts do; an icon has room of its own.
+      paddingRight="siblingSpace"
       alignChildren="center"
       contentPosition="center"
       accessibilityRole="button"

@@ -14,8 +14,15 @@ export interface TextProps
 }
 
 /** A run of text. A text inside it continues the line and changes only what it sets itself. */
-export function Text({ children, style: givenStyle, ref, forwardRef = ref, ...props }: TextProps) {
-  const { style, rest } = useTextStyle(props);
+export function Text({
+  children,
+  style: givenStyle,
+  ref,
+  forwardRef = ref,
+  maxFontSizeMultiplier,
+  ...props
+}: TextProps) {
+  const { style, rest } = useTextStyle(props, maxFontSizeMultiplier);
   const isPlainText = typeof children === 'string' || typeof children === 'number';
   const run = withOwnCapitals(style, children);
   return (

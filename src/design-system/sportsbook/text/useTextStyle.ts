@@ -19,7 +19,10 @@ function fontOf({ fontFamily: { copy } }: SportsbookTheme, variation: string): T
 }
 
 /** Parts the props of a text into its style and the view's own props. Inside another text it sets only what it says. */
-export function useTextStyle<Props extends TextStyleProps>({ fontVariation, ...props }: Props) {
+export function useTextStyle<Props extends TextStyleProps>(
+  { fontVariation, ...props }: Props,
+  maxScale?: number | null,
+) {
   const theme = useStyleTheme();
   const { isInsideText, textTransform } = useContext(TextSurroundingsContext);
   const { style, rest } = resolveStyleProps(theme, props);
@@ -30,5 +33,5 @@ export function useTextStyle<Props extends TextStyleProps>({ fontVariation, ...p
     ...((fontVariation || !isInsideText) && fontOf(theme, fontVariation || 'default')),
     ...style,
   };
-  return { style: scaleText(textStyle), rest: semanticProps(rest as Omit<Props, keyof TextStyleProps>) };
+  return { style: scaleText(textStyle, maxScale), rest: semanticProps(rest as Omit<Props, keyof TextStyleProps>) };
 }

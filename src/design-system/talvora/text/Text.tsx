@@ -24,23 +24,26 @@ export interface SizedTextProps<Size extends TypographySize> extends Omit<TextPr
 const resolveStyleProps = createStyleResolver(textStyleProps);
 
 /** A run of text. A text inside it continues the line and changes only what it sets itself. */
-export function Text({ typography, children, style: givenStyle, ...props }: TextProps) {
+export function Text({ typography, children, style: givenStyle, maxFontSizeMultiplier, ...props }: TextProps) {
   const theme = useTheme();
   const surroundings = useContext(TextSurroundingsContext);
   const { style, rest } = resolveStyleProps(theme, props);
   const role = typeof typography === 'string' ? typography : typography?.[0];
   const isPlainText = typeof children === 'string' || typeof children === 'number';
 
-  const runStyle: TextStyle = scaleText({
-    ...(!surroundings.isInsideText && {
-      color: surroundings.color ?? theme.colors.contentDefault,
-      textAlign: surroundings.textAlign,
-      fontFamily: theme.fonts.bodyMediumRegular,
-    }),
-    ...(surroundings.textTransform && { textTransform: surroundings.textTransform }),
-    ...(role && typeStyle(theme, role)),
-    ...style,
-  });
+  const runStyle: TextStyle = scaleText(
+    {
+      ...(!surroundings.isInsideText && {
+        color: surroundings.color ?? theme.colors.contentDefault,
+        textAlign: surroundings.textAlign,
+        fontFamily: theme.fonts.bodyMediumRegular,
+      }),
+      ...(surroundings.textTransform && { textTransform: surroundings.textTransform }),
+      ...(role && typeStyle(theme, role)),
+      ...style,
+    },
+    maxFontSizeMultiplier,
+  );
   const run = withOwnCapitals(runStyle, children);
   return (
     <NativeText allowFontScaling={false} {...rest} style={givenStyle ? [run.style, givenStyle] : run.style}>
