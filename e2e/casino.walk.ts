@@ -29,7 +29,8 @@ test('after a quick game from the home page, the customer can bet at once', asyn
   await phone.button('Hide casino games').waitFor();
   await phone.screen.evaluate(() => window.phone?.shell.goBack());
   await phone.button('Hide casino games').waitFor({ state: 'detached' });
-  expect(await phone.screen.getByLabel(/Notification Dot/).count()).toBe(0);
+  // The games stay drawn for a moment while they close.
+  await expect.poll(() => phone.screen.getByLabel(/Notification Dot/).count()).toBe(0);
   await phone.screen.getByRole('textbox', { name: /Wager/ }).fill('5');
   await phone.button('Place $5 bet').click();
   await phone.text('Straight bet placed!').waitFor();
