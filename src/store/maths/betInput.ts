@@ -3,6 +3,15 @@ import { BetType, BetTypeShort, RunnerStatus } from '#/services/documents/bettin
 export const BetInputField = { WAGER: 'WAGER', TO_WIN: 'TO_WIN' } as const;
 export type BetInputField = (typeof BetInputField)[keyof typeof BetInputField];
 
+/** What the customer has written on a betslip about one bet. */
+export interface DecidedAmount {
+  field: BetInputField;
+  /** As it was typed; empty once the customer has emptied the field, or a bonus bet would fill it again. */
+  text: string;
+  /** Of winnings: the wager that they took when they were typed. At another price it stays, and they follow. */
+  wager?: number;
+}
+
 export const BetInputValuesErrorType = { MAX: 'MAX', MIN: 'MIN', INVALID: 'INVALID' } as const;
 export type BetInputValuesErrorType = (typeof BetInputValuesErrorType)[keyof typeof BetInputValuesErrorType];
 

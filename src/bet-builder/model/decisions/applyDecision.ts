@@ -1,5 +1,5 @@
 import { getNumberFromText } from '#/store/maths/amountText';
-import { BetInputField } from '#/store/maths/betInput';
+import { BetInputField, type DecidedAmount } from '#/store/maths/betInput';
 import type { BetCombination } from '../bets/betIds';
 import type { ObpBetReward } from '../builderRewards';
 import {
@@ -11,7 +11,7 @@ import {
 } from '../entries/amounts';
 import { checkErrors } from '../entries/checkErrors';
 import { EntryValueUpdatedBy, getTermsOf, type ObpEntryValue } from '../entries/entryValue';
-import type { BetDecision, DecidedAmount } from './betDecision';
+import type { BetDecision } from './betDecision';
 
 const { WAGER, TO_WIN } = BetInputField;
 const { USER, REWARD, SIBLING_INPUT } = EntryValueUpdatedBy;

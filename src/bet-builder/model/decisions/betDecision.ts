@@ -1,6 +1,6 @@
 import { getTrueDecimalOddsOf } from '#/services/documents/odds';
 import { getNumberFromText } from '#/store/maths/amountText';
-import { BetInputField } from '#/store/maths/betInput';
+import { BetInputField, type DecidedAmount } from '#/store/maths/betInput';
 import type { BetCombination } from '../bets/betIds';
 import { calculateToWager } from '../entries/amounts';
 
@@ -8,14 +8,6 @@ import { calculateToWager } from '../entries/amounts';
 export interface BetDecision {
   amount?: DecidedAmount;
   rewardId?: string;
-}
-
-export interface DecidedAmount {
-  field: BetInputField;
-  /** As it was typed; empty once the customer has emptied the field, or a bonus bet would fill it again. */
-  text: string;
-  /** Of winnings: the wager that they took when they were typed. At another price it stays, and they follow. */
-  wager?: number;
 }
 
 export interface AmountChange {

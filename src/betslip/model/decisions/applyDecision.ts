@@ -6,6 +6,7 @@ import {
   BetInputedValuesUpdatedBy,
   BetInputField,
   BetInputValuesErrorType,
+  type DecidedAmount,
   type EntryFieldValue,
   type EntryValue,
 } from '#/store/maths/betInput';
@@ -69,9 +70,7 @@ function findError(bet: Bet, reward: Reward | undefined, wager: number, toWin: n
   return toWin < MIN_TO_WIN ? describe(MIN, 'minWin', MIN_TO_WIN) : undefined;
 }
 
-type WrittenAmount = NonNullable<BetDecision['amount']>;
-
-const payWith = (reward: Reward | undefined): WrittenAmount | undefined =>
+const payWith = (reward: Reward | undefined): DecidedAmount | undefined =>
   isBonusBetReward(reward) ? { field: BetInputField.WAGER, text: String(reward.balance) } : undefined;
 
 /** Both amounts of the bet, and what is wrong with them. A bonus bet fills a wager that the customer hasn't written. */

@@ -1,5 +1,5 @@
 import { stripCommas } from '#/store/maths/amountText';
-import { BetInputField } from '#/store/maths/betInput';
+import { BetInputField, type DecidedAmount } from '#/store/maths/betInput';
 import { calculateWagerFrom, toFiniteAmount } from '#/store/maths/toWin';
 import type { Bet, BetLeg } from '../betslipTypes';
 
@@ -8,14 +8,6 @@ export interface BetDecision {
   amount?: DecidedAmount;
   /** With the leg that an early win is for. */
   reward?: { id: string; leg?: BetLeg };
-}
-
-interface DecidedAmount {
-  field: BetInputField;
-  /** As it was typed; empty once the customer has emptied the field, or a bonus bet would fill it again. */
-  text: string;
-  /** Of winnings: the wager that they took when they were typed. At another price it stays, and they follow. */
-  wager?: number;
 }
 
 export interface AmountChange {
