@@ -20,6 +20,7 @@ test('a card that was picked is picked, also when the answer is lost and the app
 
   await phone.page.reload();
   const atNextStart = phone.page.frameLocator('iframe');
-  await atNextStart.getByText('You’ve played').first().waitFor();
+  // Home, which lies below the page of the link, says it too.
+  await atNextStart.getByText('You’ve played').filter({ visible: true }).waitFor();
   expect(await atNextStart.getByText('Play now').count()).toBe(0);
 });
