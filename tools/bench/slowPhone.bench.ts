@@ -12,10 +12,10 @@ const ROUNDS = 3;
 /** The app loads what will be needed next, then rests. */
 const SETTLING_IN_MS = 6000;
 
-/** From the press on a game's title until its first price stands there. */
+/** From the press on a game's title, which the betslip may cover, until its first price stands there. */
 const openGame = `(async () => {
   const title = [...document.querySelectorAll('[role=button], [role=link], a')].find(
-    (element) => /\\S @ \\S/.test(element.textContent) && !/[+-]\\d{3}/.test(element.textContent) && isOnTop(element));
+    (element) => /\\S @ \\S/.test(element.textContent) && !/[+-]\\d{3}/.test(element.textContent));
   const hasPrice = (node) => node.querySelector?.('[role=button]') && /[+-]\\d{3}/.test(node.textContent);
   const isOpen = new Promise((resolve) =>
     new MutationObserver((changes) => {
