@@ -1,8 +1,39 @@
-import { Box, ButtonText, Flex, Touchable } from '#/design-system/talvora';
+import Svg, { Path } from 'react-native-svg';
+import { Box, ButtonText, Flex, Icon, Touchable } from '#/design-system/talvora';
+import { GenerosityRewards } from '#/design-system/talvora/icon/generosityIcons';
 import { Indicator } from '../chips/Indicator';
-import { CounterCTABannerCorner } from './CounterCTABannerCorner';
 import { CounterCTABannerVariant, HEIGHT } from './counterCTABannerVariant';
-import { RewardsPattern } from './RewardsPattern';
+
+/** A folded corner: at the bottom left, at the head of a section at the top left. */
+const CounterCTABannerCorner = ({ variant }: { variant: CounterCTABannerVariant }) => (
+  <Svg
+    width={HEIGHT}
+    height={HEIGHT}
+    viewBox="0 0 48 48"
+    style={{ transform: [{ rotate: variant === CounterCTABannerVariant.DEFAULT ? '0deg' : '90deg' }] }}
+    aria-hidden
+  >
+    <Path d="M0 0v48h48z" fill="#FFDC2E" />
+    <Path d="M0 32v16h16z" fill="#EAC300" />
+  </Svg>
+);
+
+const turns = ['-12deg', '8deg', '-6deg'];
+
+/** Fills the end of a dark banner. */
+const RewardsPattern = () => (
+  <Flex position="absolute" top={0} bottom={0} right="16%" align="center" gap="space3" aria-hidden>
+    {turns.map((rotate) => (
+      <Icon
+        key={rotate}
+        as={GenerosityRewards}
+        size="xl"
+        color="coreWhiteTint005"
+        style={{ transform: [{ rotate }] }}
+      />
+    ))}
+  </Flex>
+);
 
 interface CounterCTABannerProps {
   title: string;

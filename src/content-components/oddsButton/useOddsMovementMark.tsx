@@ -1,11 +1,16 @@
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import type { ColorToken } from '#/config/theme/tokens/themeTypes';
+import type { DrawingProps } from '#/design-system/talvora/icon/drawing';
+import { ArrowsOddsDecrease, ArrowsOddsIncrease } from '#/design-system/talvora/icon/generalIcons';
 import { useTheme } from '#/design-system/talvora/TalvoraProvider';
-import { ArrowDecrease, ArrowIncrease } from './movementArrows';
 import { OddsMovement } from './oddsButtonSchema';
 import { ODDS_BUTTON_BORDER_RADIUS } from './oddsButtonStyles';
 import { useMovementOnShow } from './useMovementOnShow';
+
+/** Green and red in every theme. */
+const ArrowIncrease = (props: DrawingProps) => <ArrowsOddsIncrease color="#00732C" {...props} />;
+const ArrowDecrease = (props: DrawingProps) => <ArrowsOddsDecrease color="#C8002B" {...props} />;
 
 interface Price {
   selection: string;

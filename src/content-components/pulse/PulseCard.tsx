@@ -4,14 +4,49 @@ import { Box } from '#/design-system/sportsbook/layout/Box';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { ScrollView } from '#/design-system/sportsbook/lists/ScrollView';
+import { Text } from '#/design-system/sportsbook/text/Text';
+import { PopularBetStatus, ResultIconSize } from './PopularBetStatus';
 import { pulseCardWithShorterTitleStyles, pulseDefaultCardStyles, pulseDefaultIconStyles } from './pulseCardStyles';
 import { PulseCardTitle } from './PulseCardTitle';
-import { PulseLegs } from './PulseLegs';
 import { findLineIndex } from './pulseLines';
 import { PulseParlaySelection } from './PulseParlaySelection';
 import { PulseLines, usePulseLine } from './PulseSingle';
-import { PulseCardType, type PulseItem } from './pulseTypes';
+import { PulseCardType, type PulseItem, type PulseLeg } from './pulseTypes';
 import { SelectionCell } from './selectionCell';
+
+interface PulseLegsProps {
+  legs: readonly PulseLeg[];
+  cardId: string;
+  /** For bets that may hold the same runner twice. */
+  useIndexForLegKey?: boolean;
+  hasMarkers: boolean;
+}
+
+/** What a card's bet is made of, a row for each leg. */
+function PulseLegs({ legs, cardId, useIndexForLegKey = false, hasMarkers }: PulseLegsProps) {
+  return (
+    <Column>
+      {legs.map(({ marketId, selectionId, description }, index) => (
+        <Row
+          key={`${marketId}-${selectionId}-${cardId}${useIndexForLegKey ? `-${index}` : ''}`}
+          alignChildren="center"
+          gap="smaller"
+        >
+          {hasMarkers && (
+            <PopularBetStatus
+              isFirstLeg={index === 0}
+              isLastLeg={index === legs.length - 1}
+              iconSize={ResultIconSize.SMALL}
+            />
+          )}
+          <Text shrink fontSize="smallcopy" lineHeight="default" numberOfLines={hasMarkers ? 1 : 4}>
+            {description}
+          </Text>
+        </Row>
+      ))}
+    </Column>
+  );
+}
 
 interface PulseCardProps {
   item: PulseItem;

@@ -1,11 +1,80 @@
 import { roomForText } from '#/config/theme/textScale';
-import { Box } from '#/design-system/talvora';
+import { BodyText, Box, Flex, HeaderText } from '#/design-system/talvora';
+import { DashedHorizontalLine, LinePosition } from '../graphLine/DashedHorizontalLine';
 import { calculateGraphValues } from './calculateGraphValues';
-import { GraphAxis } from './GraphAxis';
 import { GraphBars } from './GraphBars';
 import type { GraphColor, GraphItem } from './graphItem';
-import { GraphKeyValueLine } from './GraphKeyValueLine';
-import { GraphLabels } from './GraphLabels';
+
+interface GraphAxisProps {
+  /** From the top, each at the top of its row. */
+  axisValues: readonly number[];
+  showGraphAxisValues: boolean;
+  showGraphAxisLevels: boolean;
+}
+
+const LEVEL = { lineColor: 'borderDefault', lineHeight: 1 } as const;
+
+/** What the bars are read against. */
+const GraphAxis = ({ axisValues, showGraphAxisValues, showGraphAxisLevels }: GraphAxisProps) => (
+  <Box
+    width="100%"
+    height="100%"
+    borderStyle="solid"
+    borderBottomWidth={0.5}
+    borderColor="borderSubtle"
+    testID="graphAxisWrapper"
+  >
+    {axisValues.map((value, row) => (
+      <Box key={row} flex={1} testID="graphAxisRow">
+        {showGraphAxisLevels && <DashedHorizontalLine {...LEVEL} />}
+        {showGraphAxisValues && (
+          <BodyText size="xs" testID={`graphAxisValue${row}`}>
+            {value}
+          </BodyText>
+        )}
+      </Box>
+    ))}
+    {showGraphAxisLevels && <DashedHorizontalLine {...LEVEL} alignToPosition={LinePosition.Bottom} />}
+  </Box>
+);
+
+interface GraphKeyValueLineProps {
+  lineValue: number;
+  lineHeight: number;
+  keyValueLineColour: GraphColor;
+}
+
+/** The value that the bars are measured by, and its line across the graph. */
+const GraphKeyValueLine = ({ lineValue, lineHeight, keyValueLineColour }: GraphKeyValueLineProps) => (
+  <Flex width="100%" height={lineHeight} align="center" testID="lineMainWrapper">
+    <Box height={23} justifyContent="center" px="space05" borderRadius="borderRadius010" bg={keyValueLineColour}>
+      <HeaderText size="sm" color="contentOnDark">
+        {lineValue}
+      </HeaderText>
+    </Box>
+    <Box flex={1} testID="lineMain">
+      <DashedHorizontalLine lineColor={keyValueLineColour} lineHeight={lineHeight} />
+    </Box>
+  </Flex>
+);
+
+/** What each bar stands for, below it. */
+const GraphLabels = ({ graphItems = [] }: { graphItems?: readonly GraphItem[] }) => (
+  <Flex>
+    {graphItems.map(({ graphLabel, uniqueId }, index) => (
+      <Flex
+        key={uniqueId}
+        direction="column"
+        flex={1}
+        align="center"
+        overflow="hidden"
+        testID={`graphLabelsItem_${index}`}
+      >
+        {graphLabel}
+      </Flex>
+    ))}
+  </Flex>
+);
 
 interface StatisticsGraphProps {
   graphItems?: readonly GraphItem[];

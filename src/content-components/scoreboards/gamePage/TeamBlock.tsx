@@ -1,5 +1,6 @@
 import { isNative } from '#/config/platform/platformChecks';
 import { textScale } from '#/config/theme/textScale';
+import { Box } from '#/design-system/sportsbook/layout/Box';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { Text } from '#/design-system/sportsbook/text/Text';
@@ -7,7 +8,28 @@ import type { BoardSide } from './scores/boardScore';
 import type { BoardTeam } from './scores/boardTeams';
 import { PossessionMarker } from './PossessionMarker';
 import { TeamBadge } from './TeamBadge';
-import { TimeoutIndicators } from './TimeoutIndicators';
+
+type Timeouts = NonNullable<BoardSide['timeouts']>;
+
+function getIndicatorColor(mark: number, { left, isInUse }: Pick<Timeouts, 'left' | 'isInUse'>) {
+  if (isInUse && mark === left) return 'timeoutIndicatorInUse';
+  return mark < left ? 'timeoutIndicatorAvailable' : 'timeoutIndicatorUsed';
+}
+
+/** A mark for each timeout that a team may take. */
+const TimeoutIndicators = ({ total, ...timeouts }: Timeouts) => (
+  <Row
+    width="100%"
+    height={2}
+    contentPosition="center"
+    accessible
+    accessibilityLabel={QVLocalisedString('scoreboard.timeouts', { left: String(timeouts.left) })}
+  >
+    {Array.from({ length: total }, (_, mark) => (
+      <Box key={mark} fill maxWidth={15} height={2} marginX={1} backgroundColor={getIndicatorColor(mark, timeouts)} />
+    ))}
+  </Row>
+);
 
 /** Large enough for everybody, whatever the size of their texts. */
 const SCORE_SIZE = 32 / textScale;

@@ -1,9 +1,23 @@
+import Svg, { Path, Rect } from 'react-native-svg';
 import { Box, Flex, Icon as KitIcon, LabelText, Tag } from '#/design-system/talvora';
 import { MediaVideoStreaming } from '#/design-system/talvora/icon/generalIcons';
 import { Icon } from '../../theme/Icon';
 import { useExtendedTheme } from '../../theme/useExtendedTheme';
 import { BaseballLive, type BaseballLiveProps } from '../bases/BaseballLive';
-import { RedZoneTag } from './RedZoneTag';
+
+/** "RZ" in a frame. */
+const RedZoneTag = ({ color }: { color: string }) => (
+  <Svg width={22} height={16} viewBox="0 0 22 16" fill="none">
+    <Rect x={0.75} y={0.75} width={20.5} height={14.5} rx={3} stroke={color} strokeWidth={1.5} />
+    <Path
+      d="M5 12V4h2.8a2.2 2.2 0 0 1 0 4.4H5M7.8 8.4L10 12M12.5 4H17l-4.5 8H17"
+      stroke={color}
+      strokeWidth={1.5}
+      strokeLinecap="round"
+      strokeLinejoin="round"
+    />
+  </Svg>
+);
 
 export interface LiveTimeProps {
   tagText: string;

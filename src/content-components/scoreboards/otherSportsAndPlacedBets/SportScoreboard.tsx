@@ -1,9 +1,11 @@
+import { Box } from '#/design-system/sportsbook/layout/Box';
 import { useOwnSelector } from '#/store/useOwnSelector';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { CompetitorStyle } from '#/live/model/liveVocabulary';
 import { createGetIsFinished } from '#/live/model/scoreSelectors';
 import type { SportDetails } from '#/services/documents/live/sportDetails';
+import { EventDayTime, type EventDayTimeProps } from './EventDayTime';
 import { RedZoneTag } from './RedZoneTag';
 import {
   hasCustomScoreDetails,
@@ -11,11 +13,33 @@ import {
   isScoreBoxed,
   shouldHideCurrentScoresWhenFinished,
 } from '../sportRules';
-import { EventStart } from './EventStart';
 import { GameSituation } from './GameSituation';
 import { LiveLine } from './LiveLine';
 import { ScoreboardBaseball } from './ScoreboardBaseball';
 import { type ScoreboardSide, TwoCompetitors } from './TwoCompetitors';
+
+interface EventStartProps extends EventDayTimeProps {
+  showDivider?: boolean;
+  isMyBetsScoreboard?: boolean;
+}
+
+/** The column beside the sides of an event that has not begun. */
+function EventStart({ showDivider = false, isMyBetsScoreboard = false, eventDay, eventTime }: EventStartProps) {
+  const hasDivider = showDivider || isMyBetsScoreboard;
+  return (
+    <Row>
+      {hasDivider && <Box width={1} backgroundColor="rowDivider" marginY="siblingSpace" />}
+      <Column
+        contentPosition="center"
+        marginLeft={hasDivider ? 'small' : 0}
+        marginRight={isMyBetsScoreboard ? 0 : 'screenEdge'}
+        testID="base-event-clock"
+      >
+        <EventDayTime eventDay={eventDay} eventTime={eventTime} />
+      </Column>
+    </Row>
+  );
+}
 
 export interface SportScoreboardProps {
   eventId: number;
