@@ -1,20 +1,18 @@
 import type { ReactNode } from 'react';
-import { SelectionInteractionLocation, SelectionInteractionType } from '#/markets/model/selectionInteraction';
 import { Box } from '#/design-system/sportsbook/layout/Box';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import type { BackgroundColor } from '#/design-system/sportsbook/styles/styleProps';
+import { SelectionInteractionLocation, SelectionInteractionType } from '#/markets/model/selectionInteraction';
 import { getEventName } from '#/store/content/contentNames';
 import { getMarket } from '#/store/content/marketSelectors';
 import { getRunnerId } from '#/store/core/getRunnerId';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
+import { LegConnector } from '../betCell/LegConnector';
 import { AnimatedDeletionWrapper } from './AnimatedDeletionWrapper';
-import { DeleteSelectionButton } from './DeleteSelectionButton';
 import { useOptimisticDeleteContext } from './OptimisticDeleteProvider';
 import { removeSelectionByBetKey } from './removeSelectionByBetKey';
 import { useGetSelectionDetails } from './useGetSelectionDetails';
-
-const swipe = { type: SelectionInteractionType.Swipe, location: SelectionInteractionLocation.BetSlip };
 
 interface DeleteSelectionWrapperProps {
   marketId: string;
@@ -48,19 +46,21 @@ export function DeleteSelectionWrapper({
   // A bet keeps its legs until it is priced anew, also those that the customer has removed.
   const isOnBetslip = useStateSelector(({ betslip }) => betslip.selections[marketSelectionId] !== undefined);
   if (!isOnBetslip || isOptimisticallyDeleted(marketSelectionId)) return null;
-  function remove() {
+  function remove(type: SelectionInteractionType) {
     markAsDeleted(marketSelectionId);
-    dispatch(removeSelectionByBetKey(marketSelectionId, swipe));
+    dispatch(removeSelectionByBetKey(marketSelectionId, { type, location: SelectionInteractionLocation.BetSlip }));
   }
   return (
-    <AnimatedDeletionWrapper isLastItem={isLastItem} onCompletion={remove}>
+    <AnimatedDeletionWrapper isLastItem={isLastItem} onCompletion={() => remove(SelectionInteractionType.Swipe)}>
       <Row backgroundColor={backgroundColor}>
-        <DeleteSelectionButton
-          marketSelectionId={marketSelectionId}
-          selectionName={[runnerName, eventName].filter(Boolean).join(', ')}
+        <LegConnector
+          accessibilityLabel={QVLocalisedString('betSlipContainer.parlayCell.removeLeg', {
+            selectionName: [runnerName, eventName].filter(Boolean).join(', '),
+          })}
           showTopJoiningLine={showTopJoiningLine}
           showBottomJoiningLine={showBottomJoiningLine}
           iconTopAligned={iconTopAligned}
+          onDelete={() => remove(SelectionInteractionType.Click)}
         />
         <Box fill>{children}</Box>
       </Row>

@@ -1,5 +1,29 @@
-import { createContext, type ReactNode, use } from 'react';
-import { type OptimisticDelete, useOptimisticDelete } from './useOptimisticDelete';
+import { createContext, type ReactNode, use, useState } from 'react';
+import { Flag } from '#/config/flags/flag';
+import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
+import { useStateSelector } from '#/store/useStateSelector';
+import { getRequestingBets } from '../model/selectors/betslipSelectors';
+
+const none: ReadonlySet<string> = new Set();
+
+/** Selections that the customer has removed are gone from the screen at once, until the next prices have come. */
+function useOptimisticDelete() {
+  const isEnabled = useFeatureFlag(Flag.ZEP_ENABLE_OPTIMISTIC_DELETION) === true;
+  const isRequesting = useStateSelector(getRequestingBets);
+  const [deleted, setDeleted] = useState(none);
+  const [wasRequesting, setWasRequesting] = useState(isRequesting);
+  if (wasRequesting !== isRequesting) {
+    setWasRequesting(isRequesting);
+    if (isEnabled && !isRequesting) setDeleted(none);
+  }
+  return {
+    markAsDeleted(id: string) {
+      if (isEnabled) setDeleted((ids) => new Set(ids).add(id));
+    },
+    isOptimisticallyDeleted: (id: string) => isEnabled && deleted.has(id),
+  };
+}
+type OptimisticDelete = ReturnType<typeof useOptimisticDelete>;
 
 const OptimisticDeleteContext = createContext<OptimisticDelete | undefined>(undefined);
 

@@ -1,10 +1,23 @@
 import { useState } from 'react';
 import { Gesture } from 'react-native-gesture-handler';
 import { useSharedValue, withTiming } from 'react-native-reanimated';
-import { useAnimatedStyle } from '#/design-system/shared/motion/useAnimatedStyle';
 import { scheduleOnRN } from 'react-native-worklets';
-import { dropClickOfSwipe } from './dropClickOfSwipe';
+import { useAnimatedStyle } from '#/design-system/shared/motion/useAnimatedStyle';
 import { decideSwipe, followFinger, getSlideOutDuration } from './swipeDecision';
+
+/**
+ * A browser takes the end of a swipe by mouse for a press of the button at which it began, which may be the one that
+ * places the bet. Phones cancel that press by themselves.
+ */
+function dropClickOfSwipe() {
+  if (typeof document === 'undefined') return;
+  const drop = (event: Event) => event.stopPropagation();
+  document.addEventListener('click', drop, { capture: true });
+  // The click follows the release at once.
+  const stop = () => setTimeout(() => document.removeEventListener('click', drop, { capture: true }));
+  document.addEventListener('pointerup', stop, { capture: true, once: true });
+  document.addEventListener('pointercancel', stop, { capture: true, once: true });
+}
 
 export const DELETE_LABEL_WIDTH = 88;
 const SETTLING_MS = 150;

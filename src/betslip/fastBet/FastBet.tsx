@@ -1,21 +1,49 @@
+import { useEffect, useRef } from 'react';
 import { BetModule, EventCategories, EventNames } from '#/analytics';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { Column } from '#/design-system/sportsbook/layout/Column';
+import type { BetKey } from '#/store/maths/betInput';
 import { useStateSelector } from '#/store/useStateSelector';
-import { QuickActionMode } from '../model/betslipTypes';
-import { getQuickActionMode } from '../model/selectors/betslipSelectors';
-import { getFastBetErrorFromBetKey } from '../model/selectors/fastBetSelectors';
-import { DeletionWrapper } from './DeletionWrapper';
+import { useStoreDispatch } from '#/store/useStoreDispatch';
+import { AnimatedDeletionWrapper } from '../deletion/AnimatedDeletionWrapper';
+import { BetslipMode, QuickActionMode } from '../model/betslipTypes';
+import { getBetslipMode, getQuickActionMode, getRequestingBets } from '../model/selectors/betslipSelectors';
+import { type FastBetError, getFastBetErrorFromBetKey } from '../model/selectors/fastBetSelectors';
+import { clearFastBetSlip } from './clearFastBetSlip';
 import { FastBetBody } from './FastBetBody';
 import { FastBetHeader } from './FastBetHeader';
 import { useFastBetExpander } from './useFastBetExpander';
 import { useFastBetStateKey } from './useFastBetStateKey';
-import { useGetErrorCopyFromBetKey } from './useGetErrorCopyFromBetKey';
 import { useSettledValue } from './useSettledValue';
+
+const copyKeys = {
+  conflict: 'betslipErrorText.cannotBeCombined',
+  suspended: 'betslipErrorText.availability',
+} as const;
+
+/** Why the bet can't be placed; the empty text if it can, or while nobody knows yet. */
+function useGetErrorCopyFromBetKey(betKey: BetKey | undefined): string {
+  const { analytics } = useDependencies();
+  const isPricing = useStateSelector(getRequestingBets);
+  const error = useStateSelector(getFastBetErrorFromBetKey(betKey));
+  const settledError = useSettledValue(error);
+  const isInView = useStateSelector(getBetslipMode) === BetslipMode.CLOSED;
+  const reported = useRef<FastBetError>(undefined);
+  useEffect(() => {
+    // Live games are priced all the time, and the betslip opens over the panel: an error that stays is reported once.
+    if (!isInView || settledError === reported.current) return;
+    reported.current = settledError;
+    if (!settledError) return;
+    const details = { module: BetModule.FAST_BET, eventCategory: EventCategories.BETSLIP, eventLabel: settledError };
+    analytics.log(EventNames.BETSLIP_ERROR, details);
+  }, [settledError, isInView, analytics]);
+  return error && !isPricing ? QVLocalisedString(copyKeys[error]) : '';
+}
 
 /** The closed betslip: the bet that the customer is building, to be placed on the spot or taken to the betslip. */
 export function FastBet() {
   const { analytics } = useDependencies();
+  const dispatch = useStoreDispatch();
   const betKey = useFastBetStateKey();
   const errorCopy = useGetErrorCopyFromBetKey(betKey);
   const error = useStateSelector(getFastBetErrorFromBetKey(betKey));
@@ -31,7 +59,8 @@ export function FastBet() {
     });
   }
   return (
-    <DeletionWrapper>
+    // A swipe takes the panel away, and everything on the betslip with it.
+    <AnimatedDeletionWrapper onCompletion={() => void dispatch(clearFastBetSlip())}>
       <Column backgroundColor="content" borderTopWidth={1} borderColor="internal">
         <FastBetHeader
           errorCopy={errorCopy}
@@ -44,6 +73,6 @@ export function FastBet() {
           <FastBetBody betKey={betKey} isStopped={error === 'suspended'} />
         )}
       </Column>
-    </DeletionWrapper>
+    </AnimatedDeletionWrapper>
   );
 }

@@ -4,17 +4,23 @@ import { Row } from '#/design-system/sportsbook/layout/Row';
 import { Text } from '#/design-system/sportsbook/text/Text';
 import { type BetKey, BetStateId } from '#/store/maths/betInput';
 import { useStateSelector } from '#/store/useStateSelector';
+import { BetSlipRunnerDetails } from '../betCell/BetSlipRunnerDetails';
+import { RunnerTitle } from '../betCell/RunnerTitle';
+import { BetFee } from '../fees/BetFee';
 import { getBetFromBetKey } from '../model/selectors/betLookup';
 import { getSingleFastBetMarketName } from '../model/selectors/fastBetSelectors';
-import { getGameOfUnnamed } from '../model/selectors/selectionNames';
-import { BetFee } from '../fees/BetFee';
+import { getGameOfUnnamed, getSelectionNames } from '../model/selectors/selectionNames';
 import { BonusFundsSwitch } from '../rewards/bonusFunds/BonusFundsSwitch';
 import { Rewards } from '../rewards/Rewards';
-import { BetSlipRunnerDetails } from '../betCell/BetSlipRunnerDetails';
 import { RunnerOdds } from '../screen/selection/RunnerOdds';
-import { RunnerTitle } from '../betCell/RunnerTitle';
 import { FastBetActions } from './FastBetActions';
-import { FastBetLegs } from './FastBetLegs';
+
+/** The selections of a bet on several, as far as a line holds them: the betslip has them all. */
+const FastBetLegs = ({ betKey }: { betKey: BetKey }) => (
+  <Text fontSize="smallcopy" color="subCopy" numberOfLines={1}>
+    {useStateSelector((state) => getSelectionNames(getBetFromBetKey(betKey)(state)?.legs ?? [], state))}
+  </Text>
+);
 
 type SingleKey = Extract<BetKey, { id: typeof BetStateId.SINGLE }>;
 

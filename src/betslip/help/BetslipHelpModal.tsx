@@ -2,12 +2,25 @@ import { Fragment, type ReactElement, type ReactNode, useRef } from 'react';
 import { BottomSheetModal } from '#/design-system/sheets/modal/BottomSheetModal';
 import { SheetPanel } from '#/design-system/sheets/modal/SheetPanel';
 import { Button } from '#/design-system/sportsbook/buttons/Button';
-import { CloseButton } from '#/design-system/sportsbook/buttons/CloseButton';
 import { fullWidthButton } from '#/design-system/sportsbook/buttons/buttonLayouts';
+import { CloseButton } from '#/design-system/sportsbook/buttons/CloseButton';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { ScrollView } from '#/design-system/sportsbook/lists/ScrollView';
 import { Text } from '#/design-system/sportsbook/text/Text';
-import { useOpenBettingGuide } from './useOpenBettingGuide';
+import { useOpenAddress } from '#/navigation/links/useOpenAddress';
+import { getQuickLinkDetails } from '#/navigation/quickLinks/getQuickLinkDetails';
+import { QuickLinkKind } from '#/navigation/quickLinks/quickLinkRecord';
+import { LinkType } from '#/store/static/linkTypes';
+
+/** Explains all kinds of bets. */
+function useOpenBettingGuide() {
+  const openAddress = useOpenAddress();
+  return () => {
+    const title = QVLocalisedString('betSlipContainer.betslipInfoModal.screenTitle');
+    const link = getQuickLinkDetails({ linkType: LinkType.ViewFullBettingGuide, title });
+    if (link?.kind === QuickLinkKind.HYPERLINK) openAddress(link.details.href, title);
+  };
+}
 
 export interface HelpCopy {
   header: string;

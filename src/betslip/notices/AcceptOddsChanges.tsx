@@ -1,22 +1,58 @@
 import { BetModule, EventCategories, EventNames } from '#/analytics';
+import LocalisedString from '#/config/copy/LocalisedString';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
+import { HiddenTouchArea } from '#/design-system/accessibility/HiddenTouchArea';
+import { Switch } from '#/design-system/sportsbook/inputs/Switch';
+import { Row } from '#/design-system/sportsbook/layout/Row';
+import { Text } from '#/design-system/sportsbook/text/Text';
 import { useAlert } from '#/navigation/dialogs/useAlerts';
 import type { RootState } from '#/store/storeTypes';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
-import { type BetslipError, BetslipErrorType, isSameError } from './errorTexts/betslipErrorType';
+import { betslipActions } from '../model/betslipSlice';
+import { BetslipMode } from '../model/betslipTypes';
+import { getSelectedTab, TabKeys } from '../model/combinedRRTeaserSlice';
+import { getAcceptLowerOdds, getBetslipMode } from '../model/selectors/betslipSelectors';
 import {
   getBetslipErrorTextMain,
   getBetslipErrorTextRoundRobin,
   getBetslipErrorTextTeasers,
 } from './errorTexts/betslipErrorText';
-import { DIALOG_ID_ACCEPT_ODDS_MOVEMENT, showAcceptOddsMovementAlert } from './showAcceptOddsMovementAlert';
-import { betslipActions } from '../model/betslipSlice';
-import { BetslipMode } from '../model/betslipTypes';
-import { getSelectedTab, TabKeys } from '../model/combinedRRTeaserSlice';
-import { getAcceptLowerOdds, getBetslipMode } from '../model/selectors/betslipSelectors';
+import { type BetslipError, BetslipErrorType, isSameError } from './errorTexts/betslipErrorType';
 import { OddsChangeInfoBar } from './OddsChangeInfoBar';
-import { OddsChangeToggle } from './OddsChangeToggle';
+import { DIALOG_ID_ACCEPT_ODDS_MOVEMENT, showAcceptOddsMovementAlert } from './showAcceptOddsMovementAlert';
+
+interface OddsChangeToggleProps {
+  checked: boolean;
+  /** Gets the wanted value. The owner decides. */
+  onToggle(isChecked: boolean): void;
+  title?: string;
+}
+
+/** Whether bets are placed at other odds than the customer has seen. */
+function OddsChangeToggle({
+  checked,
+  onToggle,
+  title = LocalisedString('betslip.betSlipContainer.oddsChange.toggleLabel'),
+}: OddsChangeToggleProps) {
+  return (
+    <Row
+      height={44}
+      alignChildren="center"
+      gap="siblingSpace"
+      paddingX="screenEdge"
+      borderTopWidth={1}
+      borderColor="internal"
+      backgroundColor="content"
+    >
+      <HiddenTouchArea onPress={() => onToggle(!checked)} />
+      <Switch checked={checked} onValueChange={onToggle} accessibilityLabel={title} />
+      <Row shrink interactionEnabled={false} accessibilityHideChildren>
+        <Text>{title}</Text>
+      </Row>
+    </Row>
+  );
+}
 
 /** The notice of the view that is open. */
 export function getBetslipErrorText(state: RootState): BetslipError | undefined {

@@ -9,15 +9,31 @@ import type { RootState } from '#/store/storeTypes';
 import { useStateSelector } from '#/store/useStateSelector';
 import { BetNowSource } from '../model/betNowSource';
 import { BetslipMode } from '../model/betslipTypes';
+import { getSelectedTab } from '../model/combinedRRTeaserSlice';
 import { placeBet } from '../model/placeBetMessage';
-import { getBetslipMode, getPlacingBetStatus } from '../model/selectors/betslipSelectors';
-import { flushAmounts } from '../wager/useAmountText';
+import { getBetFieldNames, getBetslipMode, getPlacingBetStatus } from '../model/selectors/betslipSelectors';
+import { mapBetslipModeToGetValidBets } from '../model/selectors/mapBetslipModeToGetValidBets';
 import { markSavedBet } from '../saving/saveForLater';
+import { flushAmounts } from '../wager/useAmountText';
 import { CheckingOddsProgressView } from './CheckingOddsProgressView';
 import { PlaceBetButtonFrame } from './PlaceBetButtonFrame';
 import { PlaceBetButtonState } from './placeBetButtonState';
 import { PlaceBetButtonView } from './PlaceBetButtonView';
-import { useLogBetInputFieldComplete } from './useLogBetInputFieldComplete';
+
+/** Tells which amounts the customer has written into the bets of the view that is open. */
+function useLogBetInputFieldComplete() {
+  const { analytics, store } = useDependencies();
+  return () => {
+    const state = store.getState();
+    const mode = getBetslipMode(state);
+    const module = mode === BetslipMode.CLOSED ? BetModule.FAST_BET : BetModule.BETSLIP;
+    const getBets = mapBetslipModeToGetValidBets(mode, getSelectedTab(state));
+    for (const name of getBetFieldNames(getBets)(state)) {
+      const event = name === 'to_win' ? EventNames.BETSLIP_TO_WIN_COMPLETED : EventNames.BETSLIP_WAGER_COMPLETED;
+      analytics.log(event, { eventCategory: EventCategories.BETSLIP, eventLabel: undefined, module });
+    }
+  };
+}
 
 /** What the place-bet button of one view of the betslip says and whether it can be pressed. */
 export interface PlaceBetButton {

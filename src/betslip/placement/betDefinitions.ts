@@ -1,5 +1,6 @@
 import type { EdgeOffer } from '#/rewards/model/edges';
 import type { BetDefinition, BetDefinitionLeg } from '#/services/betting/betDefinitions';
+import { RunnerStatus } from '#/services/documents/betting';
 import { getRunnerId } from '#/store/core/getRunnerId';
 import { betTypeToNumber } from '#/store/maths/betClassification';
 import type { BetKey } from '#/store/maths/betInput';
@@ -7,14 +8,32 @@ import type { RunnerInfos } from '#/store/prices/runnerInfo';
 import { getRunnerInfos } from '#/store/prices/runnerSelectors';
 import type { RootState } from '#/store/storeTypes';
 import { isSGPMultiple } from '../model/bets/betPredicates';
-import type { Bet, BetslipState, BetWithOdds, Selection } from '../model/betslipTypes';
+import type { Bet, BetLeg, BetslipState, BetWithOdds, Selection } from '../model/betslipTypes';
 import { getValidBetsFromBetKey } from '../model/selectors/betKeySelectors';
 import { chooseBySource } from '../model/selectors/bySource';
 import { getValidBets } from '../model/selectors/mainSelectors';
 import { getValidBets as getValidRoundRobinBets } from '../model/selectors/roundRobinSelectors';
 import { getValidTeaserBets } from '../model/selectors/teaserSelectors';
 import { describeAppliedReward, findAppliedToken } from './appliedReward';
-import { legGenerator } from './legGenerator';
+
+/** A leg at the price and line of this moment; nothing for a runner that can't be bet on. */
+function legGenerator(
+  runner: BetLeg,
+  infos: RunnerInfos,
+  furtherFields: Partial<BetDefinitionLeg>,
+  optionType: string | undefined,
+): BetDefinitionLeg | undefined {
+  const info = infos[getRunnerId(runner)];
+  if (info?.runnerStatus !== RunnerStatus.ACTIVE) return undefined;
+  const { marketId, selectionId } = runner;
+  return {
+    legType: 'SIMPLE_SELECTION',
+    betRunners: [{ runner: { marketId, selectionId, handicap: info.handicap } }],
+    winExpectedOdds: { fractionalOdds: info.trueOdds?.fractionalOdds ?? null },
+    ...furtherFields,
+    ...(optionType && { options: [{ optionType }] }),
+  };
+}
 
 /**
  * The bets to place. One is incomplete when a leg has gone, or joined it, since the last price: it has no reference until

@@ -1,8 +1,20 @@
+import { ProgressDialogBox } from '#/design-system/shared/progress/ProgressDialogBox';
 import { useStateSelector } from '#/store/useStateSelector';
 import { getPlacingBetStatus } from '../model/selectors/betslipSelectors';
+import { getPlaceBetHasLiveBet, getPlaceBetProgressViewHeader } from '../model/selectors/placingBets';
 import { BetSlipReceiptContainer } from './BetSlipReceiptContainer';
-import { PlaceBetProgressView } from './PlaceBetProgressView';
 import { PlacementFrame } from './PlacementFrame';
+
+/** The bets are on their way. */
+function PlaceBetProgressView() {
+  const hasLiveBet = useStateSelector(getPlaceBetHasLiveBet);
+  return (
+    <ProgressDialogBox
+      headerText={useStateSelector(getPlaceBetProgressViewHeader)}
+      subheaderText={hasLiveBet ? undefined : QVLocalisedString('betSlipContainer.progressView.PlacingBet.subheader')}
+    />
+  );
+}
 
 export default function BetPlacementScreen() {
   const status = useStateSelector(getPlacingBetStatus);

@@ -8,7 +8,29 @@ import { Icon } from '#/design-system/sportsbook/icons/Icon';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { Touchable } from '#/design-system/sportsbook/press/Touchable';
 import { Text } from '#/design-system/sportsbook/text/Text';
-import { SavedBetInformationModal } from './SavedBetInformationModal';
+import { BetslipHelpModal } from '../help/BetslipHelpModal';
+import { CheckItem } from '../help/CheckItem';
+
+interface SavedBetInformationModalProps {
+  isVisible: boolean;
+  closeModal(): void;
+}
+
+/** How bets are kept for later. */
+function SavedBetInformationModal({ isVisible, closeModal }: SavedBetInformationModalProps) {
+  const copy = QVLocalisedString('savedBetsContainer.modal');
+  return (
+    <BetslipHelpModal
+      isVisible={isVisible}
+      copy={{ header: copy.HeaderOne, subtitle: copy.bodyOne, body: [copy.bodyTwo, copy.bodythree, copy.bodyFour] }}
+      renderBodyItem={(text) => <CheckItem>{text}</CheckItem>}
+      primaryButtonText={copy.mainButton}
+      onDismiss={closeModal}
+    >
+      <Icon name="save" size={48} fill="primary" />
+    </BetslipHelpModal>
+  );
+}
 
 interface SavedBetsBarProps {
   onToggle(): void;

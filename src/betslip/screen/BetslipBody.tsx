@@ -1,14 +1,33 @@
-import { useRef } from 'react';
+import { type RefObject, useEffect, useEffectEvent, useRef } from 'react';
 import type { FlatList } from 'react-native';
-import { KeyboardAvoidingList } from '#/design-system/sportsbook';
 import { Flag } from '#/config/flags/flag';
 import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
+import { KeyboardAvoidingList } from '#/design-system/sportsbook';
+import { useStateSelector } from '#/store/useStateSelector';
+import { RemoveAllSelections } from '../deletion/RemoveAllSelections';
 import { betslipItemRenderer } from './cells/renderItem';
 import type { BetslipItem } from './sections/betslipItem';
 import { betslipItemKeyExtractor } from './sections/betslipItemKeyExtractor';
 import { useBetslipItems } from './sections/useBetslipItems';
-import { RemoveAllSelections } from '../deletion/RemoveAllSelections';
-import { useOpenedSectionInView } from './useOpenedSectionInView';
+import { VM } from './sections/VM';
+
+const headers = [
+  ['straightsExpanded', VM.StraightsExpanderHeader],
+  ['sgpExpanded', VM.SameGameParlayExpanderHeader],
+] as const;
+
+/** A section at the end of the list opens behind what lies over it: the list scrolls up to the section's header. */
+function useOpenedSectionInView(list: RefObject<FlatList<BetslipItem> | null>, items: readonly BetslipItem[]) {
+  const expanders = useStateSelector(({ betslip }) => betslip.betslipExpanders);
+  const previous = useRef(expanders);
+  const showOpened = useEffectEvent(() => {
+    const opened = headers.find(([key]) => expanders[key] && !previous.current[key]);
+    previous.current = expanders;
+    const index = items.findIndex(({ type }) => type === opened?.[1]);
+    if (index >= 0) list.current?.scrollToIndex({ index });
+  });
+  useEffect(() => showOpened(), [expanders]);
+}
 
 /** The selections, with room below them for what lies over the end of the list. */
 export function BetslipBody({ summaryHeight }: { summaryHeight: number }) {

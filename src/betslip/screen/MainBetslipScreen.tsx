@@ -5,11 +5,24 @@ import { QVScreenBase, QVScreenBaseBody, QVScreenBaseHeader } from '#/navigation
 import { useNavigation } from '#/navigation/router/useNavigation';
 import { useStateSelector } from '#/store/useStateSelector';
 import { OptimisticDeleteProvider } from '../deletion/OptimisticDeleteProvider';
+import { BetsOverList } from '../frame/BetsOverList';
+import { EmptyBetslip } from '../frame/EmptyBetslip';
 import { getNumberOfSelectionsInBetslip } from '../model/selectors/betslipSelectors';
+import { MainBetslipFooter } from '../placeButton/MainBetslipFooter';
 import { SaveBetslip } from '../saving/SaveBetslip';
 import { BetslipBody } from './BetslipBody';
-import { BetslipSummary } from './BetslipSummary';
-import { EmptyBetslip } from '../frame/EmptyBetslip';
+import { BetslipNotificationBox } from './combinedBets/BetslipNotificationBox';
+
+/** The bets on all selections, and the button that places them. */
+const BetslipSummary = ({ onHeight }: { onHeight(height: number): void }) => (
+  <BetsOverList
+    bets={<BetslipNotificationBox />}
+    isWritingInBets={useStateSelector(({ betslip }) => betslip.isOverlayVisible)}
+    onHeight={onHeight}
+  >
+    <MainBetslipFooter />
+  </BetsOverList>
+);
 
 function FilledBetslip() {
   const [summaryHeight, setSummaryHeight] = useState(0);

@@ -5,11 +5,40 @@ import { Selection } from '#/markets/selections/cell/Selection';
 import { getEventName } from '#/store/content/contentNames';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useGetSelectionDetails } from '../deletion/useGetSelectionDetails';
+import { getEventNameForTrendingLegs } from './getEventNameForTrendingLegs';
 import type { BetslipBetLeg } from './trendingLegsSelectors';
-import { TrendingLegsEventName } from './TrendingLegsEventName';
 
-export const TRENDING_LEGS_CARD_WIDTH = 300;
-export const TRENDING_LEGS_CARD_HEIGHT = 118;
+const EVENT_NAME_CONTAINER_WIDTH = 180;
+
+/** The sides of a game on a line each. */
+function TrendingLegsEventName({ eventName }: { eventName: string }) {
+  const { firstTeamName, separator, secondTeamName } = getEventNameForTrendingLegs(eventName);
+  if (!firstTeamName || !separator || !secondTeamName) {
+    return (
+      <Text width={EVENT_NAME_CONTAINER_WIDTH} fontSize="smallcopy" color="subCopy" numberOfLines={2}>
+        {eventName}
+      </Text>
+    );
+  }
+  return (
+    <Column width={EVENT_NAME_CONTAINER_WIDTH}>
+      <Row>
+        <Text shrink fontSize="smallcopy" color="subCopy" numberOfLines={1}>
+          {`${firstTeamName}\u00A0`}
+        </Text>
+        <Text fontSize="smallcopy" color="subCopy">
+          {separator.trim()}
+        </Text>
+      </Row>
+      <Text fontSize="smallcopy" color="subCopy" numberOfLines={1}>
+        {secondTeamName}
+      </Text>
+    </Column>
+  );
+}
+
+const TRENDING_LEGS_CARD_WIDTH = 300;
+const TRENDING_LEGS_CARD_HEIGHT = 118;
 
 /** A selection that others have in their parlay, with the price that adds it to this one. */
 export function TrendingLegCard({ eventId, marketId, selectionId }: BetslipBetLeg) {

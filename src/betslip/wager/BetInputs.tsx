@@ -3,17 +3,47 @@ import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
 import { useStyleTheme } from '#/config/theme/sportsbook/useStyleTheme';
 import { TalvoraIcon } from '#/design-system/shared/icons/TalvoraIcon';
 import { Row } from '#/design-system/sportsbook/layout/Row';
-import { type BetKey, BetInputField, type EntryFieldValue } from '#/store/maths/betInput';
+import { isBoostRewardWithOdds, isEarlyWinReward } from '#/rewards/model/rewardKinds';
+import { generosityIconMap } from '#/rewards/model/rewardVocabulary';
+import { getSelectedBetReward } from '#/rewards/model/selectedReward';
+import { BetInputField, type BetKey, type EntryFieldValue } from '#/store/maths/betInput';
 import { dollarFormatter, formattedStringRoundingUp } from '#/store/maths/money';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 import { betslipActions } from '../model/betslipSlice';
 import { getBetFromBetKey, getTrueDecimalOdds } from '../model/selectors/betLookup';
+import { calculateBoostedToWin } from '../model/selectors/betslipTotals';
 import { BET_INPUT_HEIGHT } from './betInputHeight';
 import { SingleInputField } from './SingleInputField';
 import { ToWinLabel } from './ToWinLabel';
-import { useGetToWinFieldRewardProperties } from './useGetToWinFieldRewardProperties';
 import { WagerInputField } from './WagerInputField';
+
+function getColors(hasValue: boolean, isDisabled: boolean) {
+  if (isDisabled) {
+    return {
+      color: hasValue ? 'oddsBoostHighlightContrast' : 'subCopy',
+      backgroundColor: 'oddsBoostHighlight',
+    } as const;
+  }
+  return { color: 'copy', backgroundColor: hasValue ? 'boostBuilderInfoPanelBackground' : 'content' } as const;
+}
+
+/** How the winnings of a bet look that a reward has a say in; nothing for any other, where the customer can write them. */
+function useGetToWinFieldRewardProperties(betKey: BetKey, isDisabled: boolean) {
+  const bet = useStateSelector(getBetFromBetKey(betKey));
+  const reward = getSelectedBetReward(bet);
+  if (!bet || !reward) return undefined;
+  const isBoost = isBoostRewardWithOdds(reward);
+  if (!isBoost && !isEarlyWinReward(reward)) return undefined;
+  const plain = bet.entryValue.TO_WIN?.decimal;
+  const value = (isBoost ? calculateBoostedToWin(bet) : plain) || undefined;
+  return {
+    value,
+    previousValue: isBoost ? plain : undefined,
+    icon: generosityIconMap[reward.type].iconName,
+    ...getColors(value !== undefined, isDisabled),
+  };
+}
 
 /** What was asked for while it is being written, then what the bet wins: a wager of whole cents may win a little more. */
 const getToWinText = ({ isFocused, decimal, stringFormattedValue = '' }: EntryFieldValue = {}) =>

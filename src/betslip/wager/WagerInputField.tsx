@@ -1,7 +1,16 @@
 import { useStyleTheme } from '#/config/theme/sportsbook/useStyleTheme';
-import { BetInputField } from '#/store/maths/betInput';
+import { selectSelectedBetRewardFromBetKey } from '#/rewards/model/betRewardSelectors';
+import { generosityIconMap } from '#/rewards/model/rewardVocabulary';
+import { BetInputField, type BetKey } from '#/store/maths/betInput';
+import { useStateSelector } from '#/store/useStateSelector';
 import { type AmountFieldProps, SingleInputField } from './SingleInputField';
-import { useWagerInputRewardProperties } from './useWagerInputRewardProperties';
+
+/** Marks a wager that the customer doesn't pay, or gets back. */
+function useWagerInputRewardProperties(betKey: BetKey) {
+  const type = useStateSelector((state) => selectSelectedBetRewardFromBetKey(betKey)(state)?.type);
+  if (type !== 'NO_SWEAT' && type !== 'BONUS_BET') return {};
+  return { icon: generosityIconMap[type].iconName, backgroundColor: 'boostBuilderInfoPanelBackground' } as const;
+}
 
 interface WagerInputFieldProps extends AmountFieldProps {
   wagerErrorText?: string;

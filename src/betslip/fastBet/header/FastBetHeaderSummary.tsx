@@ -1,12 +1,73 @@
 import LocalisedString from '#/config/copy/LocalisedString';
+import type { ColorToken } from '#/config/theme/tokens/themeTypes';
+import type { TypographyRole } from '#/config/theme/tokens/typographyRoles';
+import { Icon } from '#/design-system/sportsbook/icons/Icon';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { AnimatableView } from '#/design-system/sportsbook/motion/AnimatableView';
 import { Touchable } from '#/design-system/sportsbook/press/Touchable';
+import { Text } from '#/design-system/sportsbook/text/Text';
 import { BodyText } from '#/design-system/talvora/text/BodyText';
-import { FastBetDetailsToggle, getToggleLabel } from './FastBetDetailsToggle';
-import { FastBetHeaderError } from './FastBetHeaderError';
 import { FAST_BET_HEADER_HEIGHT } from './FastBetTitle';
-import { getSummaryStyles, type SummaryStyleType } from './getSummaryStyles';
+
+type SummaryStyleType = 'bab' | 'myBets';
+
+interface SummaryStyles {
+  numberOfLines: number;
+  fontSize: TypographyRole;
+  lineHeight?: TypographyRole;
+  color: ColorToken;
+}
+
+/** How the line that sums up a bet is set, by where it stands. */
+function getSummaryStyles(styleType?: SummaryStyleType): SummaryStyles {
+  const color = 'contentDefault';
+  if (styleType === 'bab') {
+    return { numberOfLines: 1, fontSize: 'bodyXSmallRegular', lineHeight: 'bodyXSmallRegular', color };
+  }
+  return { numberOfLines: styleType === 'myBets' ? 2 : 1, fontSize: 'bodySmallRegular', color };
+}
+
+/** What is wrong with the selections, with an invitation to look at them. */
+const FastBetHeaderError = ({ error }: { error: string }) => (
+  <Text shrink textAlign="right" fontSize="smallcopy">
+    {`${error}\u00A0`}
+    <Text fontSize="smallcopy" color="link">
+      {LocalisedString('betslip.error.viewSelections')}
+    </Text>
+  </Text>
+);
+
+const getToggleLabel = (isExpanded: boolean) =>
+  LocalisedString(isExpanded ? 'betslip.fastbet.collapseFastBet' : 'betslip.fastbet.expandFastBet');
+
+interface FastBetDetailsToggleProps {
+  isExpanded: boolean;
+  onInteraction(): void;
+}
+
+/** Shows or hides what stands below the header. */
+const FastBetDetailsToggle = ({ isExpanded, onInteraction }: FastBetDetailsToggleProps) => (
+  <Touchable
+    width={44}
+    height={48}
+    alignChildren="center"
+    contentPosition="center"
+    accessible
+    accessibilityRole="button"
+    accessibilityState={{ expanded: isExpanded }}
+    accessibilityLabel={getToggleLabel(isExpanded)}
+    testID="fast-bet-details-toggle"
+    onInteraction={onInteraction}
+  >
+    <Icon
+      name={isExpanded ? 'arrowDown' : 'arrowUp'}
+      width={36}
+      height={20}
+      fill="link"
+      testID="fast-bet-collapse-icon"
+    />
+  </Touchable>
+);
 
 interface FastBetHeaderSummaryProps {
   /** What the bet would win. */

@@ -1,12 +1,36 @@
+import { array, looseObject, optional, parseJson, pipe, safeParse, string } from 'valibot';
+import type { AdaptiveTokenContent, Reward } from '#/rewards/model/rewardKinds';
 import type { ApplicableRewardOnWire } from '#/services/documents/implyBets';
 import { hasRewardPrefix, stripAndConvertIdToNumber } from '#/services/documents/rewardMarkers';
-import type { Reward } from '#/rewards/model/rewardKinds';
-import { getParsedAdaptiveTokenContent } from './adaptiveTokenContent';
 import { describeReward } from './rewardLabels';
+
+const text = optional(string());
+const ContentSchema = pipe(
+  string(),
+  parseJson(),
+  looseObject({
+    betslipName: text,
+    title: text,
+    group: optional(
+      looseObject({
+        title: text,
+        iconUrl: text,
+        learnMoreUrl: text,
+        howItWorksBullets: optional(array(string())),
+        rewardUsedTag: text,
+      }),
+    ),
+  }),
+);
+
+function getParsedAdaptiveTokenContent(cmsData: string | undefined): AdaptiveTokenContent | undefined {
+  const { success, output } = safeParse(ContentSchema, cmsData);
+  return success ? output : undefined;
+}
 
 type Restrictions = NonNullable<ApplicableRewardOnWire['reward']>['restrictions'];
 
-export const getStakeRestriction = (restrictions: Restrictions = []) =>
+const getStakeRestriction = (restrictions: Restrictions = []) =>
   restrictions.find(({ restrictionType }) => restrictionType?.stake)?.restrictionType?.stake;
 
 /** The adaptive tokens of a bet. One without readable texts can't be shown. */

@@ -1,20 +1,49 @@
-import { useState } from 'react';
+import { type ReactElement, useState } from 'react';
+import { SectionSpace } from '#/design-system/shared/lists/SectionSpace';
 import { BetStateId } from '#/store/maths/betInput';
 import { useStateSelector } from '#/store/useStateSelector';
-import { ListOverFooter } from '../frame/ListOverFooter';
+import { EmptyBetslip } from '../../frame/EmptyBetslip';
 import { BetNowSource } from '../../model/betNowSource';
 import { getIsPricingFromBetKey } from '../../model/selectors/betKeySelectors';
 import { getNumberOfSelectionsInBetslip } from '../../model/selectors/betslipSelectors';
 import { getFirstGroupId } from '../../model/selectors/teaserSelectors';
 import { BetslipNotice } from '../../notices/BetslipNotice';
+import { WarningBox } from '../../notices/WarningBox';
 import { BetNow } from '../../placeButton/BetNow';
-import { EmptyBetslip } from '../../frame/EmptyBetslip';
+import { BonusFundsSwitch } from '../../rewards/bonusFunds/BonusFundsSwitch';
 import { VM } from '../../screen/sections/VM';
+import { ListOverFooter } from '../frame/ListOverFooter';
 import { BetNowButtonTeasers } from './BetNowButtonTeasers';
-import { itemRenderer } from './itemRenderer';
 import { getShowPinnedTeaserInputs } from './teaserError';
 import { keyExtractor, listItemGenerator, type TeaserItem } from './teaserItems';
 import { TeaserLeagueFooter } from './TeaserLeagueFooter';
+import { TeaserLeagueHeader } from './TeaserLeagueHeader';
+import { TeaserLegItem } from './TeaserLegItem';
+import { TeaserListSkeleton } from './TeaserListSkeleton';
+
+/** Draws a row of the teasers. */
+function itemRenderer(item: TeaserItem): ReactElement {
+  switch (item.type) {
+    case VM.BonusFunds:
+      return <BonusFundsSwitch />;
+    case VM.BetSkeleton:
+      return <TeaserListSkeleton />;
+    case VM.SectionSpace:
+      return <SectionSpace />;
+    case VM.TeaserLeagueHeader:
+      return <TeaserLeagueHeader groupId={item.groupId} competitionId={item.competitionId} />;
+    case VM.ErrorMessage:
+      return item.error.isFinal ? (
+        <WarningBox isError text={item.error.message} icon="crossCircle" />
+      ) : (
+        <WarningBox text={item.error.message} icon="information" />
+      );
+    case VM.TeaserLeg:
+      return <TeaserLegItem groupId={item.groupId} leg={item.leg} isLast={item.isLast} />;
+    case VM.TeaserLeagueFooter:
+      return <TeaserLeagueFooter groupId={item.groupId} inError={item.inError} />;
+  }
+}
 
 function Footer({ isPinned }: { isPinned: boolean }) {
   const groupId = useStateSelector(getFirstGroupId);

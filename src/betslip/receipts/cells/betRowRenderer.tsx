@@ -1,18 +1,19 @@
-import type { BetRow, Content } from '#/betslip/model/receipts/receiptModel';
+import { type BetRow, Content, Row } from '#/betslip/model/receipts/receiptModel';
 import { RowDivider } from '#/design-system/shared/page/RowDivider';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { DetailCell } from './DetailCell';
-import { getRowDividerOptionsForMultipleBetReceipt } from './getRowDividerOptions';
+
+const legsOfOneBet: readonly Content[] = [Content.Parlay, Content.SingleTeaser, Content.SGMMultiples];
 
 /** Draws the rows of a receipt. */
 export const betRowRenderer = (content: Content, rowCount: number) =>
   function renderBetRow(row: BetRow, index: number) {
-    const divider = getRowDividerOptionsForMultipleBetReceipt(row.type, rowCount, index, content);
+    const hasDivider = index + 1 < rowCount && !legsOfOneBet.includes(content);
     return (
       // The rows of a receipt never change.
       <Column key={index} backgroundColor="screen">
         <DetailCell data={row} />
-        {divider.shouldShow && <RowDivider fullWidth={divider.fullWidth} />}
+        {hasDivider && <RowDivider fullWidth={row.type !== Row.StraightSimple} />}
       </Column>
     );
   };

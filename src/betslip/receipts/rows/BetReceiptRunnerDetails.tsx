@@ -8,7 +8,10 @@ import type { RewardUsed } from '#/services/betting/rewardUsed';
 import { GameAndTime } from '../../betCell/GameAndTime';
 import { BetReceiptRunnerDetailsHeader } from './BetReceiptRunnerDetailsHeader';
 import { getRunnerDetailsAccessibilityLabel } from './getRunnerDetailsAccessibilityLabel';
-import { getMarketLine } from './marketLine';
+
+/** "Moneyline (ACTION)" for a baseball bet whose pitcher the customer has chosen. */
+const getMarketLine = (marketName: string, pitcher: string | undefined) =>
+  pitcher ? `${marketName} (${pitcher.toUpperCase()})`.trim() : marketName;
 
 export interface BetReceiptRunnerDetailsProps {
   /** A selection, or the title of a whole bet. */

@@ -1,16 +1,40 @@
 import { useState } from 'react';
 import { selectUserSportsbookBonusBalance } from '#/account/model/walletSelectors';
 import { BetModule, EventCategories, EventNames, useLogScreenParam } from '#/analytics';
+import LocalisedString from '#/config/copy/LocalisedString';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { StorageKey } from '#/config/storage/storageKeys';
 import { Box } from '#/design-system/sportsbook/layout/Box';
+import { SportsbookBonusFunds } from '#/design-system/talvora/icon/sportsbookIcons';
 import { dollarFormatter } from '#/store/maths/money';
 import { setShouldUseBonusFunds } from '#/store/session/sessionActions';
 import { shouldUseBonusFunds } from '#/store/session/sessionSelectors';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
-import { BonusFundsHelpModal } from './BonusFundsHelpModal';
+import { BetslipHelpModal } from '../../help/BetslipHelpModal';
+import { CheckItem } from '../../help/CheckItem';
 import { BonusFundsToggle } from './BonusFundsToggle';
+
+/** What bonus funds are, and what they can't be used with. */
+const BonusFundsHelpModal = ({ isVisible, dismiss }: { isVisible: boolean; dismiss: () => void }) => (
+  <BetslipHelpModal
+    isVisible={isVisible}
+    onDismiss={dismiss}
+    copy={{
+      header: LocalisedString('betslipRewards.bonusFunds.helpModal.header'),
+      subtitle: LocalisedString('betslipRewards.bonusFunds.helpModal.subtitle'),
+      body: [
+        LocalisedString('betslipRewards.bonusFunds.helpModal.body.row1'),
+        LocalisedString('betslipRewards.bonusFunds.helpModal.body.row2'),
+        LocalisedString('betslipRewards.bonusFunds.helpModal.body.row3'),
+      ],
+    }}
+    renderBodyItem={(text) => <CheckItem>{text}</CheckItem>}
+    guideButtonText={LocalisedString('betslipRewards.bonusFunds.helpModal.secondaryButton')}
+  >
+    <SportsbookBonusFunds />
+  </BetslipHelpModal>
+);
 
 interface BonusFundsSwitchProps {
   isFastBet?: boolean;

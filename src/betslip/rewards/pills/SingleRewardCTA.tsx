@@ -1,13 +1,33 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
+import LocalisedString from '#/config/copy/LocalisedString';
+import { isAndroidDevice } from '#/config/platform/platformChecks';
 import { Icon } from '#/design-system/sportsbook/icons/Icon';
 import { Switch } from '#/design-system/sportsbook/inputs/Switch';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { Touchable } from '#/design-system/sportsbook/press/Touchable';
+import { Image } from '#/design-system/talvora/layout/Image';
 import type { RewardExclusivity } from '#/rewards/model/rewardKinds';
 import { CTAPill, type PillProps } from './CTAPill';
-import { ExclusiveRewardBadge } from './ExclusiveRewardBadge';
 import { RewardMetaDataText } from './RewardMetaDataText';
 import { type RewardTitle, SingleRewardTitle } from './SingleRewardTitle';
+
+const HEIGHT = 12;
+
+/** Marks a reward that only some customers get. The picture keeps its proportions. */
+function ExclusiveRewardBadge({ src }: { src: string }) {
+  const [aspectRatio, setAspectRatio] = useState(1);
+  return (
+    <Image
+      src={src}
+      alt={LocalisedString('betslipRewards.accessibility.rewardDrawerExclusiveRewardLogo')}
+      resizeMode="contain"
+      style={{ height: HEIGHT, aspectRatio, marginRight: 4, top: isAndroidDevice ? 2 : 0 }}
+      onLoad={({ nativeEvent: { source } }) => {
+        if (source?.height) setAspectRatio(source.width / source.height);
+      }}
+    />
+  );
+}
 
 interface SingleRewardCTAProps extends PillProps, RewardTitle {
   description?: string;

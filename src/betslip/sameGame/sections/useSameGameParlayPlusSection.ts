@@ -1,6 +1,9 @@
 import { createSelector } from '@reduxjs/toolkit';
+import { getRunnerId } from '#/store/core/getRunnerId';
 import { useStateSelector } from '#/store/useStateSelector';
 import type { BetLeg, SameGameParlay } from '../../model/betslipTypes';
+import { isBettableSGP } from '../../model/entries/betEntries';
+import { getSingles } from '../../model/selectors/betslipSelectors';
 import { getSameGameMultiples, getSameGameParlays } from '../../model/selectors/sgpSelectors';
 import { BetslipContainerKey, type BetslipItem } from '../../screen/sections/betslipItem';
 import {
@@ -10,10 +13,31 @@ import {
   ITEM_SEPARATOR_SGP_PLUS_0_FULL,
   SECTION_SPACE_SGP_PLUS_AFTER,
 } from '../../screen/sections/itemFactories';
-import { VM } from '../../screen/sections/VM';
 import { getShowSGPMultiples } from '../../screen/sections/shownBets';
-import { getSgpPlusSingles } from './getSgpPlusSingles';
+import { VM } from '../../screen/sections/VM';
 import { createSGPPlusDetailsCell, createSGPRunners } from './sgpItems';
+
+/** The selections of the bet on several games that belong to none of its same game parlays. */
+const getSgpPlusSingles = createSelector(
+  getSameGameMultiples,
+  getSameGameParlays,
+  getSingles,
+  ({ betCombination }, sameGameParlays, singles): BetLeg[] => {
+    if (betCombination?.legCombinations) {
+      return betCombination.legCombinations.flatMap(({ legGroup, runners = [] }) =>
+        legGroup ? [] : runners.slice(0, 1),
+      );
+    }
+    const records = Object.values(sameGameParlays);
+    const ofGames = new Set(
+      records.flatMap((record) => [
+        ...(isBettableSGP(record) ? (record.betWithOdds?.bet.legs ?? []) : []).map(getRunnerId),
+        ...record.runnerConflicts.map(getRunnerId),
+      ]),
+    );
+    return Object.entries(singles).flatMap(([id, { legs }]) => (ofGames.has(id) ? [] : legs.slice(0, 1)));
+  },
+);
 
 const sectionName = 'sgpPlus';
 /** Selections that stand in the way end the line that joins the legs. */

@@ -1,10 +1,43 @@
+import { Column } from '#/design-system/sportsbook/layout/Column';
+import { BetStateId } from '#/store/maths/betInput';
+import { getRunnerInfos, isClosedOrSuspendedSingleRunner, isRunnerClosed } from '#/store/prices/runnerSelectors';
+import { useStateSelector } from '#/store/useStateSelector';
+import { BetPromotions } from '../../betCell/BetPromotions';
 import { DeleteSelectionWrapper } from '../../deletion/DeleteSelectionWrapper';
-import { StraightBetCell } from './StraightBetCell';
+import { useGetSelectionDetails } from '../../deletion/useGetSelectionDetails';
+import { Rewards } from '../../rewards/Rewards';
+import { BetInputs } from '../../wager/BetInputs';
+import { LiveUpdateRunnerDetailsBetSlip } from '../selection/LiveUpdateRunnerDetailsBetSlip';
 
-interface BetslipSelectionProps {
+interface StraightBetCellProps {
   marketId: string;
   selectionId: number;
   marketSelectionId: string;
+}
+
+/** A bet on one selection. Its wager waits for it while nobody can bet on it. */
+function StraightBetCell({ marketId, selectionId, marketSelectionId }: StraightBetCellProps) {
+  const betKey = { id: BetStateId.SINGLE, marketSelectionId } as const;
+  const isStopped = useStateSelector((state) =>
+    isClosedOrSuspendedSingleRunner(getRunnerInfos(state), marketSelectionId),
+  );
+  const isClosed = useStateSelector((state) => isRunnerClosed(getRunnerInfos(state), { marketSelectionId }));
+  const { runnerName } = useGetSelectionDetails({ marketId, selectionId });
+  return (
+    <Column paddingY="base" paddingRight="screenEdge" gap="siblingSpace">
+      <LiveUpdateRunnerDetailsBetSlip
+        marketId={marketId}
+        selectionId={selectionId}
+        marketSelectionId={marketSelectionId}
+      />
+      <BetPromotions betKey={betKey} />
+      {!isClosed && <Rewards betKey={betKey} />}
+      {!isStopped && <BetInputs betKey={betKey} betName={runnerName} />}
+    </Column>
+  );
+}
+
+interface BetslipSelectionProps extends StraightBetCellProps {
   isLastItem: boolean;
 }
 

@@ -1,17 +1,36 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { getRunnerId } from '#/store/core/getRunnerId';
-import { getRunnerInfos } from '#/store/prices/runnerSelectors';
+import type { RunnerInfos } from '#/store/prices/runnerInfo';
+import { getRunnerInfos, isClosedOrSuspendedSingleRunner } from '#/store/prices/runnerSelectors';
 import { useStateSelector } from '#/store/useStateSelector';
+import type { BetLeg } from '../../model/betslipTypes';
 import { getSingles } from '../../model/selectors/betslipSelectors';
 import { getShowParlay } from '../../model/selectors/mainSelectors';
-import { BetslipContainerKey, type BetslipItem } from './betslipItem';
+import { BetslipContainerKey, type BetslipItem, type ParlayRunnerItem } from './betslipItem';
 import {
   createOverviewAccessibilityLabel,
   ITEM_SEPARATOR_PARLAY_0_FULL,
   SECTION_SPACE_PARLAY_AFTER,
 } from './itemFactories';
-import { generateParlayLegs } from './generateParlayLegs';
 import { getParlayBetWithOddsLegs } from './shownBets';
+import { VM } from './VM';
+
+/** The rows of the legs that can be bet on, joined from the first to the last. */
+function generateParlayLegs(legs: readonly BetLeg[], runnerInfos: RunnerInfos): ParlayRunnerItem[] {
+  const openLegs = legs.filter((leg) => !isClosedOrSuspendedSingleRunner(runnerInfos, getRunnerId(leg)));
+  return openLegs.map((runner, sequence) => {
+    const isLast = sequence === openLegs.length - 1;
+    return {
+      type: VM.ParlayRunner,
+      runner,
+      sectionName: 'parlay',
+      showTopJoiningLine: sequence > 0,
+      showBottomJoiningLine: !isLast,
+      isLast,
+      sequence,
+    };
+  });
+}
 
 const noItems: BetslipItem[] = [];
 
@@ -22,7 +41,7 @@ const getRunnerItems = createSelector(
   // A leg that the customer has removed stays in the parlay until that is priced anew.
   (legs, singles, infos) => {
     const remaining = legs.filter((leg) => singles[getRunnerId(leg)]);
-    return generateParlayLegs(remaining, infos, 'parlay');
+    return generateParlayLegs(remaining, infos);
   },
 );
 export const getParlayItems = createSelector(

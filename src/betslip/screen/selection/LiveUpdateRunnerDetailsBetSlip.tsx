@@ -11,8 +11,8 @@ import { BetStateId } from '#/store/maths/betInput';
 import { getRunnerInfos, isClosedOrSuspendedSingleRunner, isRunnerClosed } from '#/store/prices/runnerSelectors';
 import { useStateSelector } from '#/store/useStateSelector';
 import { CashoutMark } from '../../betCell/CashoutMark';
+import { GameAndTime } from '../../betCell/GameAndTime';
 import { RunnerTitle } from '../../betCell/RunnerTitle';
-import { BetSlipRunnerDetailsInfo } from './BetSlipRunnerDetailsInfo';
 import { PitcherChoice } from './PitcherChoice';
 import { RunnerOdds } from './RunnerOdds';
 
@@ -61,12 +61,7 @@ export function LiveUpdateRunnerDetailsBetSlip(props: LiveUpdateRunnerDetailsBet
         </Text>
         {hasCashout && <CashoutMark />}
       </Row>
-      <BetSlipRunnerDetailsInfo
-        inPlay={market?.inPlay}
-        eventName={eventName}
-        betSlipTime={betSlipTime}
-        runnerClosed={isClosed}
-      />
+      <GameAndTime isLive={market?.inPlay === true && !isClosed} game={eventName} gameColor="copy" time={betSlipTime} />
       {!hidePitcherDropdown && !isStopped && <PitcherChoice marketSelectionId={marketSelectionId} />}
     </Column>
   );
