@@ -1,8 +1,25 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { useTheme } from '../../talvora/TalvoraProvider';
 import { breakpointQuery } from './breakpointQuery';
 import { buildBreakpointRanges } from './buildBreakpointRanges';
-import { useBrowserWindowSize } from './useBrowserWindowSize';
+
+const measure = () => ({ width: globalThis.innerWidth || 0, height: globalThis.innerHeight || 0 });
+
+/** In pixels. */
+function useBrowserWindowSize() {
+  const [size, setSize] = useState(measure);
+
+  useEffect(() => {
+    const update = () => setSize(measure());
+    update();
+    const events = ['resize', 'orientationchange'];
+    for (const event of events) window.addEventListener(event, update, { passive: true });
+    return () => {
+      for (const event of events) window.removeEventListener(event, update);
+    };
+  }, []);
+  return size;
+}
 
 /** Which of the theme's ranges of widths the window is in. */
 export function useBreakpoint() {

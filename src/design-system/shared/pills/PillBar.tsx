@@ -1,13 +1,37 @@
 import { useEffect, useRef, useState } from 'react';
-import { type LayoutRectangle, type ScrollView as NativeScrollView, useWindowDimensions } from 'react-native';
+import {
+  type LayoutRectangle,
+  type ScrollView as NativeScrollView,
+  StyleSheet,
+  useWindowDimensions,
+} from 'react-native';
+import Animated, { useSharedValue, withTiming } from 'react-native-reanimated';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
+import { useStyleTheme } from '#/config/theme/sportsbook/useStyleTheme';
+import { useAnimatedStyle } from '#/design-system/shared/motion/useAnimatedStyle';
 import { PILL_BAR_HEIGHT, PILL_BAR_SPACING_BOTTOM_SMALL } from '../../sportsbook/constants/pillBar';
 import { Box } from '../../sportsbook/layout/Box';
 import { LinearGradient } from '../../sportsbook/layout/LinearGradient';
 import { ScrollView } from '../../sportsbook/lists/ScrollView';
 import Pill from './Pill';
 import { setAnalyticsScreenParam, setTaggingAnalytics } from './pillAnalytics';
-import { PillHighlight } from './PillHighlight';
+
+/** The coloured ground of the selected pill; it slides from one to the next. */
+function PillHighlight({ place: { x, y, width, height } }: { place: LayoutRectangle }) {
+  const { backgroundColors, animation } = useStyleTheme();
+  const duration = animation.default.timing.fadeOutIn;
+  const left = useSharedValue(x);
+  const extent = useSharedValue(width);
+
+  useEffect(() => {
+    left.set(withTiming(x, { duration }));
+    extent.set(withTiming(width, { duration }));
+  }, [left, extent, x, width, duration]);
+
+  const sliding = useAnimatedStyle(() => ({ left: left.get(), width: extent.get() }), [left, extent]);
+  const ground = { top: y, height, backgroundColor: backgroundColors.pillsSelectedEventPage };
+  return <Animated.View style={[styles.highlight, ground, sliding]} />;
+}
 
 interface PillBarProps {
   pills: readonly { id: string; title: string }[];
@@ -63,3 +87,5 @@ export function PillBar({ pills, selectedId, onSelect }: PillBarProps) {
     </Box>
   );
 }
+
+const styles = StyleSheet.create({ highlight: { position: 'absolute', borderRadius: 30 } });

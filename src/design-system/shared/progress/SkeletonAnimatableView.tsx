@@ -1,7 +1,22 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
+import { useHostScreenIsActive } from '#/services/http/hooks/useHostScreenIsActive';
 import { AnimatableView } from '../../sportsbook/motion/AnimatableView';
-import { useSkeletonAnimationLoop } from './useSkeletonAnimationLoop';
+
+const FLIP_EVERY_MS = 1500;
+
+/** Turns over again and again while its screen is on show. */
+function useSkeletonAnimationLoop(): boolean {
+  const [isVisible, setIsVisible] = useState(true);
+  const isRunning = useHostScreenIsActive();
+
+  useEffect(() => {
+    if (!isRunning) return undefined;
+    const timer = setInterval(() => setIsVisible((wasVisible) => !wasVisible), FLIP_EVERY_MS);
+    return () => clearInterval(timer);
+  }, [isRunning]);
+  return isVisible;
+}
 
 interface SkeletonAnimatableViewProps {
   style?: StyleProp<ViewStyle>;

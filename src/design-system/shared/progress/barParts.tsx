@@ -1,9 +1,24 @@
 import type { ReactNode } from 'react';
+import { isNative } from '#/config/platform/platformChecks';
 import { ProgressBarVariants } from '../../sportsbook/constants/ProgressBarVariants';
 import { Box, type BoxProps } from '../../sportsbook/layout/Box';
 import { Column } from '../../sportsbook/layout/Column';
-import type { BackgroundColor } from '../../sportsbook/styles/styleProps';
-import { ProgressBarHandicap } from './ProgressBarHandicap';
+import type { BackgroundColor, TextColor } from '../../sportsbook/styles/styleProps';
+import { Text } from '../../sportsbook/text/Text';
+
+interface ProgressBarHandicapProps {
+  handicap: number | string;
+  textColor?: TextColor;
+}
+
+/** The line of a bet, below the place where its bar begins. */
+function ProgressBarHandicap({ handicap, textColor = 'subCopy' }: ProgressBarHandicapProps) {
+  return (
+    <Text absolute left={0} marginTop={isNative ? 'smaller' : 0} fontSize="tinycopy" color={textColor}>
+      {handicap}
+    </Text>
+  );
+}
 
 export const BAR_HEIGHT = 4;
 /** Of the counter below the bar that it sits on. */

@@ -1,6 +1,15 @@
+import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
+import { useContext } from 'react';
 import { useKeyboardHeight } from '../useKeyboardHeight';
 import { Box } from '../../sportsbook/layout/Box';
-import { useInternalBottomTabBarHeight } from './useInternalBottomTabBarHeight';
+import { useSafeInsets } from '../useSafeInsets';
+
+/** What lies below the caller: the tab bar around it or, outside of any tabs, the system's own bar. */
+function useInternalBottomTabBarHeight(): number {
+  const tabBarHeight = useContext(BottomTabBarHeightContext);
+  const { bottom } = useSafeInsets();
+  return tabBarHeight || bottom;
+}
 
 interface KeyboardAvoidingSpacerProps {
   /** What already lies between the sheet's body and the screen's edge, in points. */

@@ -2,8 +2,20 @@ import { useImperativeHandle, useRef } from 'react';
 import { FlatList } from 'react-native';
 import { isAndroidDevice } from '#/config/platform/platformChecks';
 import { usePlatformListProps, type ListProps } from './listProps';
-import { reachRow } from './reachRow';
 import { useInputAboveKeyboard } from './useInputAboveKeyboard';
+
+interface UnreachedRow {
+  index: number;
+  averageItemLength: number;
+}
+
+/** Nobody knows yet where a row lies that isn't drawn: the list goes about there, draws it, and then goes to it. */
+function reachRow(list: FlatList | null, { index, averageItemLength }: UnreachedRow) {
+  list?.scrollToOffset({ offset: index * averageItemLength, animated: false });
+  setTimeout(() => {
+    if (list && index < (list.props.data?.length ?? 0)) list.scrollToIndex({ index });
+  }, 100);
+}
 
 interface KeyboardAvoidingListProps<Item> extends ListProps<Item> {
   /** Scroll room beyond the keyboard, in points; negative to take a footer's height off. */
