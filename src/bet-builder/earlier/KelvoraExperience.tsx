@@ -6,17 +6,30 @@ import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 import { CardListSkeleton } from '../experience/CardListSkeleton';
 import { EmptyKelvoraState } from '../experience/EmptyKelvoraState';
+import { usePageSource } from '../experience/usePageSource';
 import { getExperienceKey } from '../model/bets/betIds';
 import { obpActions } from '../model/obpSlice';
 import { getObpExperiences } from '../model/selectors/cardSelectors';
 import { KelvoraListContent } from './cards/list/KelvoraListContent';
+import { useGetChoicesAndPricesForNewCards } from './choices/useGetChoicesAndPricesForNewCards';
 import { useRetryFailedCards } from './choices/useRetryFailedCards';
 import { useExperienceContext } from './experience/ExperienceContext';
 import { KelvoraWrapper } from './experience/KelvoraWrapper';
 import { getSortedCardsAndCardGroups } from './experience/sortedCards';
 import { useUpdateDataOnChanges } from './freshness/useUpdateDataOnChanges';
 import { MaxSelectionsProvider } from './maxSelections/MaxSelectionsProvider';
-import { useInitialiseExperience } from './useInitialiseExperience';
+
+/** Gives cards that are new their first options, and has their choices made and priced. */
+function useInitialiseExperience() {
+  const dispatch = useStoreDispatch();
+  const { experience, experienceKey } = useExperienceContext();
+  const { competition, eventName, sportexEventId: eventId } = experience;
+  usePageSource({ competition, eventName, eventId });
+  useEffect(() => {
+    dispatch(obpActions.setSelectedOptionsForNewCards({ experience, experienceKey }));
+  }, [dispatch, experience, experienceKey]);
+  useGetChoicesAndPricesForNewCards();
+}
 
 /** Draws nothing: what it follows moves more often than the cards change. */
 function ExperienceUpdates() {

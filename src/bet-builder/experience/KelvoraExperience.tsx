@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { HostType } from '#/config/environment/hostTypes';
 import { Flag } from '#/config/flags/flag';
@@ -10,11 +11,25 @@ import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 import { KelvoraListContent } from '../cards/list/KelvoraListContent';
 import { EventStatusPoller } from '../freshness/EventStatusPoller';
+import { getExperienceKey } from '../model/bets/betIds';
 import { obpActions } from '../model/obpSlice';
-import { getEventStatus } from '../model/selectors/eventSelectors';
+import { getChapiExperience, getEventStatus } from '../model/selectors/eventSelectors';
 import { CardListSkeleton } from './CardListSkeleton';
 import { EmptyKelvoraState } from './EmptyKelvoraState';
-import { useInitialiseExperience } from './useInitialiseExperience';
+import { usePageSource } from './usePageSource';
+
+/** The game on screen becomes the builder's own; all games share one betslip. */
+function useInitialiseExperience(eventId: string) {
+  const dispatch = useStoreDispatch();
+  const experience = useStateSelector((state) => getChapiExperience(state, eventId));
+  const { competitionName: competition, eventName } = experience ?? {};
+  useEffect(() => {
+    const experienceKey = getExperienceKey(eventId);
+    dispatch(obpActions.setCurrentExperience(experienceKey));
+    dispatch(obpActions.setStoreKey({ experienceKey, isGlobalBetslipEnabled: true }));
+  }, [dispatch, eventId]);
+  usePageSource({ competition, eventName, eventId }, experience !== undefined);
+}
 
 /** Asks for a game's cards until they come; from then on only what changes is asked for. */
 function LoadExperience({ eventId }: { eventId: string }) {

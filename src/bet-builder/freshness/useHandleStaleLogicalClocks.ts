@@ -1,14 +1,37 @@
 import { useEffect, useEffectEvent } from 'react';
+import { HostType } from '#/config/environment/hostTypes';
 import { Flag } from '#/config/flags/flag';
 import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
 import type { BuilderCard } from '#/services/betBuilder/experienceDocuments';
+import { describeFailure } from '#/services/http/describeFailure';
+import type { AppThunk } from '#/store/storeTypes';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 import { obpActions } from '../model/obpSlice';
-import { getEventStatus } from '../model/selectors/eventSelectors';
+import { getChapiExperience, getEventStatus } from '../model/selectors/eventSelectors';
 import { useQuoteChoicesOf } from '../quotes/useQuoteChoices';
-import { getStructureChangesThunk } from './getStructureChanges';
 import { useValidateChoices } from './useValidateChoices';
+
+/** The game has other cards now. Their choices need states and prices, also when nothing could be learned. */
+const getStructureChangesThunk =
+  ({ eventId }: { eventId: string }): AppThunk<Promise<void>> =>
+  async (dispatch, getState, { methods }) => {
+    try {
+      const answer = await methods[HostType.CHAPI].getInitialExperience({ eventId }).promise;
+      const { experience, choices } = answer;
+      if (experience?.eventId !== eventId) return;
+      const known = getChapiExperience(getState(), eventId)?.content?.cards ?? {};
+      for (const card of Object.values(experience.content?.cards ?? {})) {
+        if (card.id in known) continue;
+        dispatch(obpActions.setNewChapiCard({ response: { card, choices }, eventId }));
+      }
+      dispatch(obpActions.setNewChapiStructure({ structureResponse: experience, eventId }));
+    } catch (error) {
+      console.warn('CHAPI structure request error', describeFailure(error));
+    } finally {
+      dispatch(obpActions.setExperienceState({ eventId, state: { price: 'stale', status: 'stale' } }));
+    }
+  };
 
 /** Of cards with sub cards, theirs. */
 export function getChoicesForExperience(cards: readonly BuilderCard[]): string[] {

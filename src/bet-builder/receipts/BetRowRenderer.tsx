@@ -3,10 +3,16 @@ import { DetailCellBottom } from '#/betslip/receipts/rows/DetailCellBottom';
 import LocalisedString from '#/config/copy/LocalisedString';
 import { RowDivider } from '#/design-system/shared/page/RowDivider';
 import { Column } from '#/design-system/sportsbook/layout/Column';
+import type { RewardUsed } from '#/services/betting/rewardUsed';
 import { ObpRowType } from '../model/receipts/receiptScreen';
-import { getOBPRewardUsed } from './getOBPRewardUsed';
 import { detailsTestIDs } from './detailsTestIDs';
 import type { ObpBetRow, ObpMultiLegRow, ObpStraightDetailRow } from './receiptRecords';
+
+/** The reward of a bet of the bet builder, which has one at most. */
+function getOBPRewardUsed(bonusBetAmount: number, profitBoostAmount: number): RewardUsed | undefined {
+  if (bonusBetAmount) return { type: 'BONUS_BET', balance: bonusBetAmount };
+  return profitBoostAmount ? { type: 'PROFIT_BOOST', generosity: profitBoostAmount } : undefined;
+}
 
 const gameOf = ({ eventName, formattedEventTime }: ObpBetRow) => ({
   eventName,

@@ -1,11 +1,30 @@
 import { StraightsInfo } from '#/betslip/help/StraightsInfo';
+import { RowDivider } from '#/design-system/sportsbook';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 import { obpActions } from '../../model/obpSlice';
-import { getAreObpSinglesExpanded } from '../../model/selectors/betslipSelectors';
+import { getAreObpSinglesExpanded, getChoiceById, getSingleBet } from '../../model/selectors/betslipSelectors';
+import { BetPayment } from '../amounts/BetPayment';
 import { getBetslipOutline } from '../getBetslipOutline';
+import { OBPBetslipSelection, type SelectionPlace } from '../legs/OBPBetslipSelection';
 import { BetsSection } from './BetsSection';
-import { OBPSingleSelection } from './OBPSingleSelection';
+
+/** Each quote brings a bet anew: the row around needn't know. */
+function PaymentOfChoice({ choiceId }: { choiceId: string }) {
+  const bet = useStateSelector((state) => getSingleBet(state, choiceId));
+  const choice = useStateSelector((state) => getChoiceById(state, choiceId));
+  return bet ? <BetPayment bet={bet} betName={choice?.description} /> : null;
+}
+
+/** A bet on one selection. */
+const OBPSingleSelection = (place: SelectionPlace) => (
+  <>
+    <RowDivider fullWidth />
+    <OBPBetslipSelection {...place}>
+      <PaymentOfChoice choiceId={place.choiceId} />
+    </OBPBetslipSelection>
+  </>
+);
 
 /** Each selection as a bet of its own, beside the bet on all of them. */
 export function OBPCollapsibleSingles({ isFoldable }: { isFoldable: boolean }) {

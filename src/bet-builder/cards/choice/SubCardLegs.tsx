@@ -1,7 +1,26 @@
+import { Column } from '#/design-system/sportsbook/layout/Column';
 import type { BuilderLeg } from '#/services/betBuilder/experienceDocuments';
-import type { ChoiceSelectionProps } from './ChoiceSelection';
+import { COMPACT_BOX_LEG_WIDTH } from '../../model/cards/cardSizes';
+import { ChoiceSelection, type ChoiceSelectionProps } from './ChoiceSelection';
 import { getOpposingChoiceIds } from './opposingChoices';
-import { YesNoChoiceLeg } from './YesNoChoiceLeg';
+
+interface YesNoChoiceLegProps extends Omit<ChoiceSelectionProps, 'isCompact' | 'getAccessibilityLabel'> {
+  /** What is bet on: "Anytime touchdown". */
+  cardDescription: string;
+  /** Takes the free width. */
+  fill?: boolean;
+}
+
+/** A small choice at the end of a row. */
+const YesNoChoiceLeg = ({ cardDescription, fill, ...choice }: YesNoChoiceLegProps) => (
+  <Column {...(fill ? { fill } : { width: COMPACT_BOX_LEG_WIDTH })}>
+    <ChoiceSelection
+      {...choice}
+      isCompact
+      getAccessibilityLabel={(odds) => [cardDescription, choice.description, odds].filter(Boolean).join(', ')}
+    />
+  </Column>
+);
 
 interface SubCardLegsProps extends Pick<
   ChoiceSelectionProps,

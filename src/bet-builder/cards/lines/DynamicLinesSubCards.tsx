@@ -1,10 +1,33 @@
 import type { BuilderCard, BuilderSubCard, ExperienceMeta } from '#/services/betBuilder/experienceDocuments';
 import { SubCardType } from '../../model/cards/cardTypes';
+import { SubCardLegs } from '../choice/SubCardLegs';
+import { SubCardRow } from '../frame/SubCardRow';
+import { replaceLine } from '../frame/subCardTitles';
+import { SubCardTitleWithLine } from '../frame/SubCardTitleWithLine';
 import { PlayerHeadshot } from '../players/PlayerHeadshot';
 import { getPlayerIdOf, getPlayerMeta } from '../players/playerMeta';
 import { DynamicLinesSubCard } from './DynamicLinesSubCard';
-import { SimpleSubCard } from './SimpleSubCard';
+import { getSubCardDescriptions, getTitleWithLine } from './subCardDescriptions';
+import type { SubCardProps } from './subCardProps';
 import { useLineEditor } from './useLineEditor';
+
+/** A bet whose line, if it has one, stays as it is. */
+const SimpleSubCard = ({ subCard, card, meta, picture, isLast, ...state }: SubCardProps) => (
+  <SubCardRow
+    picture={picture}
+    title={
+      <SubCardTitleWithLine title={getTitleWithLine(subCard, card) ?? replaceLine(subCard.title ?? '', undefined)} />
+    }
+    isLast={isLast}
+  >
+    <SubCardLegs
+      {...state}
+      legs={subCard.legs}
+      cardId={card.id}
+      cardDescription={getSubCardDescriptions(subCard, card, meta)}
+    />
+  </SubCardRow>
+);
 
 interface DynamicLinesSubCardsProps {
   subCards: readonly BuilderSubCard[];

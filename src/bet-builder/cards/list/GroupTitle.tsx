@@ -1,11 +1,16 @@
-import { useState } from 'react';
+import { type ComponentType, useState } from 'react';
 import type { BuilderCard } from '#/services/betBuilder/experienceDocuments';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 import { logOBPModalDismissedThunk, logOBPModalViewedThunk } from '../../analytics/cardEvents';
 import { Title } from '../frame/Title';
+import { type HelpModalProps, PlayerCombosHelpModal } from '../playerCombos/PlayerCombosHelpModal';
 import { getCardGroupTitleAccessibilityLabel } from './groupTitles';
-import { HELP_MODAL_MAPPING } from './helpModals';
 import type { BuilderGroup } from './listItems';
+
+/** What explains a kind of group that doesn't explain itself. */
+const HELP_MODAL_MAPPING: Readonly<Partial<Record<string, ComponentType<HelpModalProps>>>> = {
+  PLAYER_COMBOS: PlayerCombosHelpModal,
+};
 
 interface GroupTitleProps {
   group: BuilderGroup;

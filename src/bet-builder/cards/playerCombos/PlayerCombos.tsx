@@ -1,5 +1,6 @@
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
+import { Text } from '#/design-system/sportsbook/text/Text';
 import { hapticFeedback } from '#/shell/device/haptics';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 import { logPlayerSelectedThunk } from '../../analytics/cardEvents';
@@ -13,7 +14,18 @@ import { useLogLineChange } from '../lines/useLogLineChange';
 import { useCardOptions } from '../options/useCardOptions';
 import { PlayerCombosCarousel } from './PlayerCombosCarousel';
 import { PlayerCombosChoiceDescription } from './PlayerCombosChoiceDescription';
-import { PlayerCombosHint } from './PlayerCombosHint';
+
+/** What is missing before there is something to bet on. */
+function PlayerCombosHint({ selectedCount }: { selectedCount: number }) {
+  const hint = selectedCount === 0 ? 'choose_two_or_more_players' : 'choose_at_least_one_more_player';
+  const read = (part: 'prefix' | 'highlight' | 'suffix') =>
+    QVLocalisedString(`obp.cards.playerCombos.hint.${hint}.${part}`);
+  return (
+    <Text width="100%" textAlign="center" marginBottom="base">
+      {read('prefix')} <Text fontVariation="bold">{read('highlight')}</Text> {read('suffix')}
+    </Text>
+  );
+}
 
 /** What several players do together. The customer chooses who, and the line that they are measured against. */
 export function PlayerCombos(props: BuilderCardProps) {

@@ -3,7 +3,22 @@ import { Box } from '#/design-system/sportsbook/layout/Box';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { Text } from '#/design-system/sportsbook/text/Text';
-import { parseBoldTextSegments } from './parseBoldTextSegments';
+
+interface TextSegment {
+  text: string;
+  isBold: boolean;
+}
+
+const boldRun = /(\*\*.*?\*\*)/;
+
+/** "for **80+ yards** in the game" has a bold segment between two plain ones. */
+const parseBoldTextSegments = (text: string): TextSegment[] =>
+  text
+    .split(boldRun)
+    .map((piece, index) =>
+      index % 2 === 1 ? { text: piece.slice(2, -2), isBold: true } : { text: piece, isBold: false },
+    )
+    .filter((segment) => segment.text);
 
 const AndPill = () => (
   <Box paddingX="siblingSpace" borderRadius={10} backgroundColor="neutral">

@@ -1,4 +1,6 @@
+import { Box } from '#/design-system/sportsbook/layout/Box';
 import { Touchable } from '#/design-system/sportsbook/press/Touchable';
+import { Text } from '#/design-system/sportsbook/text/Text';
 import type { BuilderCard, ExperienceMeta } from '#/services/betBuilder/experienceDocuments';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 import { logPlayerSelectedThunk, ModalType } from '../../analytics/cardEvents';
@@ -7,7 +9,15 @@ import { PlayerHeadshot } from './PlayerHeadshot';
 import { getPlayerMeta } from './playerMeta';
 import { canSwapPlayer, getPlayerOptionsByTeam } from './playerOptions';
 import { PlayerSelector } from './PlayerSelector';
-import { SwapPlayerLabel } from './SwapPlayerLabel';
+
+/** On a player's picture: a press on it leads to the others. */
+const SwapPlayerLabel = () => (
+  <Box absolute top={-1} left={-4} paddingX="smaller" borderRadius={20} backgroundColor="primary">
+    <Text fontSize="smallcopy" fontVariation="bold" color="buttonCopy">
+      {QVLocalisedString('obp.cards.playerProps.swap')}
+    </Text>
+  </Box>
+);
 
 export interface SwappablePlayerProps {
   card: BuilderCard;

@@ -1,10 +1,16 @@
 import * as v from 'valibot';
+import { Multivariant } from '#/config/flags/multivariant';
 import { Status } from '#/services/betBuilder/experienceDocuments';
 import type { GraphExperience, GraphExperienceOnWire } from '#/services/betBuilder/graphExperience';
 import { isCardType, isSubCardType } from '../../model/cards/cardTypes';
-import { isCardEnabled, isSubCardEnabled } from './enabledKinds';
 import type { ExperienceRecord } from './experienceAnswers';
 import { preprocessExperience } from './preprocessExperience';
+
+/** A kind of card can be taken out of the running app. */
+const getDisabled = () => QVFeatureFlags.get(Multivariant.ZEP_DISABLED_CARD_TYPES) || {};
+
+const isCardEnabled = (type: string): boolean => !getDisabled().disabledCardTypes?.includes(type);
+const isSubCardEnabled = (type: string): boolean => !getDisabled().disabledSubCardTypes?.includes(type);
 
 /** The service writes null where it has nothing to say. */
 const withoutNulls = (value: unknown): unknown => {

@@ -1,8 +1,9 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
+import type { NativeScrollEvent, NativeSyntheticEvent, ScrollView as NativeScrollView } from 'react-native';
 import { OBP_EVENTS } from '#/analytics/catalogue/eventNames';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
-import type { BottomSheetHandle } from '#/design-system/sheets/bottomSheet';
 import { RowDivider } from '#/design-system/shared/page/RowDivider';
+import type { BottomSheetHandle } from '#/design-system/sheets/bottomSheet';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { ScrollView } from '#/design-system/sportsbook/lists/ScrollView';
@@ -18,7 +19,19 @@ import {
   type SwitcherEvent,
   type SwitcherGames,
 } from './switcherGames';
-import { useCompetitionScrollMemo } from './useCompetitionScrollMemo';
+
+/** The games of each competition stand again where the customer left them. */
+function useCompetitionScrollMemo(competitionId: string) {
+  const list = useRef<NativeScrollView>(null);
+  const offsets = useRef<Record<string, number>>({});
+  useEffect(() => list.current?.scrollTo({ x: offsets.current[competitionId] ?? 0 }), [competitionId]);
+  return {
+    list,
+    handleOnScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
+      offsets.current[competitionId] = nativeEvent.contentOffset.x;
+    },
+  };
+}
 
 interface EventSwitcherProps {
   games: SwitcherGames;

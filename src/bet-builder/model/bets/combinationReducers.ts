@@ -1,12 +1,29 @@
 import { original, type PayloadAction } from '@reduxjs/toolkit';
 import { ChoiceFailureCode, type QuoteAnswer } from '#/services/betBuilder/choiceDocuments';
+import { BetType } from '#/services/documents/betting';
+import type { OddsRecord } from '#/services/documents/odds';
 import { OddsChange } from '#/store/prices/movement';
 import { forgetFormerBets } from '../decisions/decisions';
 import type { ObpState } from '../obpState';
 import { BetId, type ObpBetKey } from './betIds';
-import { getOfBet, withValueOfBet } from './byBet';
-import { getOptimisticCombination } from './optimisticCombination';
+import { type CombinationMap, getOfBet, withValueOfBet } from './byBet';
 import { receiveCombinationQuote } from './receiveCombinationQuote';
+
+/** A single at the last known price of its choice: it stands in until the pricing service has answered. */
+function getOptimisticCombination(choiceId: string, price: OddsRecord): CombinationMap {
+  return {
+    [choiceId]: {
+      choiceCombinations: [{ choiceId }],
+      availableEdges: [],
+      edgeOffers: [],
+      features: [],
+      betType: BetType.SINGLE,
+      isSGM: false,
+      numLines: 1,
+      winAvgOdds: price,
+    },
+  };
+}
 
 /** A betslip without a bet: nothing of the former ones may be placed. */
 export function emptyBetslip(state: ObpState, storeKey: string) {

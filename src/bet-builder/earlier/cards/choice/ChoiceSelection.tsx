@@ -1,4 +1,4 @@
-import type { GraphCard } from '#/services/betBuilder/graphExperience';
+import type { GraphCard, GraphExperience } from '#/services/betBuilder/graphExperience';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 import { ChoiceButton, type ChoiceButtonProps } from '../../../cards/choice/ChoiceButton';
@@ -7,7 +7,14 @@ import { pressChoice } from '../../../cards/choice/pressChoice';
 import { getExperienceChoices } from '../../../model/selectors/cardSelectors';
 import { useExperienceContext } from '../../experience/ExperienceContext';
 import { useMaxSelectionsContext } from '../../maxSelections/MaxSelectionsContext';
-import { getPositionForCard } from './getPositionForCard';
+
+/** Of a card in a group, where the group stands. */
+const getPositionForCard = (
+  cardGroupId: string | undefined,
+  displayOrder: number,
+  { content }: Pick<GraphExperience, 'content'>,
+): number | undefined =>
+  cardGroupId ? content.cardGroups?.find(({ id }) => id === cardGroupId)?.displayOrder : displayOrder;
 
 export interface ChoiceSelectionProps extends Pick<
   ChoiceButtonProps,

@@ -1,4 +1,4 @@
-import type { GraphCard } from '#/services/betBuilder/graphExperience';
+import type { ChoiceStructure, GraphCard } from '#/services/betBuilder/graphExperience';
 import { useStateSelector } from '#/store/useStateSelector';
 import { ChoiceCard } from '../../../cards/frame/ChoiceCard';
 import { LineSign } from '../../../cards/teams/LineSign';
@@ -6,12 +6,30 @@ import { PicturedChoice } from '../../../cards/teams/PicturedChoice';
 import { getExperienceChoices, getSelectedOptionsForCard } from '../../../model/selectors/cardSelectors';
 import { useExperienceContext } from '../../experience/ExperienceContext';
 import { useCardError } from '../cardErrors';
-import { type GraphCardProps, getCardKey } from '../cardPlace';
+import { getCardKey, type GraphCardProps } from '../cardPlace';
 import { ChoiceSelection } from '../choice/ChoiceSelection';
 import { Period } from '../options/Period';
-import { getOverUnderOperationDescription } from './overUnderText';
 import { TeamOption } from './TeamOption';
 import { getSelectedTeamOption } from './teamOptions';
+
+/** How a label marks the place of its line. */
+const templateString = '${}';
+
+interface Leg extends Pick<ChoiceStructure, 'label' | 'operator'> {
+  line: number | undefined;
+  isOver: boolean;
+}
+
+/** "Over 45.5", "46 or more"; without a line only the direction. */
+function getOverUnderOperationDescription({ line, label, operator, isOver }: Leg): string {
+  const texts = QVLocalisedString('obp.cards.overUnder.choices');
+  if (!line) return isOver ? texts.over : texts.under;
+  if (label?.includes(templateString)) return label.replace(templateString, String(line));
+  const [over, under] = operator?.includes('=')
+    ? (['overOrEqual', 'underOrEqual'] as const)
+    : (['overLine', 'underLine'] as const);
+  return QVLocalisedString(`obp.cards.overUnder.choices.${isOver ? over : under}`, { line: String(line) });
+}
 
 interface OverUnderLegProps {
   card: GraphCard;
