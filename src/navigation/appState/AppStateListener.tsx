@@ -1,17 +1,39 @@
 import { useContext, useEffect, useEffectEvent, useRef } from 'react';
 import { AppState, type AppStateStatus } from 'react-native';
 import { DeveloperEvents } from '#/analytics/catalogue/eventNames';
+import { betslipActions } from '#/betslip/model/betslipSlice';
+import { ageOf } from '#/config/dates/pastTime';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { RegionContext } from '#/config/session/RegionContext';
 import { forgetPastGames } from '#/store/content/contentActions';
 import { setPersistedState } from '#/store/preload/persistedState';
+import type { AppThunk } from '#/store/storeTypes';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 import { appStateActions, QVAppStateStatus } from '../model/appStateSlice';
-import { checkOdds } from './checkOdds';
-import { handleActive } from './handleActive';
 import useOrientationChangeListener from './useOrientationChangeListener';
 import { useRotationLock } from './useRotationLock';
 import { useStoredDecisions } from './useStoredDecisions';
+
+/** Has the betslip price its selections again, if it holds any. */
+const checkOdds = (): AppThunk => (dispatch, getState) => {
+  if (Object.keys(getState().betslip.selections).length > 0) dispatch(betslipActions.forceCheckOddsStraights());
+};
+
+const BACKGROUND_LIMIT_IN_MS = 60 * 60 * 1000;
+
+interface ReturnToForeground {
+  /** When the app went to the background. */
+  backgroundTimestamp: number | null;
+  isInBackground: boolean;
+  setAppRegion(region: null): void;
+  checkAppData(isInitialLoad: boolean): unknown;
+}
+
+/** After more than an hour the customer may have travelled: the region is found out anew. Before, the session goes on. */
+function handleActive({ backgroundTimestamp, isInBackground, setAppRegion, checkAppData }: ReturnToForeground) {
+  if (backgroundTimestamp !== null && ageOf(backgroundTimestamp) > BACKGROUND_LIMIT_IN_MS) setAppRegion(null);
+  else if (isInBackground) void checkAppData(false);
+}
 
 const inForeground = { isInBackground: false, backgroundTimestamp: null as number | null };
 

@@ -3,13 +3,25 @@ import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { isNative } from '#/config/platform/platformChecks';
 import { RouteNames } from '#/config/routes/routeNames';
 import { useStyleTheme } from '#/config/theme/sportsbook/useStyleTheme';
+import { ActionSheet } from '#/design-system/sheets/actionSheet/ActionSheet';
 import { DisplaySize, useDisplaySize } from '#/design-system/sportsbook/display/displaySize';
 import { useSafeInsets } from '#/design-system/sheets/useSafeInsets';
 import { useStateSelector } from '#/store/useStateSelector';
+import { AlertDialog, StackedDialog } from './AlertDialog';
 import { AlertModal } from './AlertModal';
 import { promoteToNext, promoteToVisible } from '../model/alertSelectors';
 import { alertActions, type DialogConfig, DialogContentStyle, type DialogState } from '../model/alertSlice';
-import { dialogContentResolver } from './dialogContentResolver';
+import { type ContentFactory, nullDialogFactory } from './dialogContent';
+
+const factories: Partial<Record<string, ContentFactory>> = {
+  [DialogContentStyle.ActionSheet]: ActionSheet,
+  [DialogContentStyle.Alert]: AlertDialog,
+  [DialogContentStyle.StackedAlert]: StackedDialog,
+};
+
+function dialogContentResolver(dialog: DialogConfig) {
+  return (factories[dialog.contentStyle] ?? nullDialogFactory)(dialog);
+}
 
 /** Shows the dialogs of the app, one at a time and in order. Mounted once, at the root. */
 export function Alert() {

@@ -1,7 +1,17 @@
-import type { ComponentType } from 'react';
+import { type ComponentType, useEffect } from 'react';
 import { getAppPart } from '#/config/dependencies/appPart';
-import type { DialogConfig } from '../model/alertSlice';
-import { EndedDialog } from './EndedDialog';
+import { useStoreDispatch } from '#/store/useStoreDispatch';
+import { alertActions, type DialogConfig } from '../model/alertSlice';
+
+/** For a dialog with nothing to show: it would cover the app, and not every one lets the customer close it. */
+function EndedDialog({ id }: Pick<DialogConfig, 'id'>) {
+  const dispatch = useStoreDispatch();
+  useEffect(() => {
+    console.error(`Nothing to show for the dialog ${id}`);
+    dispatch(alertActions.removeAlertId(id));
+  }, [dispatch, id]);
+  return null;
+}
 
 /** What a modal dialog shows: it gets the whole record. */
 export type DialogBody = ComponentType<DialogConfig>;

@@ -7,9 +7,9 @@ import { useStyleTheme } from '#/config/theme/sportsbook/useStyleTheme';
 import { useSafeInsets } from '#/design-system/sheets/useSafeInsets';
 import { useListColumnWidth } from '#/design-system/sportsbook/display/listColumn';
 import { Column, type ColumnProps } from '#/design-system/sportsbook/layout/Column';
+import { AlertBannerContainer } from '../banners/AlertBannerContainer';
 import { BodyInset } from './BodyInset';
 import { CoveredEndContext } from './coveredEnd';
-import { LocationBanner } from './LocationBanner';
 import { OptionallyShowGeoComplyPopup } from './OptionallyShowGeoComplyPopup';
 import { StatusBarOn } from './StatusBarOn';
 
@@ -110,7 +110,8 @@ export function QVScreenBase({
     >
       {paddingTop > 0 && !isTransparent && <StatusBarOn ground={grounds[backgroundColor]} />}
       {findPart(QVScreenBaseHeader)}
-      {!hideGeoComply && <LocationBanner />}
+      {/* The web site says in its header what is wrong with the customer's location, or with the app as a whole. */}
+      {!hideGeoComply && isNative && <AlertBannerContainer />}
       <CoveredEndContext value={setCoveredHeight}>
         <BodyInset value={paddingBottom}>
           {isInColumn ? <BodyColumn backgroundColor={columnColor}>{body}</BodyColumn> : body}

@@ -1,4 +1,6 @@
 import { useState } from 'react';
+import type { Analytics } from '#/analytics/analyticsTypes';
+import { EventNames } from '#/analytics/catalogue/eventNames';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { RouteNames } from '#/config/routes/routeNames';
 import { productTokenSets } from '#/config/theme/tokens/themes';
@@ -11,7 +13,11 @@ import { AnalyticsSearchTypes } from '#/search/model/searchConstants';
 import { getGlobalRouterState } from '../model/globalRouterState';
 import type { RouteParams } from '../router/routerTypes';
 import { useRouterSelector } from '../router/useRouterSelector';
-import { searchOpenedLogger } from './searchOpenedLogger';
+
+const searchOpenedLogger = (
+  analytics: Pick<Analytics, 'log'>,
+  searchType: AnalyticsSearchTypes = AnalyticsSearchTypes.SEARCH,
+) => analytics.log(EventNames.SEARCH_OPENED, { searchType });
 
 const ICON_FILL = colorRGB(productTokenSets.quorvel.colors.coreWhite);
 const LARGE_SCREEN_ICON_DIMENSIONS = 32;

@@ -1,4 +1,5 @@
-import { Keyboard } from 'react-native';
+import { useEffect, useRef } from 'react';
+import { type EmitterSubscription, Keyboard } from 'react-native';
 import { isAndroidDevice, isWeb } from '#/config/platform/platformChecks';
 import { Box, type BoxProps } from '#/design-system/sportsbook/layout/Box';
 import { Touchable, type TouchableProps } from '#/design-system/sportsbook/press/Touchable';
@@ -6,7 +7,21 @@ import type { NavigateOptions, RouteParams } from '../router/routerTypes';
 import { useNavigation } from '../router/useNavigation';
 import type { AnchorRel, AnchorTarget } from './anchor';
 import { getLinkHrefDetails } from './linkHrefDetails';
-import { useOnceKeyboardIsGone } from './useOnceKeyboardIsGone';
+
+/** Runs an action when the keyboard has gone, or never if its component goes first. */
+function useOnceKeyboardIsGone() {
+  const waiting = useRef<EmitterSubscription>(undefined);
+  useEffect(() => () => waiting.current?.remove(), []);
+
+  return (action: () => void) => {
+    waiting.current?.remove();
+    waiting.current = Keyboard.addListener('keyboardDidHide', () => {
+      waiting.current?.remove();
+      action();
+    });
+    Keyboard.dismiss();
+  };
+}
 
 export type LinkAnalyticsHandler = (
   href: string,

@@ -1,11 +1,20 @@
 import { Row, type RowProps } from '#/design-system/sportsbook/layout/Row';
 import { Touchable, type TouchableProps } from '#/design-system/sportsbook/press/Touchable';
 import { ActionLink } from '../links/ActionLink';
-import { showConsentDrawer } from './consentDrawer';
 import { HyperLink } from '../links/HyperLink';
 import { Link } from '../links/Link';
 import { QuickLinkKind, type QuickLinkRecord } from './quickLinkRecord';
 import type { SelectionSource } from './selectionMaker';
+
+interface ConsentManager {
+  showDrawer?(element: string): void;
+}
+
+/** The consent manager puts itself on the web page. */
+function showConsentDrawer() {
+  const { cm } = (globalThis as { Osano?: { cm?: ConsentManager } }).Osano ?? {};
+  cm?.showDrawer?.('osano-cm-dom-info-dialog-open');
+}
 
 export type QuickLinkAnalyticsHandler = (destination: string, title: string) => void;
 

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { createSelector } from '@reduxjs/toolkit';
-import type { LinkDetails } from '#/store/static/linkTypes';
+import type { CompetitionRecord } from '#/store/content/contentRecords';
+import { type LinkDetails, SupportedLinkTypes } from '#/store/static/linkTypes';
 import type { RootState } from '#/store/storeTypes';
 import { useStateSelector } from '#/store/useStateSelector';
 import { DEFAULT_ROW_HEIGHT } from '#/design-system/sportsbook/constants/rowHeights';
@@ -13,7 +14,13 @@ import { QuickLink } from './QuickLink';
 import { useQuickLinkCreator } from './quickLinkCreator';
 import { QuickLinkKind } from './quickLinkRecord';
 import { SelectionSourceKinds } from './selectionMaker';
-import { competitionToQuickLink } from './competitionToQuickLink';
+
+/** The link to a competition's page, under the competition's name. */
+const competitionToQuickLink = ({ competitionId, name }: CompetitionRecord): LinkDetails => ({
+  id: competitionId,
+  linkType: SupportedLinkTypes.NAV_NODE,
+  linkIdentifier: { competitionId, options: { title: name } },
+});
 
 interface QuicklinkCellProps {
   layoutProps: {

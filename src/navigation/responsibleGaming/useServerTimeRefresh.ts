@@ -1,11 +1,31 @@
-import { useEffect, useRef } from 'react';
+import { useCallback, useEffect, useRef } from 'react';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
+import { HostType } from '#/config/environment/hostTypes';
 import { Flag } from '#/config/flags/flag';
 import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
 import { isLoggedIn } from '#/config/session/sessionSelectors';
+import { useAPI } from '#/services/http/hooks/useAPI';
+import { setServerTime } from '#/store/session/sessionActions';
 import { useStateSelector } from '#/store/useStateSelector';
+import { useStoreDispatch } from '#/store/useStoreDispatch';
 import { QVAppStateStatus } from '../model/appStateSlice';
-import { useServerTimeUpdater } from './useServerTimeUpdater';
+
+/** Gives the function that asks the account service for its time. It stays the same: timers are made with it. */
+function useServerTimeUpdater(): () => void {
+  const { methods } = useDependencies();
+  const dispatch = useStoreDispatch();
+  const { data, makeRequest } = useAPI<{ serverTime?: string }>();
+
+  useEffect(() => {
+    // An answer without a date must not wipe out the time that is known.
+    if (data?.serverTime) dispatch(setServerTime(data.serverTime));
+  }, [data, dispatch]);
+
+  return useCallback(
+    () => void makeRequest(() => methods[HostType.ACCOUNT_API].getConnectionInfo.fetch()),
+    [makeRequest, methods],
+  );
+}
 
 const REFRESH_EVERY_MS = 60_000;
 

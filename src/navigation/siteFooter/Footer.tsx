@@ -1,17 +1,88 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import { formatDateAndClock } from '#/config/dates/dateFormats';
 import { isWeb } from '#/config/platform/platformChecks';
 import { placeFor } from '#/config/dependencies/placeFor';
-import { useDisplayDimensions } from '#/design-system/sportsbook/display/displaySize';
+import { getSportsbookRegion } from '#/config/session/sessionSelectors';
+import { getResponsibleGamingMessageFooter } from '#/config/staticConfig/siteDataSelectors';
+import { DisplaySize, useDisplayDimensions, useDisplaySize } from '#/design-system/sportsbook/display/displaySize';
+import { Icon } from '#/design-system/sportsbook/icons/Icon';
 import { Box } from '#/design-system/sportsbook/layout/Box';
 import { Column } from '#/design-system/sportsbook/layout/Column';
+import { Row } from '#/design-system/sportsbook/layout/Row';
+import { Touchable } from '#/design-system/sportsbook/press/Touchable';
+import type { Space } from '#/design-system/sportsbook/styles/styleProps';
+import { Text } from '#/design-system/sportsbook/text/Text';
+import { useStateSelector } from '#/store/useStateSelector';
 import { FooterMessage } from '../responsibleGaming/FooterMessage';
-import { BackToTop } from './BackToTop';
-import { DateAndTime } from './DateAndTime';
-import { FooterSection } from './FooterSection';
+import { type RemoteCopyProps, RemoteCopyRenderer } from '../responsibleGaming/RemoteCopyRenderer';
+import { ResponsibleGamingMessage } from '../responsibleGaming/ResponsibleGamingMessage';
 import { KeyLinks } from './KeyLinks';
 import { LegalNotice } from './LegalNotice';
 import { LinksMain } from './LinksMain';
 import { PaymentLogos } from './PaymentLogos';
-import { ResponsibleGamingMessageFooter } from './ResponsibleGamingMessageFooter';
+
+interface FooterSectionProps {
+  children: ReactNode;
+  paddingX?: Space;
+  paddingY?: Space;
+  includeBorder?: boolean;
+}
+
+/** A band of the footer, with a line above it. */
+function FooterSection({ includeBorder = true, ...props }: FooterSectionProps) {
+  return (
+    <Row {...props} backgroundColor="cardHighlight" borderTopWidth={includeBorder ? 1 : 0} borderTopColor="default" />
+  );
+}
+
+function BackToTop({ onPress }: { onPress: () => void }) {
+  const isSmall = useDisplaySize() === DisplaySize.SMALL;
+  return (
+    <Touchable
+      direction="row"
+      alignChildren="center"
+      gap="smaller"
+      minHeight={44}
+      paddingX="base"
+      marginTop={isSmall ? 'base' : 0}
+      accessibilityRole="button"
+      effect="opacity"
+      onInteraction={onPress}
+    >
+      <Text color="link" fontSize="smallcopy">
+        {QVLocalisedString('footer.backToTop')}
+      </Text>
+      <Icon name="arrowAscending" size={15} fill="link" />
+    </Touchable>
+  );
+}
+
+/** The time, second by second. */
+function useCurrentDate(): Date {
+  const [date, setDate] = useState(() => new Date());
+  useEffect(() => {
+    const timer = setInterval(() => setDate(new Date()), 1000);
+    return () => clearInterval(timer);
+  }, []);
+  return date;
+}
+
+/** What the clocks of the customer's betting region show. */
+function DateAndTime() {
+  const region = useStateSelector(getSportsbookRegion);
+  const date = useCurrentDate();
+  return (
+    <Text color="footerLink" fontSize="smallcopy" fontVariation="numeric" minWidth={130}>
+      {formatDateAndClock(date.toISOString(), region)}
+    </Text>
+  );
+}
+
+/** The region's message for the end of a page, or the one that it has for everywhere. */
+function ResponsibleGamingMessageFooter(props: Pick<RemoteCopyProps, 'color' | 'marginBottom'>) {
+  const message = useStateSelector(getResponsibleGamingMessageFooter);
+  return message ? <RemoteCopyRenderer {...props} data={message} /> : <ResponsibleGamingMessage {...props} />;
+}
 
 const AllSportsContent = placeFor('AllSportsContent');
 

@@ -1,11 +1,11 @@
 import type { BottomTabNavigationOptions } from '@react-navigation/bottom-tabs';
+import { Icon } from '#/design-system/sportsbook/icons/Icon';
 import type { IconName } from '#/design-system/sportsbook/icons/iconSets';
 import { BottomNavigationAccountIcon } from './BottomNavigationAccountIcon';
-import { BottomNavigationIcon } from './BottomNavigationIcon';
 
 const withIcon = (tabBarLabel: string, iconName: IconName): BottomTabNavigationOptions => ({
   tabBarLabel,
-  tabBarIcon: ({ focused }) => <BottomNavigationIcon focused={focused} iconName={iconName} />,
+  tabBarIcon: ({ focused }) => <Icon name={iconName} size={17} fill={focused ? 'link' : 'copy'} />,
 });
 
 export const accountTabRouteConfig: BottomTabNavigationOptions = {

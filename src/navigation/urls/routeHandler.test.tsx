@@ -9,8 +9,7 @@ import { getRoutes } from '../routes/pageTable';
 import { PRIMARY_WEB_HOST as host } from '#/config/urls/primaryWebHost';
 import { urlToInternalNavigation } from './urlToInternalNavigation';
 import { supportChatRequests$ } from './supportChat';
-import { WEBVIEW_ACTION_OPEN_SUPPORT_CHAT, WEBVIEW_CLOSE_URL } from './webViewRequests';
-import { routeHandler } from './routeHandler';
+import { routeHandler, WEBVIEW_ACTION_OPEN_SUPPORT_CHAT, WEBVIEW_CLOSE_URL } from './routeHandler';
 
 handInParts({ pages });
 const openURL = vi.spyOn(Linking, 'openURL').mockResolvedValue(undefined);

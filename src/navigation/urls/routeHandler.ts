@@ -1,10 +1,15 @@
 import { RouteNames } from '#/config/routes/routeNames';
+import { closeModalUrl } from '#/config/urls/externalUrlBlockList';
+import { PRIMARY_WEB_HOST } from '#/config/urls/primaryWebHost';
 import { openExternalUrl } from '#/shell/openExternalUrl';
 import { checkForExternalUrl } from '../links/checkForExternalUrl';
 import type { RouterFacade } from '../router/routerTypes';
 import { closeWebView } from './closeWebView';
 import { supportChatOpenedEmitter } from './supportChat';
-import { WEBVIEW_ACTION_OPEN_SUPPORT_CHAT, WEBVIEW_CLOSE_URL } from './webViewRequests';
+
+/** A page in a web view moves to one of these addresses to ask something of the app. Neither is ever loaded. */
+export const WEBVIEW_CLOSE_URL = closeModalUrl;
+export const WEBVIEW_ACTION_OPEN_SUPPORT_CHAT = `https://${PRIMARY_WEB_HOST}/webview/open-support-chat`;
 
 type Router = Pick<RouterFacade, 'goBackWithinSite' | 'internalNavigationForUrl'> & {
   router: Pick<RouterFacade['router'], 'navigate' | 'getState'>;
