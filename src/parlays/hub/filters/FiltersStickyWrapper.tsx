@@ -1,3 +1,5 @@
+import { SkeletonAnimatableView } from '#/design-system/shared/progress/SkeletonAnimatableView';
+import { SkeletonBar } from '#/design-system/shared/progress/SkeletonBar';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { ScrollView } from '#/design-system/sportsbook/lists/ScrollView';
@@ -6,9 +8,27 @@ import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 import { DEFAULT_OPTION_ID, getSelectedCompetitionsFilter, getSelectedTab } from '../../model/parlayHubSelectors';
 import { parlayHubActions, TabKeys } from '../../model/parlayHubSlice';
-import { FilterSkeleton } from './FilterSkeleton';
 import { listBetTypeOptions, listOddsOptions, listSportOptions, type SportOrCompetition } from './filterOptions';
 import { HubFilter } from './HubFilter';
+
+/** Holds a filter's place until its options are known. */
+const FilterSkeleton = () => (
+  <Column
+    fill
+    padding="siblingSpace"
+    borderWidth={1}
+    borderColor="internal"
+    borderRadius="default"
+    testID="filter-skeleton"
+  >
+    <SkeletonAnimatableView>
+      <Column gap="siblingSpace" paddingY="smaller">
+        <SkeletonBar width={20} height={11} />
+        <SkeletonBar width={49} height={11} />
+      </Column>
+    </SkeletonAnimatableView>
+  </Column>
+);
 
 /** By sport or by competition: one choice takes the place of the other. */
 function SportsCompetitionsFilter() {

@@ -1,6 +1,9 @@
 import { useDependencies } from '#/config/dependencies/DependencyContext';
+import { Multivariant } from '#/config/flags/multivariant';
+import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
 import { RouteNames } from '#/config/routes/routeNames';
 import { roomForText } from '#/config/theme/textScale';
+import { PRIMARY_WEB_HOST } from '#/config/urls/primaryWebHost';
 import { FullScreenProgressView } from '#/design-system/shared/progress/FullScreenProgressView';
 import { ModalHeader } from '#/design-system/sheets/modal/ModalHeader';
 import { ScrollView } from '#/design-system/sportsbook/lists/ScrollView';
@@ -10,7 +13,14 @@ import { useNavigation } from '#/navigation/router/useNavigation';
 import { openExternalUrl } from '#/shell/openExternalUrl';
 import { PassTheLegGateKeeping } from '../PassTheLegGateKeeping';
 import { HOW_IT_WORKS_IMAGE_URL, HOW_IT_WORKS_INSTRUCTIONS_URL } from '../pictures';
-import { usePassTheLegTermsAndConditionsUrl } from './usePassTheLegTermsAndConditionsUrl';
+
+const usualTerms = `https://${PRIMARY_WEB_HOST}/promotions/PTLSTATIC`;
+
+/** Nothing where the experiment runs and names no address. */
+function usePassTheLegTermsAndConditionsUrl(): string | undefined {
+  const payload = useFeatureFlag(Multivariant.PLIM_PASS_THE_LEG_TERMS_AND_CONDITIONS_URL);
+  return payload ? payload.url : usualTerms;
+}
 
 function TermsLink() {
   const { router } = useDependencies();
