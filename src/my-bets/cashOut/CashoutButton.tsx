@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { getNetworkStatus } from '#/config/session/sessionSelectors';
 import { Button } from '#/design-system/sportsbook/buttons/Button';
 import { buttonInRow } from '#/design-system/sportsbook/buttons/buttonLayouts';
@@ -8,7 +8,15 @@ import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 import { getCashoutExpiry, getCashoutQuoteValue } from '../model/cashoutSelectors';
 import { cashOutBet } from './cashOutBet';
-import { useTimeout } from './useTimeout';
+
+/** Calls back once at that instant (milliseconds since 1970), at once when it has passed. */
+function useTimeout(callback: () => void, instant: number) {
+  const run = useEffectEvent(callback);
+  useEffect(() => {
+    const timer = setTimeout(() => run(), Math.max(0, instant - Date.now()));
+    return () => clearTimeout(timer);
+  }, [instant]);
+}
 
 interface CashoutButtonProps {
   betId: string;

@@ -1,7 +1,10 @@
 import { expect, test, vi } from 'vitest';
 import { RouteNames } from '#/config/routes/routeNames';
-import { makeOlderBetsUrl } from './olderBetsUrl';
-import { createOtherStateSelectionHandler, makeStateSelectionDropdownOptions } from './otherStateSelection';
+import {
+  createOtherStateSelectionHandler,
+  makeOlderBetsUrl,
+  makeStateSelectionDropdownOptions,
+} from './otherStateSelection';
 
 const walletLocations = [
   { location: 'PA', version: '1', display: 'Pennsylvania' },

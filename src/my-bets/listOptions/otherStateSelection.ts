@@ -3,7 +3,14 @@ import type { KnownStates } from '#/config/staticConfig/siteDataTypes';
 import type { RouteParams } from '#/navigation/router/routerTypes';
 import type { AppDispatch } from '#/store/storeTypes';
 import { myBetsOtherStateModalActions } from '../model/myBetsActions';
-import { makeOlderBetsUrl } from './olderBetsUrl';
+
+/** The page of the account site with a region's earlier bets. New Jersey's lies on the site itself. */
+export function makeOlderBetsUrl(accountSite: string, region: string): string {
+  const [scheme = '', host = ''] = accountSite.split('//');
+  const baseHost = host.replace('account.', '').replace(/^[^.]{2}\./, '');
+  const regionHost = region.toLowerCase() === 'nj' ? baseHost : `${region}.${baseHost}`;
+  return `${scheme}//${regionHost}/bet-history-page`;
+}
 
 /** A region in which the customer has a wallet, with what the site says of it. */
 export interface KnownWalletLocation {

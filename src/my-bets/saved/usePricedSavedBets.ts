@@ -1,14 +1,35 @@
 import { useEffect, useEffectEvent } from 'react';
+import { getBetslipDocument } from '#/betslip/model/document/getBetslipDocument';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { HostType } from '#/config/environment/hostTypes';
 import { marketFetcher } from '#/markets/selections/references/fetchMarkets';
-import type { SavedBetRow } from '#/services/betting/savedBetRows';
-import { PRICEPOLICY } from '#/services/documents/implyBets';
+import type { SavedBetPricing, SavedBetRow } from '#/services/betting/savedBetRows';
+import type { ImplyBetLeg } from '#/services/betting/sibMethods';
+import { type ImplyBetsAnswer, PRICEPOLICY } from '#/services/documents/implyBets';
 import { useAPI } from '#/services/http/hooks/useAPI';
+import { getEventName } from '#/store/content/contentNames';
 import { getMarket } from '#/store/content/marketSelectors';
+import type { RootState } from '#/store/storeTypes';
 import { useStateSelector } from '#/store/useStateSelector';
 import { getSavedBets, getSavedContent, saveBetActions } from '../model/savedBetsSlice';
-import { getImplyBetsResponseForSavedBets } from './getImplyBetsResponseForSavedBets';
+
+/** The price of one saved bet, with the names of what it is on. */
+function getImplyBetsResponseForSavedBets(
+  body: { betLegs: ImplyBetLeg[] },
+  response: { data?: ImplyBetsAnswer },
+  state: RootState,
+): SavedBetPricing {
+  const runners = (response.data?.winRunnerOdds ?? []).map(({ runner }) => runner);
+  const eventNames = runners.flatMap(({ marketId }) => {
+    const eventId = getMarket(state, marketId)?.eventId;
+    return eventId ? [[marketId, getEventName(state, eventId)]] : [];
+  });
+  return {
+    betslipDocument: getBetslipDocument(body, response, state, true),
+    runnersWithHandicaps: runners,
+    marketEventNames: Object.fromEntries(eventNames),
+  };
+}
 
 /** The bets that are kept on the device, priced anew each time that they are shown or have changed. */
 export function usePricedSavedBets() {

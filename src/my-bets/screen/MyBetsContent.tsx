@@ -1,10 +1,22 @@
-import { Activity } from 'react';
+import { Activity, useEffect } from 'react';
 import { useIsInView } from '#/navigation/router/useIsInView';
 import { useStateSelector } from '#/store/useStateSelector';
+import { useStoreDispatch } from '#/store/useStoreDispatch';
+import { myBetsDefaultStateRecordsActions, myBetsOtherStateRecordsActions } from '../model/myBetsActions';
 import type { ListedStateKey } from '../model/myBetsSlice';
-import type { MyBetsTab } from '../model/myBetsVocabulary';
+import { MyBetsStateKey, MyBetsTab } from '../model/myBetsVocabulary';
 import { MyBetsContentView } from './MyBetsContentView';
-import { MyBetsLifecycleHandler } from './MyBetsLifecycleHandler';
+
+/** The lists go with their screen, not when it is covered. Draws nothing. */
+function MyBetsLifecycleHandler({ myBetsStateKey }: { myBetsStateKey: ListedStateKey }) {
+  const dispatch = useStoreDispatch();
+  useEffect(() => {
+    const { resetMyBets } =
+      myBetsStateKey === MyBetsStateKey.OTHER_STATE ? myBetsOtherStateRecordsActions : myBetsDefaultStateRecordsActions;
+    return () => Object.values(MyBetsTab).forEach((tab) => dispatch(resetMyBets(tab)));
+  }, [dispatch, myBetsStateKey]);
+  return null;
+}
 
 /** The selected tab of a region's bets. Who comes back to the screen finds it as it was; meanwhile it asks for nothing. */
 export function MyBetsContent({ myBetsStateKey }: { myBetsStateKey: ListedStateKey }) {

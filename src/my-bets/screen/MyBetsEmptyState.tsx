@@ -1,8 +1,17 @@
-import { isLoggedIn } from '#/config/session/sessionSelectors';
+import type { CopyKey } from '#/config/copy/QVLocalisedString';
 import { RouteNames } from '#/config/routes/routeNames';
+import { isLoggedIn } from '#/config/session/sessionSelectors';
 import { ScreenEmptyState } from '#/navigation/emptyStates/ScreenEmptyState';
 import { useStateSelector } from '#/store/useStateSelector';
-import { getMyBetsSubtitleCopy, getMyBetsTitleCopy } from './emptyStateCopy';
+
+type Tab = 'active' | 'settled' | 'saved';
+const tabsByTitle: Readonly<Record<string, Tab>> = { Settled: 'settled', Saved: 'saved' };
+const tabOf = (title: string | undefined): Tab => tabsByTitle[title ?? ''] ?? 'active';
+
+const getMyBetsTitleCopy = (title: string | undefined): CopyKey => `emptyState.myBets.${tabOf(title)}Title`;
+
+const getMyBetsSubtitleCopy = (title: string | undefined, hasSession: boolean): CopyKey =>
+  `emptyState.myBets.${tabOf(title)}${hasSession ? 'LoggedInSubtitle' : 'LoggedOutSubtitle'}`;
 
 /** A tab without bets leads to where there are some: the sports, or the log-in. */
 export function MyBetsEmptyState({ tabTitle }: { tabTitle: string | undefined }) {

@@ -1,13 +1,13 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { InterestedLiveEventIdsLifecycleHandler } from '#/content-components/interest/InterestedIds';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { useStillWaiting } from '#/services/http/hooks/useStillWaiting';
 import { useStateSelector } from '#/store/useStateSelector';
 import { BetBackRedemption } from '../betBack/BetBackRedemption';
+import { StateFilter } from '../listOptions/StateFilter';
 import { areCashoutQuotesAwaited } from '../model/cashoutSelectors';
 import { createGetBetsWithStaticRows } from '../model/myBetsRowSelectors';
 import { getMyBetsState, type ListedStateKey } from '../model/myBetsSlice';
-import { StateFilter } from '../listOptions/StateFilter';
 import { MyBetsRowKinds, MyBetsStateKey, MyBetsTab } from '../model/myBetsVocabulary';
 import { BetsList } from '../rows/BetsList';
 import { myBetsRowRender } from '../rows/myBetsRowRender';
@@ -15,7 +15,23 @@ import { LoadingFooter } from './LoadingFooter';
 import { MyBetsEmptyState } from './MyBetsEmptyState';
 import { MyBetsFailed } from './MyBetsFailed';
 import { MyBetsSkeleton } from './MyBetsSkeleton';
-import { useEnoughBets } from './useEnoughBets';
+
+/** More than a screen of any phone shows. */
+const ENOUGH_BETS = 10;
+
+/**
+ * Loads on while there is too little to look at, however few bets of a page a filter lets through. Gives what to call
+ * when the customer gets to the last one.
+ */
+function useEnoughBets(shownBets: number, canLoadMore: boolean, requestMoreBets: () => void) {
+  const [wantedBets, setWantedBets] = useState(ENOUGH_BETS);
+  const isShort = canLoadMore && shownBets < wantedBets;
+  const loadOn = useEffectEvent(requestMoreBets);
+  useEffect(() => {
+    if (isShort) loadOn();
+  }, [isShort]);
+  return () => setWantedBets(shownBets + ENOUGH_BETS);
+}
 
 interface MyBetsLoggedInContentProps {
   myBetsStateKey: ListedStateKey;

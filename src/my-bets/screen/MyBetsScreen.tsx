@@ -1,13 +1,46 @@
 import { useIsFocused } from '@react-navigation/native';
-import { AnalyticsTabsModuleKey } from '#/analytics';
+import { useEffect, useEffectEvent } from 'react';
+import { AnalyticsTabsModuleKey, EventNames } from '#/analytics';
+import { useDependencies } from '#/config/dependencies/DependencyContext';
+import { Flag } from '#/config/flags/flag';
+import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
+import { isWeb } from '#/config/platform/platformChecks';
+import { StorageKey } from '#/config/storage/storageKeys';
 import { Column } from '#/design-system/sportsbook/layout/Column';
+import { getTabRecords } from '#/navigation/contentTabs/contentWithTabs';
 import { NativeTabBar } from '#/navigation/contentTabs/NativeTabBar';
 import { QVScreenBase, QVScreenBaseBody, QVScreenBaseHeader } from '#/navigation/frame/QVScreenBase';
 import { PageHeader } from '#/navigation/headers/PageHeader';
+import { useScreenRouteParams } from '#/navigation/router/screenRoute';
+import { useStateSelector } from '#/store/useStateSelector';
+import { useStoreDispatch } from '#/store/useStoreDispatch';
+import { myBetsDefaultStateContentActions } from '../model/myBetsActions';
 import { MyBetsStateKey } from '../model/myBetsVocabulary';
 import { MyBetsContent } from './MyBetsContent';
-import { useCheckStoredAppVersion } from './useCheckStoredAppVersion';
-import { useTabOfAddress } from './useTabOfAddress';
+
+/** Logs the first visit after each update of the app. */
+function useCheckStoredAppVersion(enabled: boolean) {
+  const { analytics, storage, config } = useDependencies();
+  const isOn = useFeatureFlag(Flag.TRAVOK_ENABLE_NEW_FEATURES_PROMPT_MY_BETS_2_109);
+  const { appVersion } = config.version;
+  useEffect(() => {
+    if (!enabled || !isOn || storage.getItem(StorageKey.APP_VERSION_FOR_MY_BETS) === appVersion) return;
+    analytics.log(EventNames.NEW_APP_VERSION_FIRST_ENTER_MY_BETS, {});
+    storage.setItem(StorageKey.APP_VERSION_FOR_MY_BETS, appVersion);
+  }, [enabled, isOn, appVersion, analytics, storage]);
+}
+
+/** On the web site the address names the tab, so that the page shows it again when it is loaded anew. */
+function useTabOfAddress() {
+  const dispatch = useStoreDispatch();
+  const { tab } = useScreenRouteParams<{ tab?: string }>();
+  const content = useStateSelector(({ cache }) => cache.myBets.defaultState.content);
+  const selectTab = useEffectEvent(() => {
+    const named = getTabRecords(content).find(({ title }) => title === tab);
+    if (isWeb && named) dispatch(myBetsDefaultStateContentActions.selectTabDefaultState(named.id));
+  });
+  useEffect(() => selectTab(), []);
+}
 
 /** The customer's bets: open, settled and saved ones. */
 export default function MyBetsScreen() {

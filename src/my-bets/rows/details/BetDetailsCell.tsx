@@ -1,17 +1,43 @@
+import { BreakdownValue } from '#/betslip/betCell/BreakdownValue';
+import { useBetFeesConfig } from '#/betslip/fees/useBetFeesConfig';
+import type { CopyKey } from '#/config/copy/QVLocalisedString';
 import { BottomShadowCell } from '#/design-system/sportsbook/cards/shadowCells';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { Text } from '#/design-system/sportsbook/text/Text';
+import { type AppliedReward, betWonViaEarlyWinToken } from '#/services/documents/appliedReward';
 import { MyBetResult } from '#/services/documents/myBetVocabulary';
 import { dollarFormatter } from '#/store/maths/money';
-import { BreakdownValue } from '#/betslip/betCell/BreakdownValue';
-import { useBetFeesConfig } from '#/betslip/fees/useBetFeesConfig';
 import { BetBackTokenCell } from '../../betBack/BetBackTokenCell';
 import { CashoutCell } from '../../cashOut/CashoutCell';
-import { breakdownTextColor } from './breakdownTexts';
-import { getReturnsCopy } from './getReturnsCopy';
+import { BetGroup } from '../../model/myBetsVocabulary';
 import type { BetDetailsRow } from '../../model/rows/rowTypes';
-import { ReuseSelectionAndShareBet } from './ReuseSelectionAndShareBet';
 import { StatusIcon } from '../outcome/StatusIcon';
+import { breakdownTextColor } from './breakdownTexts';
+import { ReuseSelectionAndShareBet } from './ReuseSelectionAndShareBet';
+
+const byResult: Readonly<Record<string, CopyKey>> = {
+  [MyBetResult.WON]: 'myBets.betDetails.returns.won',
+  [MyBetResult.LOST]: 'myBets.betDetails.returns.lost',
+  [MyBetResult.VOID]: 'myBets.betDetails.returns.void',
+  [MyBetResult.CASHED_OUT]: 'myBets.betDetails.returns.cashout',
+  [MyBetResult.VOID_WITH_TOKEN]: 'myBets.betDetails.returns.voidWithToken',
+};
+
+/** What the amount of a bet's last line is. */
+function getReturnsCopy(
+  isSettled: boolean,
+  betGroup: BetGroup,
+  result: string | undefined,
+  appliedReward: AppliedReward | undefined,
+): CopyKey {
+  if (!isSettled) {
+    return betGroup === BetGroup.ROUND_ROBIN
+      ? 'myBets.betDetails.returns.roundRobinActive'
+      : 'myBets.betDetails.returns.defaultActive';
+  }
+  if (betWonViaEarlyWinToken(appliedReward, result)) return 'myBets.betDetails.returns.earlyWin';
+  return byResult[result ?? ''] ?? 'myBets.betDetails.returns.defaultSettled';
+}
 
 /** What a bet cost, what it pays, and what can be done with it. */
 export function BetDetailsCell({ row }: { row: BetDetailsRow }) {

@@ -2,13 +2,27 @@ import { use } from 'react';
 import { Flag } from '#/config/flags/flag';
 import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
 import { Row } from '#/design-system/sportsbook/layout/Row';
+import { useAddToBetslipViaMyBets } from '#/markets/selections/references/useAddToBetslip';
 import { useStateSelector } from '#/store/useStateSelector';
 import { getMyBetsState } from '../../model/myBetsSlice';
 import { hasBlockedCompetitions } from '../../model/reuseSelections';
-import type { BetDetailsRow } from '../../model/rows/rowTypes';
+import type { BetDetailsRow, SelectionReference } from '../../model/rows/rowTypes';
 import { ShareMyBetsButton } from '../../sharing/ShareMyBetsButton';
+import { BetButton } from '../BetButton';
 import { IsOtherStateContext } from '../myBetsContexts';
-import { ReuseSelection } from './ReuseSelection';
+
+/** Puts what is still open of a bet on the betslip once more. */
+function ReuseSelection({ reuseSelections }: { reuseSelections: readonly SelectionReference[] }) {
+  const addToBetslip = useAddToBetslipViaMyBets();
+  return (
+    <BetButton
+      icon="addCircle"
+      text={QVLocalisedString(`myBets.betDetails.reuse.${reuseSelections.length === 1 ? 'one' : 'other'}`)}
+      onInteraction={() => void addToBetslip(reuseSelections)}
+      testID="my-bets-reuse-selections"
+    />
+  );
+}
 
 /** What can be done with the selections of a bet, side by side. */
 export function ReuseSelectionAndShareBet({

@@ -1,4 +1,7 @@
 import { useState } from 'react';
+import type { Analytics } from '#/analytics/analyticsTypes';
+import { EventNames } from '#/analytics/catalogue/eventNames';
+import { BetModule, EventCategories, ModuleNames } from '#/analytics/catalogue/vocabulary';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { requiredSetting } from '#/config/settings/settings';
 import { BottomSheetModal } from '#/design-system/sheets/modal/BottomSheetModal';
@@ -8,7 +11,23 @@ import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Touchable } from '#/design-system/sportsbook/press/Touchable';
 import { Text } from '#/design-system/sportsbook/text/Text';
 import { HyperLinkAsButton } from '#/navigation/links/HyperLinkAsButton';
-import { deadHeatModalClosed, deadHeatModalLinkClicked, deadHeatModalViewed } from './deadHeatAnalytics';
+
+const eventCategory = EventCategories.SPORTSBOOK;
+const module = ModuleNames.DEAD_HEAT_MODAL;
+
+const deadHeatModalViewed = (analytics: Analytics) =>
+  analytics.log(EventNames.DEAD_HEAT_MODAL_VIEWED, () => ({ eventCategory, module: BetModule.MYBETS }));
+
+const deadHeatModalClosed = (analytics: Analytics) =>
+  analytics.log(EventNames.DEAD_HEAT_MODAL_CLOSED, () => ({ eventCategory, module }));
+
+const deadHeatModalLinkClicked = (analytics: Analytics, LinkURL: string) =>
+  analytics.log(EventNames.DEAD_HEAT_LINK_CLICKED, () => ({
+    eventCategory,
+    module,
+    LinkText: 'how_to_calculate_dead_heat',
+    LinkURL,
+  }));
 
 const getHelpAddress = () => `https://${requiredSetting('SUPPORT_HOST')}/s/article/What-is-Dead-Heat-Grading`;
 
