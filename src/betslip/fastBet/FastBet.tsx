@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { type ReactNode, useEffect, useRef } from 'react';
 import { BetModule, EventCategories, EventNames } from '#/analytics';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { Column } from '#/design-system/sportsbook/layout/Column';
@@ -40,10 +40,17 @@ function useGetErrorCopyFromBetKey(betKey: BetKey | undefined): string {
   return error && !isPricing ? QVLocalisedString(copyKeys[error]) : '';
 }
 
+/** A swipe takes the panel away, and everything on the betslip with it. */
+function DeletionWrapper({ children }: { children: ReactNode }) {
+  const dispatch = useStoreDispatch();
+  return (
+    <AnimatedDeletionWrapper onCompletion={() => void dispatch(clearFastBetSlip())}>{children}</AnimatedDeletionWrapper>
+  );
+}
+
 /** The closed betslip: the bet that the customer is building, to be placed on the spot or taken to the betslip. */
 export function FastBet() {
   const { analytics } = useDependencies();
-  const dispatch = useStoreDispatch();
   const betKey = useFastBetStateKey();
   const errorCopy = useGetErrorCopyFromBetKey(betKey);
   const error = useStateSelector(getFastBetErrorFromBetKey(betKey));
@@ -59,8 +66,7 @@ export function FastBet() {
     });
   }
   return (
-    // A swipe takes the panel away, and everything on the betslip with it.
-    <AnimatedDeletionWrapper onCompletion={() => void dispatch(clearFastBetSlip())}>
+    <DeletionWrapper>
       <Column backgroundColor="content" borderTopWidth={1} borderColor="internal">
         <FastBetHeader
           errorCopy={errorCopy}
@@ -73,6 +79,6 @@ export function FastBet() {
           <FastBetBody betKey={betKey} isStopped={error === 'suspended'} />
         )}
       </Column>
-    </AnimatedDeletionWrapper>
+    </DeletionWrapper>
   );
 }

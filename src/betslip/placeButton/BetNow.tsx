@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { Keyboard } from 'react-native';
 import { shallowEqual } from 'react-redux';
 import { BetModule, EventCategories, EventLabel, EventNames } from '#/analytics';
+import type { Analytics } from '#/analytics/analyticsTypes';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { isNative } from '#/config/platform/platformChecks';
 import type { BetKey } from '#/store/maths/betInput';
@@ -20,18 +21,22 @@ import { PlaceBetButtonFrame } from './PlaceBetButtonFrame';
 import { PlaceBetButtonState } from './placeBetButtonState';
 import { PlaceBetButtonView } from './PlaceBetButtonView';
 
+function logBetInputFieldComplete(analytics: Analytics, mode: BetslipMode, fieldNames: readonly string[]) {
+  const module = mode === BetslipMode.CLOSED ? BetModule.FAST_BET : BetModule.BETSLIP;
+  for (const name of fieldNames) {
+    const event = name === 'to_win' ? EventNames.BETSLIP_TO_WIN_COMPLETED : EventNames.BETSLIP_WAGER_COMPLETED;
+    analytics.log(event, { eventCategory: EventCategories.BETSLIP, eventLabel: undefined, module });
+  }
+}
+
 /** Tells which amounts the customer has written into the bets of the view that is open. */
 function useLogBetInputFieldComplete() {
   const { analytics, store } = useDependencies();
   return () => {
     const state = store.getState();
     const mode = getBetslipMode(state);
-    const module = mode === BetslipMode.CLOSED ? BetModule.FAST_BET : BetModule.BETSLIP;
     const getBets = mapBetslipModeToGetValidBets(mode, getSelectedTab(state));
-    for (const name of getBetFieldNames(getBets)(state)) {
-      const event = name === 'to_win' ? EventNames.BETSLIP_TO_WIN_COMPLETED : EventNames.BETSLIP_WAGER_COMPLETED;
-      analytics.log(event, { eventCategory: EventCategories.BETSLIP, eventLabel: undefined, module });
-    }
+    logBetInputFieldComplete(analytics, mode, getBetFieldNames(getBets)(state));
   };
 }
 

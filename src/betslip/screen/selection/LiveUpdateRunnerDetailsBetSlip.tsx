@@ -16,6 +16,18 @@ import { RunnerTitle } from '../../betCell/RunnerTitle';
 import { PitcherChoice } from './PitcherChoice';
 import { RunnerOdds } from './RunnerOdds';
 
+interface BetSlipRunnerDetailsInfoProps {
+  inPlay?: boolean;
+  eventName?: string;
+  betSlipTime?: string;
+  runnerClosed: boolean;
+}
+
+/** The game of a selection, and when it starts or that it is live. */
+const BetSlipRunnerDetailsInfo = ({ inPlay = false, runnerClosed, ...game }: BetSlipRunnerDetailsInfoProps) => (
+  <GameAndTime isLive={inPlay && !runnerClosed} game={game.eventName} gameColor="copy" time={game.betSlipTime} />
+);
+
 interface LiveUpdateRunnerDetailsBetSlipProps {
   marketId: string;
   selectionId: number;
@@ -61,7 +73,12 @@ export function LiveUpdateRunnerDetailsBetSlip(props: LiveUpdateRunnerDetailsBet
         </Text>
         {hasCashout && <CashoutMark />}
       </Row>
-      <GameAndTime isLive={market?.inPlay === true && !isClosed} game={eventName} gameColor="copy" time={betSlipTime} />
+      <BetSlipRunnerDetailsInfo
+        inPlay={market?.inPlay}
+        eventName={eventName}
+        betSlipTime={betSlipTime}
+        runnerClosed={isClosed}
+      />
       {!hidePitcherDropdown && !isStopped && <PitcherChoice marketSelectionId={marketSelectionId} />}
     </Column>
   );
