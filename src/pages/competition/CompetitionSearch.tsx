@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { HostType } from '#/config/environment/hostTypes';
 import { sanitizeURLPart } from '#/config/text/displayWords';
+import { formatStringToSafePathComponent } from '#/config/text/safePathComponent';
 import { useAPI } from '#/services/http/hooks/useAPI';
 import { withSecondTry } from '#/services/http/withSecondTry';
 import type { CompetitionNameFacetSearchDocument } from '#/services/search/facetDocuments';
@@ -11,8 +12,25 @@ import { SetNavTitle } from '#/navigation/headers/SetNavTitle';
 import { useScreenRouteParams } from '#/navigation/router/screenRoute';
 import { NextScreenTitleKey } from '#/navigation/urls/routeLink';
 import { PageUnavailable } from '#/navigation/emptyStates/PageUnavailable';
-import { competitionMatcher } from './competitionMatcher';
 import { PageContentLoader } from './PageContentLoader';
+
+type SearchDocument = ReturnType<typeof CompetitionNameFacetSearchDocument.Parser.parse>;
+
+/** The competition that an address names; the search also finds others with the same words. */
+function competitionMatcher(competitionName: string, { allValues, attachments }: SearchDocument) {
+  for (const { key } of allValues) {
+    const competitionId = key ? key.competitionId : undefined;
+    const competition = competitionId ? attachments.competitions?.[competitionId] : undefined;
+    if (competitionId && competition?.name && formatStringToSafePathComponent(competition.name) === competitionName) {
+      return {
+        parsedCompetitionName: competition.name,
+        parsedCompetitionId: competitionId,
+        parsedCompetitionEventId: competition.eventId,
+      };
+    }
+  }
+  return { parsedCompetitionName: '', parsedCompetitionId: 0, parsedCompetitionEventId: 0 };
+}
 
 interface CompetitionSearchProps {
   eventTypeId: number;
@@ -24,8 +42,7 @@ interface CompetitionSearchProps {
 export default function CompetitionSearch({ eventTypeId, competitionName }: CompetitionSearchProps) {
   const { methods } = useDependencies();
   const { [NextScreenTitleKey]: linkTitle } = useScreenRouteParams<{ [NextScreenTitleKey]?: string }>();
-  const { data, error, isErrored, makeRequest, cancelRequest } =
-    useAPI<ReturnType<typeof CompetitionNameFacetSearchDocument.Parser.parse>>();
+  const { data, error, isErrored, makeRequest, cancelRequest } = useAPI<SearchDocument>();
   function search() {
     const { getCompetitionNameSearchData } = methods[HostType.MGA];
     const start = () => getCompetitionNameSearchData.fetch(sanitizeURLPart(competitionName), [eventTypeId]);

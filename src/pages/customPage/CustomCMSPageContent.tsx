@@ -12,9 +12,25 @@ import { Placeholders, SEO_PAGE_TYPES } from '../managed/seoVocabulary';
 import { useCompetitorsMarkup } from '../managed/useCompetitorsMarkup';
 import { useGetContentManagedPage } from '../managed/useGetContentManagedPage';
 import { receiveCustomPageLayout } from '../model/customPageContentSlice';
-import { pageHeaderTitle } from './pageHeaderTitle';
 import { useCustomPageGame } from './useCustomPageGame';
 import { useLogContentLoadedForCustomPage } from './useLogContentLoadedForCustomPage';
+
+/** "NFL: Futures Betting Odds"; some pages and tabs go by the title alone. */
+function pageHeaderTitle(
+  title: string | undefined,
+  pageId: string,
+  tabName: string,
+  numberOfTabs: number,
+  isDefaultTab: boolean,
+): string {
+  if (!title) return '';
+  const { SEOTitle, excludedTabs, excludedPages } = QVLocalisedString('tabs.tabNavigator');
+  const isPlain = [...Object.values(excludedTabs), ...Object.values(excludedPages)].some(
+    (name) => name === tabName || name === pageId,
+  );
+  if (isPlain) return title;
+  return numberOfTabs > 1 && !isDefaultTab ? `${title}: ${tabName} ${SEOTitle}` : `${title} ${SEOTitle}`;
+}
 
 const pageWithoutFooter = 'oddsboosts';
 

@@ -1,5 +1,7 @@
+import type { ValueOf } from '#/config/flags/flagTypes';
 import { Multivariant } from '#/config/flags/multivariant';
 import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
+import { isNative } from '#/config/platform/platformChecks';
 import { RouteNames } from '#/config/routes/routeNames';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { JoinNowBanner } from '#/navigation/entry/JoinNowBanner';
@@ -11,7 +13,13 @@ import { PageLoadingSkeleton } from '../dataDriven/components/pageSkeletons';
 import { DataDrivenPage } from '../dataDriven/DataDrivenPage';
 import { PageContentRoutes } from '../dataDriven/screenState/pageVocabulary';
 import { CustomCMSPageContent } from './CustomCMSPageContent';
-import { isCustomCMSPageV2 } from './isCustomCMSPageV2';
+
+/** Pages that the experiment names are laid out by the gateway. */
+const isCustomCMSPageV2 = (
+  customPageId: string | undefined,
+  experiment: ValueOf<typeof Multivariant.DELVARIS_CUSTOM_CMS_PAGE_V2>,
+): boolean =>
+  isNative && Boolean(customPageId) && Boolean(experiment && experiment.supportedCustomPageIds?.[customPageId ?? '']);
 
 const CustomCMSPageScreenV2Content = ({ customPageId }: { customPageId: string }) => (
   <DataDrivenPage

@@ -1,9 +1,30 @@
-import { useEffect } from 'react';
+import { useDeferredValue, useEffect } from 'react';
 import type { RouteName } from '#/config/routes/routeNames';
+import { Box } from '#/design-system/talvora';
+import { PromotionCarouselSkeleton } from '#/rewards/promotions/carousel/PromoCarouselList';
+import { PageLoadingSkeleton, PopNavLoadingSkeleton } from '../dataDriven/components/pageSkeletons';
 import { DataDrivenPage } from '../dataDriven/DataDrivenPage';
 import { PageContentRoutes } from '../dataDriven/screenState/pageVocabulary';
-import { H20ScreenLoadingSkeleton } from './HomeSkeletons';
 import { useTrackHomePageLoad } from './useTrackHomePageLoad';
+
+/** The home page before it is known. */
+function H20ScreenLoadingSkeleton() {
+  // At the start the page is often known before there is time to draw its placeholders.
+  const isDrawn = useDeferredValue(true, false);
+  return (
+    <Box flex={1} overflow="hidden" role="progressbar" accessibilityLabel="Loading">
+      {isDrawn && (
+        <>
+          <PopNavLoadingSkeleton />
+          <Box bg="coreBlueD3">
+            <PromotionCarouselSkeleton />
+          </Box>
+          <PageLoadingSkeleton markets={3} />
+        </>
+      )}
+    </Box>
+  );
+}
 
 interface H20ScreenContentProps {
   routeName: RouteName;

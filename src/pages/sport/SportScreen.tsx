@@ -1,17 +1,45 @@
 import { lazy, Suspense } from 'react';
+import { Flag } from '#/config/flags/flag';
+import { Multivariant } from '#/config/flags/multivariant';
+import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
+import { isNative } from '#/config/platform/platformChecks';
 import { RouteNames } from '#/config/routes/routeNames';
+import { EventTypeId } from '#/config/sports/eventTypeId';
 import { Column } from '#/design-system/sportsbook/layout/Column';
+import { Box } from '#/design-system/talvora';
 import { JoinNowBanner } from '#/navigation/entry/JoinNowBanner';
 import { QVScreenBase, QVScreenBaseBody } from '#/navigation/frame/QVScreenBase';
 import { useScreenRouteParams } from '#/navigation/router/screenRoute';
 import { useGetEventFromEventTypeUrl } from '#/navigation/urls/urlCreatorHooks';
-
+import { SportPageTabsLoadingSkeleton } from '../dataDriven/components/pageSkeletons';
 import { DataDrivenPage } from '../dataDriven/DataDrivenPage';
 import { MarketListSkeleton } from '#/markets/list/MarketListSkeleton';
 import { PageNotFound } from '#/navigation/emptyStates/PageNotFound';
+import { PromotionCarouselSkeleton } from '#/rewards/promotions/carousel/PromoCarouselList';
 import { PageContentRoutes } from '../dataDriven/screenState/pageVocabulary';
-import { SportScreenLoadingSkeleton } from './SportScreenLoadingSkeleton';
-import { useSportPageV2 } from './useSportPageV2';
+
+/** Whether the gateway lays out the sport's page. */
+function useSportPageV2(eventTypeId: number | undefined): boolean {
+  const experiment = useFeatureFlag(Multivariant.BRINDY_SPORT_PAGE_V2);
+  const hasTennisPage = useFeatureFlag(Flag.PORRIN_SPORTS_PAGE_V2);
+  if (!isNative || !eventTypeId) return false;
+  return (
+    (hasTennisPage && eventTypeId === EventTypeId.TENNIS) ||
+    Boolean(experiment && experiment.supportedEventTypeIds?.[eventTypeId])
+  );
+}
+
+/** A sport's page before anything of it is known: its offers, tabs, filters and markets. */
+const SportScreenLoadingSkeleton = () => (
+  <Box flex={1} overflow="hidden">
+    <Box flexShrink={0}>
+      <Box bg="coreBlueD3">
+        <PromotionCarouselSkeleton />
+      </Box>
+      <SportPageTabsLoadingSkeleton />
+    </Box>
+  </Box>
+);
 
 const SportScreenLayout = lazy(() => import('./SportScreenLayout'));
 

@@ -1,11 +1,29 @@
 import { createContext, type ReactNode, type RefObject, useContext, useMemo, useRef, useState } from 'react';
 import type { RouteName } from '#/config/routes/routeNames';
 import type { ScreenAction } from './actionMap';
-import { createInstanceCounts } from './createInstanceCounts';
 import type { OnScreenAction, SingleCollapsibleData } from './createScreenStateHolder';
 import { initializeScreenState } from './initialStates';
 import type { DataDrivenUiItem, DduiScreenState } from './screenStateTypes';
 import { useScreenContextReducer } from './useScreenContextReducer';
+
+/** How many live components stand for each key, while a list that recycles its rows makes them anew. */
+function createInstanceCounts() {
+  const counts = new Map<string, number>();
+  return {
+    /** Counts one more; true for the first. */
+    isFirstComponentInstance(key: string) {
+      const count = (counts.get(key) ?? 0) + 1;
+      counts.set(key, count);
+      return count === 1;
+    },
+    hasComponentInstance: (key: string) => counts.has(key),
+    removeFromComponentInstanceCounts(key: string) {
+      const count = counts.get(key) ?? 0;
+      if (count > 1) counts.set(key, count - 1);
+      else counts.delete(key);
+    },
+  };
+}
 
 interface ScrollPosTracking {
   /** The last sideways offset of the page's tab bar. */

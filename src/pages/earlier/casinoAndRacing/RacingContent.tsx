@@ -9,10 +9,25 @@ import { StreamTag } from '#/design-system/shared/tags/StreamTag';
 import { Text } from '#/design-system/sportsbook/text/Text';
 import { Link } from '#/navigation/links/Link';
 import type { LiveRace } from '../../model/inPlaySlice';
-import { createRacingCardLabel } from './createRacingCardLabel';
 import { RaceTime } from '../../races/RaceTime';
-import { omitTrackCountry } from '../../races/racingTime';
+import { omitTrackCountry, ONE_HOUR_IN_MINUTES, renderLocalRaceStartTime } from '../../races/racingTime';
 import { ListedContent } from './ListedContent';
+
+type Race = Pick<LiveRace, 'trackName' | 'raceNumber' | 'country' | 'flag' | 'mtp' | 'postTime' | 'hasVideo'>;
+
+/** A race in words, for who can't see its card. */
+function createRacingCardLabel(race: Race, position: number, total: number): string {
+  const { trackName, raceNumber, country, flag, mtp, postTime, hasVideo } = race;
+  const place = [`Link ${position} of ${total}:`, omitTrackCountry(trackName), `Race ${raceNumber}`];
+  const stream = QVLocalisedString(`liveRacing.accessibility.stream.${hasVideo ? 'available' : 'unavailable'}`);
+  const time =
+    mtp > ONE_HOUR_IN_MINUTES
+      ? QVLocalisedString('liveRacing.accessibility.raceTime.time', { mins: renderLocalRaceStartTime(postTime) })
+      : QVLocalisedString('liveRacing.accessibility.raceTime.minutesLeft', {
+          minutesLeft: `${mtp} ${mtp === 1 ? 'MINUTE' : 'MINUTES'}`,
+        });
+  return `${[...place, flag?.alt ?? country].join(', ')}${stream}${time}`;
+}
 
 const flagStyle = { width: 16, height: 16 };
 

@@ -1,14 +1,71 @@
 import type { ReactElement } from 'react';
+import { isNative } from '#/config/platform/platformChecks';
+import type { RouteName } from '#/config/routes/routeNames';
+import { PulseHeader } from '#/content-components/pulse/PulseHeader';
+import { PulseCardsOrigins, PulseHeaderSize, type PulseItem } from '#/content-components/pulse/pulseTypes';
+import { DEFAULT_ROW_HEIGHT } from '#/design-system/sportsbook/constants/rowHeights';
+import { LinkArrow } from '#/design-system/sportsbook/icons/LinkArrow';
+import { Box } from '#/design-system/sportsbook/layout/Box';
+import { Text } from '#/design-system/sportsbook/text/Text';
 import type { ContentListSettings } from '#/markets/list/contentListSettings';
 import type { FeatureRow } from '#/markets/model/rows/contentRows';
+import { Link } from '#/navigation/links/Link';
 import { QuicklinkCell } from '#/navigation/quickLinks/QuicklinkCell';
+import { useNavigationLogger } from '#/navigation/router/useNavigationLogger';
 import { EventContentDisplayTypes } from '#/services/documents/content';
+import { useStateSelector } from '#/store/useStateSelector';
 import { UpcomingRaces } from '../../races/UpcomingRaces';
 import { CardTitle } from './CardTitle';
-import { HomePulseListItem } from './HomePulseListItem';
 import { ProminentCard } from './ProminentCard';
 import { PromotionCard } from './PromotionCard';
-import { RouteLinkCell } from './RouteLinkCell';
+
+const PULSE_HEIGHT = isNative ? 185 : 208;
+
+interface HomePulseListItemProps {
+  listKey: string;
+  /** Only the cards that are tagged for this tab. */
+  tabName?: string;
+}
+
+/** What others bet on right now. */
+function HomePulseListItem({ listKey, tabName }: HomePulseListItemProps) {
+  const { items, loaded } = useStateSelector(({ cache }) => cache.homeCMPContent.pulse);
+  const isForTab = ({ tags = [] }: PulseItem) => tags.some((tag) => tag.toLowerCase() === tabName?.toLowerCase());
+  const shown = loaded && tabName ? items.filter(isForTab) : items;
+  return (
+    <Box minHeight={PULSE_HEIGHT} backgroundColor="content">
+      <PulseHeader
+        listKey={listKey}
+        items={shown}
+        backgroundColor="transparent"
+        isLoading={!loaded}
+        layoutConfig={{ header: PulseHeaderSize.SMALL, isCardListVertical: false, origin: PulseCardsOrigins.HOME }}
+      />
+    </Box>
+  );
+}
+
+/** The end of a card: it leads to a page of the app. */
+function RouteLinkCell({ title, routeName }: { title: string; routeName: RouteName }) {
+  const logNavigation = useNavigationLogger('card_footer', title);
+  return (
+    <Link
+      route={routeName}
+      analyticsHandler={logNavigation}
+      direction="row"
+      height={DEFAULT_ROW_HEIGHT}
+      paddingX="screenEdge"
+      alignChildren="center"
+      contentDistribution="space-between"
+      backgroundColor="content"
+    >
+      <Text color="link" numberOfLines={1}>
+        {title}
+      </Text>
+      <LinkArrow />
+    </Link>
+  );
+}
 
 const Kinds = EventContentDisplayTypes;
 

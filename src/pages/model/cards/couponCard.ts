@@ -6,7 +6,19 @@ import type { CardDisplay, CouponRecord } from '#/services/documents/records/car
 import { createCouponGroupId, getIdsFromCardGroupId } from './cardIds';
 import { type CardRequest, type CardRows, createCardHeader, noRows } from './cardRows';
 import { buildCouponDisplayList } from './couponRows';
-import { getTabConfiguration } from './tabConfiguration';
+
+interface TabConfiguration {
+  boldText?: boolean;
+  /** An open coupon has no line under its header where its columns follow. */
+  collapsedBottomBorderOnly?: boolean;
+}
+
+const byTab: Readonly<Record<string, TabConfiguration | undefined>> = {
+  futures: { boldText: true, collapsedBottomBorderOnly: true },
+};
+
+/** How a tab shows the headers of its coupons. */
+const getTabConfiguration = (tabName = ''): TabConfiguration => byTab[tabName.toLowerCase()] ?? {};
 
 const Kinds = EventContentDisplayTypes;
 
