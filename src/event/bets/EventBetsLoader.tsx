@@ -8,15 +8,27 @@ import {
   myBetsDefaultStateRecordsBetBackActions,
   myBetsDefaultStateRecordsCashoutActions,
 } from '#/my-bets/model/myBetsActions';
+import type { MyBetDetails } from '#/services/documents/myBetRecords';
 import { useHostScreenIsActive } from '#/services/http/hooks/useHostScreenIsActive';
 import { useRequestFor } from '#/services/http/hooks/useRequestFor';
+import type { AppThunk } from '#/store/storeTypes';
 import { useObserveStoreAction } from '#/store/useObserveStoreAction';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 import { BETS_TAB_ID } from '../model/betsTab';
 import { eventContentActions } from '../model/content/eventContentSlice';
 import { getEventRecord } from '../model/eventRecordSelectors';
-import { receiveEventBets } from './receiveEventBets';
+import { getActiveEventBets } from './eventBetsRows';
+
+/** Keeps the customer's bets on a game. Those that the game has decided meanwhile may have moved the balance, too. */
+const receiveEventBets =
+  (eventId: number, bets: MyBetDetails[]): AppThunk =>
+  (dispatch, getState) => {
+    const openIds = new Set(getActiveEventBets(getState(), { eventId }).map(({ betId }) => betId));
+    const closed = bets.filter(({ betId, isSettled }) => isSettled && openIds.has(betId));
+    dispatch(eventContentActions.eventBetsReceived({ eventId, bets }));
+    if (closed.length > 0) dispatch(myBetsDefaultStateRecordsActions.activeBetsClosed(closed));
+  };
 
 const PAUSE_IN_MS = 120_000;
 /** Until the list of bets knows of a change. */

@@ -1,10 +1,40 @@
+import { EnvironmentCountry } from '#/config/environment/hostTypes';
+import { getSportsbookCountry } from '#/config/session/sessionSelectors';
+import { Icon } from '#/design-system/sportsbook/icons/Icon';
 import { Box } from '#/design-system/sportsbook/layout/Box';
+import { Row } from '#/design-system/sportsbook/layout/Row';
 import { Heading } from '#/design-system/sportsbook/text/Heading';
+import { Text } from '#/design-system/sportsbook/text/Text';
 import { MyBetsTab } from '#/my-bets/model/myBetsVocabulary';
 import { SelectedTabProvider } from '#/my-bets/rows/myBetsContexts';
 import { myBetsRowRender } from '#/my-bets/rows/myBetsRowRender';
-import { EventBetsInfo } from './EventBetsInfo';
+import { useStateSelector } from '#/store/useStateSelector';
 import type { EventBetsRow } from './eventBetsRows';
+
+/** Where bets are that the list doesn't hold. */
+function EventBetsInfo() {
+  const isCanada = useStateSelector(getSportsbookCountry) === EnvironmentCountry.CANADA;
+  const districtTerm = isCanada ? 'province' : QVLocalisedString('app.districtTerm');
+  return (
+    <Row
+      margin="siblingSpace"
+      padding="small"
+      gap="small"
+      borderWidth={1}
+      borderColor="information"
+      borderRadius="default"
+      backgroundColor="informationBackgroundLight"
+    >
+      <Icon name="information" size={17} fill="information" />
+      <Text shrink fontSize="smallcopy">
+        <Text fontSize="smallcopy" fontVariation="bold">
+          {QVLocalisedString('eventBets.infoBox.prefix')}
+        </Text>
+        {QVLocalisedString('eventBets.infoBox.suffix', { districtTerm })}
+      </Text>
+    </Row>
+  );
+}
 
 export function drawEventBetsRow(row: EventBetsRow) {
   switch (row.kind) {

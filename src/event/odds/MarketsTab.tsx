@@ -1,3 +1,4 @@
+import type { ReactElement } from 'react';
 import { Flag } from '#/config/flags/flag';
 import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
 import { InterestedMarketsLifecycleHandler } from '#/content-components/interest/InterestedIds';
@@ -9,7 +10,7 @@ import { MarketListSkeleton } from '#/markets/list/MarketListSkeleton';
 import { useToggleShowAllSelectionsAndIsMarketShowingAllSelections } from '#/markets/list/useShowAllSelections';
 import { getInitialExpandedMarketNames, useToggleHeaderIdExpansion } from '#/markets/list/useToggleHeaderIdExpansion';
 import { RewardAnnotation, type GetRewardAnnotation } from '#/markets/rows/parts/RewardAnnotation';
-import type { ContentRow } from '#/markets/model/rows/contentRows';
+import type { ContentRow, FeatureRow } from '#/markets/model/rows/contentRows';
 import { WrapperForResponsibleGamingMessageAndFooterMessage } from '#/navigation/responsibleGaming/WrapperForResponsibleGamingMessageAndFooterMessage';
 import { FoldedParlays } from '#/parlays/popular/FoldedParlays';
 import { PagePromotions } from '#/rewards/promotions/carousel/PagePromotions';
@@ -20,11 +21,24 @@ import { getCompetitionName } from '#/store/content/contentNames';
 import { getEventCompetitionId, getEventTypeId } from '#/store/content/eventSelectors';
 import { useStateSelector } from '#/store/useStateSelector';
 import { getEventRecord } from '../model/eventRecordSelectors';
+import { EventPulse } from '../pulse/EventPulse';
 import { usePlaceBelowHeader } from '../screen/usePlaceBelowHeader';
 import { QuickBetsPart } from '../quickBets/QuickBetsPart';
-import { drawEventRow } from './drawEventRow';
 import { EVENT_MARKET_DISPLAY_OPTIONS } from './eventMarketDisplayOptions';
 import { EventSeoFooter } from './EventSeoFooter';
+import { KelvoraLauncher } from './KelvoraLauncher';
+
+/** The rows of an event's tabs that are no markets. */
+function drawEventRow(row: FeatureRow): ReactElement | null {
+  switch (row.type) {
+    case EventContentDisplayTypes.Pulse:
+      return <EventPulse eventId={Number(row.eventId)} listKey={row.id} />;
+    case EventContentDisplayTypes.Kelvora:
+      return <KelvoraLauncher eventId={Number(row.eventId)} />;
+    default:
+      return null;
+  }
+}
 
 interface MarketsTabProps {
   eventId: number;

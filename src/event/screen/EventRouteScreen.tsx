@@ -1,3 +1,6 @@
+import { Flag } from '#/config/flags/flag';
+import { Multivariant } from '#/config/flags/multivariant';
+import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { PageNotFound } from '#/navigation/emptyStates/PageNotFound';
 import { JoinNowBanner } from '#/navigation/entry/JoinNowBanner';
@@ -10,7 +13,25 @@ import { getReplayTimestamp } from '#/services/replay/debugSlice';
 import { useStateSelector } from '#/store/useStateSelector';
 import { EventPageSkeleton } from './EventPageSkeleton';
 import { EventScreen } from './EventScreen';
-import { type EventRouteParams, useIsNewEventPage } from './useIsNewEventPage';
+import { isNewEventPage } from './isNewEventPage';
+
+interface EventRouteParams {
+  eventTypeName?: string;
+  competitionName?: string;
+}
+
+/** Whether an event opens in the new layout of the event page. */
+function useIsNewEventPage(params: EventRouteParams): boolean {
+  return isNewEventPage({
+    params,
+    eventTypeId: useGetEventFromEventTypeUrl(params.eventTypeName ?? '')?.eventTypeId,
+    isBaseballFlagEnabled: useFeatureFlag(Flag.TRAVOK_NEW_EVENT_PAGE_BASEBALL_1_92),
+    americanFootballCompetitions:
+      useFeatureFlag(Multivariant.TRAVOK_NEW_EVENT_PAGE_AMERICAN_FOOTBALL_2_100) || undefined,
+    basketballCompetitions: useFeatureFlag(Multivariant.TRAVOK_NEW_EVENT_PAGE_BASKETBALL_2_107) || undefined,
+    isLongTailSportsFlagEnabled: useFeatureFlag(Flag.TRAVOK_NEW_EVENT_PAGE_FOR_LONG_TAIL_SPORTS),
+  });
+}
 
 // Few games still open in the earlier layout.
 const EarlierEventPage = lazyPart(async () => (await import('./EarlierEventPage')).EarlierEventPage, {

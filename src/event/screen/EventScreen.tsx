@@ -1,11 +1,28 @@
+import { useDependencies } from '#/config/dependencies/DependencyContext';
+import { HostType } from '#/config/environment/hostTypes';
 import { PageFailed } from '#/navigation/emptyStates/PageFailed';
+import { useManualReplayRequest, useReplay } from '#/navigation/replay/replayHooks';
+import { useFirstDocument } from '#/services/http/hooks/useFirstDocument';
 import { useStateSelector } from '#/store/useStateSelector';
 import { getEventRecord } from '../model/eventRecordSelectors';
 import { CustomEventPageRouteScreen } from '../odds/CustomEventPageRouteScreen';
 import { EventContentWrapper } from './EventContentWrapper';
 import { EventPageSkeleton } from './EventPageSkeleton';
 import { EventScreenProvider } from './EventScreenProvider';
-import { useGetEventScreen } from './useGetEventScreen';
+
+const SOURCE = 'NewEventPageInitialState';
+
+/** The document that an event's page begins with. */
+function useGetEventScreen({ eventId }: { eventId: number }) {
+  const { methods } = useDependencies();
+  const { headers, state, isHeld } = useReplay(SOURCE);
+  const document = useFirstDocument(
+    () => methods[HostType.QVX_API].getEventPage.fetch(eventId, headers.current()),
+    !isHeld,
+  );
+  useManualReplayRequest(document.retry, headers, state);
+  return document;
+}
 
 interface EventScreenProps {
   eventId: number;

@@ -1,5 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import type { EventPageDocument } from '#/services/documents/live/eventPage';
+import { layoutEventDocumentParser } from '#/services/documents/pages/eventLayout';
 import { getEventCompetitionId } from '#/store/content/eventSelectors';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useEventMarketUpdates } from '../loaders/useEventMarketUpdates';
@@ -9,9 +10,12 @@ import { CardOptions, PillsOptions } from '../model/eventPageOptions';
 import { useIsDynamicEventPageSupported } from '../odds/useIsDynamicEventPageSupported';
 import { choosePill } from '../pills/choosePill';
 import { EventScreenContext } from './EventScreenContext';
-import { mapInitialStateToStore } from './mapInitialStateToStore';
 import { pillContents } from './pillContents';
 import { useEventPhase } from './useEventPhase';
+
+/** The odds of the page's document, in the form of the documents that its tabs come with. */
+const mapInitialStateToStore = ({ content, attachments }: EventPageDocument) =>
+  layoutEventDocumentParser.parse({ response: { layout: content?.odds, attachments } });
 
 interface EventScreenProviderProps {
   eventId: number;

@@ -2,9 +2,11 @@ import { useState } from 'react';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { HostType } from '#/config/environment/hostTypes';
 import { useDisplayDimensions } from '#/design-system/sportsbook/display/displaySize';
+import { Icon } from '#/design-system/sportsbook/icons/Icon';
 import { Box } from '#/design-system/sportsbook/layout/Box';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
+import { Text } from '#/design-system/sportsbook/text/Text';
 import type { CouponStats as CouponStatsDocument } from '#/services/documents/couponStats';
 import { useRequestFor } from '#/services/http/hooks/useRequestFor';
 import { getEventName } from '#/store/content/contentNames';
@@ -14,7 +16,29 @@ import type { TeamNames } from './spreadPies';
 import { LastFiveGames, type TeamLogo } from './LastFiveGames';
 import { RecordAgainst } from './RecordAgainst';
 import { COUPON_STATS_HEIGHT, StatsPiesContainer } from './StatsPies';
-import { StatsWidgetError } from './StatsWidgetError';
+
+interface StatsWidgetErrorProps {
+  isTopRowWidget?: boolean;
+  isFullyUnavailable?: boolean;
+}
+
+/** Keeps the place of statistics that the service doesn't have. */
+const StatsWidgetError = ({ isTopRowWidget = false, isFullyUnavailable = false }: StatsWidgetErrorProps) => (
+  <Column
+    width="100%"
+    height={isFullyUnavailable ? 176 : isTopRowWidget ? 56 : 102}
+    marginBottom={isTopRowWidget ? 'siblingSpace' : 0}
+    alignChildren="center"
+    contentPosition="center"
+    backgroundColor="cardHighlight"
+    borderRadius={4}
+  >
+    <Icon name="warningDiamond" size={16} fill="copy" />
+    <Text color="copy" fontSize="smallcopy" marginTop="siblingSpace">
+      Currently Unavailable
+    </Text>
+  </Column>
+);
 
 interface CouponStatsProps {
   eventId: number;

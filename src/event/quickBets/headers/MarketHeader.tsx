@@ -1,10 +1,39 @@
 import { dequal } from 'dequal';
-import { memo } from 'react';
+import { memo, type ReactNode } from 'react';
+import { Icon } from '#/design-system/sportsbook/icons/Icon';
+import { Column } from '#/design-system/sportsbook/layout/Column';
+import { Touchable } from '#/design-system/sportsbook/press/Touchable';
 import type { QuickBetsMarket } from '#/services/documents/live/quickBets';
 import { expansionKeyOf } from '../model/expansion';
-import { ExpandableHeaderBase } from './ExpandableHeaderBase';
+import { MARKET_HEADER_SIZE } from '../model/rowSizes';
 import { ExpandablePlayerCard } from './ExpandablePlayerCard';
 import { MarketTemplate } from './MarketTemplate';
+
+interface ExpandableHeaderBaseProps {
+  label: string;
+  isExpanded: boolean;
+  onPress: () => void;
+  children: ReactNode;
+}
+
+/** A header that opens and closes what stands below it, wherever it is pressed. */
+const ExpandableHeaderBase = ({ label, isExpanded, onPress, children }: ExpandableHeaderBaseProps) => (
+  <Touchable
+    direction="row"
+    alignChildren="center"
+    minHeight={MARKET_HEADER_SIZE}
+    paddingRight="screenEdge"
+    backgroundColor="content"
+    accessibilityRole="button"
+    accessibilityLabel={label}
+    accessibilityState={{ expanded: isExpanded }}
+    testID="ExpandableHeaderTouchable"
+    onInteraction={onPress}
+  >
+    <Column fill>{children}</Column>
+    <Icon name={isExpanded ? 'contractArrow' : 'expandArrow'} size={16} fill="link" testID="ExpandableHeaderIcon" />
+  </Touchable>
+);
 
 interface MarketHeaderProps {
   market: QuickBetsMarket;
