@@ -4,6 +4,7 @@ import { useHasFailed } from '#/config/rendering/useHasFailed';
 import { useWhenOpened } from '#/config/rendering/useWhenOpened';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { WrapperForResponsibleGamingMessageAndFooterMessage } from '#/navigation/responsibleGaming/WrapperForResponsibleGamingMessageAndFooterMessage';
+import type { PlayByPlayDocument } from '#/services/documents/live/playByPlay';
 import { useGetPlayByPlayPlayerMarkets } from '../players/useGetPlayerMarkets';
 import { useGetPlayers } from '../players/useGetPlayers';
 import { GameScoreboard } from '../scores/GameScoreboard';
@@ -14,9 +15,20 @@ import { GameUnavailable } from '../screen/GameUnavailable';
 import { LiveTableSkeleton } from '../screen/LiveTableSkeleton';
 import { PlayByPlayList } from './PlayByPlayList';
 import { getPlayByPlayRow, type OnSection } from './rows/getPlayByPlayRow';
-import { useExpandedRowKeys } from './useExpandedRowKeys';
 import { usePlayByPlayAnalytics } from './usePlayByPlayAnalytics';
 import { usePlayByPlayDocuments } from './usePlayByPlayDocuments';
+
+/** The open sections. The first document that names any opens them; from then on only the customer does. */
+function useExpandedRowKeys(document: PlayByPlayDocument | undefined) {
+  const [openKeys, setOpenKeys] = useState<readonly string[]>([]);
+  const [isSeeded, setIsSeeded] = useState(false);
+  const defaults = document?.defaultExpandedKeys;
+  if (defaults && !isSeeded) {
+    setIsSeeded(true);
+    if (openKeys.length === 0) setOpenKeys(defaults);
+  }
+  return [openKeys, setOpenKeys] as const;
+}
 
 interface PlayByPlayContentProps {
   eventId: number;

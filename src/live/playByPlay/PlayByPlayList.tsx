@@ -1,11 +1,31 @@
 import { type ReactElement, useRef, useState } from 'react';
 import type { FlatList } from 'react-native';
+import { useWhenShown } from '#/config/rendering/useWhenShown';
 import { List } from '#/design-system/sportsbook/lists/List';
 import { NothingYet } from '../screen/NothingYet';
 import { RowType } from './data/vocabulary';
 import type { PlayByPlayRow } from './rows/rowRecords';
-import { useScrollToIndexByRowKey } from './useScrollToIndexByRowKey';
 import { renderPlayByPlayRow } from './views/renderPlayByPlayRow';
+
+interface ScrollRequest {
+  rowKey: string | undefined;
+  rows: readonly { key: string }[];
+  scrollToIndex(index: number): void;
+  shouldScroll: boolean;
+}
+
+/** Brings a row into view when its key is named, once the list holds the rows of that moment. */
+function useScrollToIndexByRowKey({ rowKey, rows, scrollToIndex, shouldScroll }: ScrollRequest) {
+  function scroll() {
+    const index = rows.findIndex(({ key }) => key === rowKey);
+    if (index >= 0) scrollToIndex(index);
+  }
+  useWhenShown(rowKey, (isBack) => {
+    if (isBack || !shouldScroll || rowKey === undefined) return undefined;
+    const timer = setTimeout(scroll);
+    return () => clearTimeout(timer);
+  });
+}
 
 interface PlayByPlayListProps {
   rows: readonly PlayByPlayRow[];

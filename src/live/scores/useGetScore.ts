@@ -1,3 +1,5 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { AppState } from 'react-native';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { HostType } from '#/config/environment/hostTypes';
 import { Flag } from '#/config/flags/flag';
@@ -15,7 +17,25 @@ import type { RootState } from '#/store/storeTypes';
 import { useStateSelector } from '#/store/useStateSelector';
 import { calcScoreInterval, calcScoreStaleTime } from './freshness';
 import { structuralSharingScoreByDAL } from './structuralSharing';
-import { useRetryFromBackground } from './useRetryFromBackground';
+
+/** Asks once more when the customer comes back to the app. */
+function useRetryFromBackground({ makeRequest, isEnabled }: { makeRequest(): unknown; isEnabled: boolean }) {
+  const isOptimised = useFeatureFlag(Flag.TRAVOK_QUERY_CACHE_OPTIMIZATIONS);
+  const isForced = useFeatureFlag(Flag.TRAVOK_QUERY_CACHE_FORCE_REFETCH_FROM_BACKGROUND);
+  const isActive = isEnabled && (isOptimised || isForced);
+  const wasInBackground = useRef(false);
+  const ask = useEffectEvent(makeRequest);
+  useEffect(() => {
+    if (!isActive) return undefined;
+    const subscription = AppState.addEventListener('change', (state) => {
+      if (state === 'background') wasInBackground.current = true;
+      if (state !== 'active' || !wasInBackground.current) return;
+      wasInBackground.current = false;
+      ask();
+    });
+    return () => subscription.remove();
+  }, [isActive]);
+}
 
 export const SCORE_QUERY_KEY = 'QVX_API_SCORE';
 

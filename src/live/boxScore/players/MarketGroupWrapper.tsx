@@ -1,4 +1,5 @@
 import { ModuleNames } from '#/analytics';
+import { useWhenOpened } from '#/config/rendering/useWhenOpened';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { TabBar } from '#/navigation/contentTabs/TabBar';
 import { MarketGroup } from '../../widgets/MarketGroup';
@@ -6,7 +7,6 @@ import type { EnrichedRow } from '../data/playerMarketGroups';
 import type { BoxScoreAnalytics } from '../useBoxScoreAnalytics';
 import { useSharedPlayerContext } from './playerContext';
 import { useGetBoxScoreVisibleMarkets } from './useGetBoxScoreVisibleMarkets';
-import { useLogPlayerMarketsTabViewedOnce } from './useLogPlayerMarketsTabViewedOnce';
 
 export const TAB_BAR_HEIGHT = 52;
 export const BORDER_WIDTH = 1;
@@ -25,7 +25,10 @@ const margins = { marginTop: -4, marginRight: 'siblingSpace', marginBottom: 'sma
 export function MarketGroupWrapper({ top, width, row, analytics }: MarketGroupWrapperProps) {
   const context = useSharedPlayerContext();
   const selected = useGetBoxScoreVisibleMarkets(row);
-  useLogPlayerMarketsTabViewedOnce({ playerId: row.id, tabName: selected?.key }, selected !== undefined, analytics);
+  // Once for each opening, whoever has opened the player.
+  useWhenOpened(selected ? true : undefined, () =>
+    analytics?.logPlayerMarketsTabSelected({ playerId: row.id, tabName: selected?.key }),
+  );
   if (!selected) return null;
 
   const tabs = Object.values(row.marketGroups ?? {}).map(({ key, label }) => ({ id: key, title: label, cards: [] }));

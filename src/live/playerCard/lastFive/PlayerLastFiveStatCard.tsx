@@ -1,16 +1,29 @@
 import { useState } from 'react';
 import { BodyText, Box, Flex, HeaderText } from '#/design-system/talvora';
-import type { PlayerCardMarket, PlayerCardPlayer } from '#/services/documents/live/playerProps';
+import type { PlayerCardMarket, PlayerCardPlayer, PlayerPastEvent } from '#/services/documents/live/playerProps';
 import { getRunnerId } from '#/store/core/getRunnerId';
 import { getMarket } from '#/store/content/marketSelectors';
 import { useStateSelector } from '#/store/useStateSelector';
 import type { EventDetails, PlayerMarketGroup } from '../modal/playerRecords';
 import { getDisplayTypeTitle, L5_STAT_CARD_DISPLAY_TYPE_DEFAULT, type StatCardDisplayType } from './displayTypes';
-import { filterPffPastEventsByMarketType } from './filterPffPastEventsByMarketType';
 import { PffSplitsDropdown } from './PffSplitsDropdown';
 import { PlayerLastFiveStatCardTabs } from './PlayerLastFiveStatCardTabs';
 import { RecentGamesGraph } from './RecentGamesGraph';
 import { StatCardMarketList } from './StatCardMarketList';
+
+/** The games with what the player did in them that markets of this type count; none if there is nothing of it at all. */
+function filterPffPastEventsByMarketType(
+  marketType: string | undefined,
+  pastEvents: readonly PlayerPastEvent[] = [],
+): PlayerPastEvent[] {
+  const filtered = pastEvents.map((event) => ({
+    ...event,
+    performances: (event.performances ?? []).filter(
+      ({ marketTypes }) => marketType !== undefined && marketTypes?.includes(marketType),
+    ),
+  }));
+  return filtered.some(({ performances }) => performances.length > 0) ? filtered : [];
+}
 
 interface PlayerLastFiveStatCardProps {
   player: PlayerCardPlayer;

@@ -5,7 +5,6 @@ import type { PlayerCardMarket, PlayerCardPlayer } from '#/services/documents/li
 import { useStateSelector } from '#/store/useStateSelector';
 import { getMarketTitle } from './getMarketTitle';
 import { OddsButtonGridWrapper } from './OddsButtonGridWrapper';
-import { PlayerPropsAndStatsDivider } from './PlayerPropsAndStatsDivider';
 
 interface PlayerOddsSelectionsProps {
   player: PlayerCardPlayer;
@@ -55,7 +54,7 @@ export const PlayerOddsSelections = ({ player, markets, analyticsModule, header 
     renderItem={({ item, index }) => (
       <Box bg="backgroundSurface" px="space4">
         <PlayerMarket market={item} analyticsModule={analyticsModule} />
-        <PlayerPropsAndStatsDivider showBorder={index < markets.length - 1} />
+        <Box height={1} bg={index < markets.length - 1 ? 'borderDefault' : 'transparent'} />
       </Box>
     )}
   />

@@ -1,7 +1,9 @@
 import { useState } from 'react';
 import { ModuleNames } from '#/analytics';
+import { placeFor } from '#/config/dependencies/placeFor';
+import { RouteNames } from '#/config/routes/routeNames';
 import { InterestedLiveEventIdsLifecycleHandler } from '#/content-components/interest/InterestedIds';
-import { Box, Tab, Tabs } from '#/design-system/talvora';
+import { Box, HeaderText, Tab, Tabs } from '#/design-system/talvora';
 import type { PlayerCardEvent, PlayerCardPlayer, PlayerPropsDocument } from '#/services/documents/live/playerProps';
 import { PlayerLastFiveStatCard } from '../lastFive/PlayerLastFiveStatCard';
 import { MarketsLifecycleHandler } from '../markets/MarketsLifecycleHandler';
@@ -9,7 +11,6 @@ import { NoOddsSelectionsToShow } from '../markets/NoOddsSelectionsToShow';
 import { PlayerOddsSelections } from '../markets/PlayerOddsSelections';
 import { PlayerInfo } from '../player/PlayerInfo';
 import { PlayerPropsPlayerStats } from '../player/PlayerPropsPlayerStats';
-import { Gamelines } from './Gamelines';
 import { PFFKeyInsight } from './PFFKeyInsight';
 import {
   describeEvent,
@@ -20,6 +21,19 @@ import {
 } from './playerRecords';
 import { usePlayerPropsModalContext } from './PlayerPropsModalContext';
 import { PlayerPropsPlayerEventInfo } from './PlayerPropsPlayerEventInfo';
+
+const DataDrivenItem = placeFor('DataDrivenItem');
+
+/** What can be bet on the game itself. */
+const Gamelines = ({ activeGameline }: { activeGameline: PlayerCardEvent['gamelines'] }) =>
+  activeGameline && (
+    <Box bg="backgroundSurface" borderRadius="borderRadius030" overflow="hidden" pb="space2">
+      <HeaderText size="sm" color="contentStrong" px="space4" pt="space4">
+        {QVLocalisedString('markets.marketTitles.gamelines')}
+      </HeaderText>
+      <DataDrivenItem item={activeGameline} routeName={RouteNames.PLAYER_PROPS} />
+    </Box>
+  );
 
 interface PlayerPropsModalContentProps {
   document: PlayerPropsDocument;
