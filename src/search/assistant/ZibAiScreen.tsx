@@ -1,11 +1,12 @@
 import { selectIsSportsbookLocationVerified } from '#/account/model/geolocationSelectors';
 import { XSellPage } from '#/casino/connectedPage/XSellPage';
+import { generateExploreUrl } from '#/casino/explore/generateExploreUrl';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { HostType } from '#/config/environment/hostTypes';
 import { Product } from '#/config/environment/product';
 import { isWeb } from '#/config/platform/platformChecks';
 import { RouteNames } from '#/config/routes/routeNames';
-import { isLoggedOut } from '#/config/session/sessionSelectors';
+import { getSportsbookRegion, isLoggedOut } from '#/config/session/sessionSelectors';
 import { useStyleTheme } from '#/config/theme/sportsbook/useStyleTheme';
 import { LocationNeeded } from '#/navigation/emptyStates/LocationNeeded';
 import { ScreenEmptyState } from '#/navigation/emptyStates/ScreenEmptyState';
@@ -14,9 +15,17 @@ import { SelectionSourceKinds } from '#/navigation/quickLinks/selectionMaker';
 import { useScreenRouteParams } from '#/navigation/router/screenRoute';
 import { QuickActionContainer } from '#/navigation/tabs/QuickActionContainer';
 import { QuickActionWrapper } from '#/navigation/tabs/QuickActionWrapper';
+import { CoreWebView } from '#/shell/coreModules/CoreWebView';
+import { sportsbookPageConfig } from '#/shell/coreModules/sportsbookPageConfig';
+import type { XSellWebViewProps } from '#/shell/webPages/XSellWebView';
 import { useStateSelector } from '#/store/useStateSelector';
-import { generateZibUrl } from './generateZibUrl';
-import { ZibCoreWebView } from './ZibCoreWebView';
+import { ZIB_WEB_BASE_PATH } from '../model/assistantConstants';
+
+/** Shows the assistant's page, which reads the theme from its address. */
+function ZibCoreWebView({ theme: _theme, ...page }: XSellWebViewProps) {
+  const region = useStateSelector(getSportsbookRegion);
+  return <CoreWebView {...page} style={{ flex: 1 }} config={sportsbookPageConfig(region)} />;
+}
 
 /** The assistant answers only where it may, which the customer's location tells. */
 function ZibAiScreenContent() {
@@ -45,7 +54,7 @@ function ZibAiScreenContent() {
   }
   return (
     <XSellPage
-      address={generateZibUrl(runtimeEnv.getHost(HostType.ZIB_WEB), theme, pathExtension)}
+      address={generateExploreUrl(runtimeEnv.getHost(HostType.ZIB_WEB) + ZIB_WEB_BASE_PATH, theme, pathExtension)}
       product={Product.SB}
       sourceKind={SelectionSourceKinds.ZIB}
       View={ZibCoreWebView}

@@ -3,8 +3,20 @@ import { Text } from '#/design-system/sportsbook/text/Text';
 import { DEFAULT_ROW_HEIGHT } from '#/markets/model/layout/layoutKinds';
 import type { FeatureRow, SearchLinkRow } from '#/markets/model/rows/contentRows';
 import { Link } from '#/navigation/links/Link';
-import { EventContentDisplayTypes } from '#/services/documents/content';
-import { useSearchLinkCreator } from './useSearchLinkCreator';
+import { customPageURLCreator, getCustomPageURLParams } from '#/navigation/urls/customPageLinks';
+import { useEventURLNamesCreator } from '#/navigation/urls/urlCreatorHooks';
+import { AVB_EVENT, EventContentDisplayTypes } from '#/services/documents/content';
+import type { SearchResultDocument } from '#/services/search/searchDocuments';
+import { BIG_6_MATCHERS, COMPETITION } from '../model/leagueLinks';
+
+/** Where a result leads: to a game's page, or to that of its competition. */
+function useSearchLinkCreator({ resultId = '', title, sport, eventCategory, competition }: SearchResultDocument) {
+  const isCompetition = eventCategory === COMPETITION || Object.hasOwn(BIG_6_MATCHERS, title);
+  const marketLevel = isCompetition ? 'COMPETITION' : AVB_EVENT;
+  const link = useEventURLNamesCreator(resultId, sport.id ?? '', title, competition.name ?? '', marketLevel);
+  const customPage = competition.name ? getCustomPageURLParams(competition.name) : undefined;
+  return isCompetition && customPage ? customPageURLCreator(customPage) : link;
+}
 
 const row = {
   direction: 'row',

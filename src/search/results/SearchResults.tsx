@@ -1,13 +1,48 @@
 import { AnalyticsTabsModuleKey } from '#/analytics';
+import { Pill } from '#/content-components/pills/Pill';
+import { ScrollList } from '#/content-components/scrollList/ScrollList';
+import { Box } from '#/design-system/sportsbook/layout/Box';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Text } from '#/design-system/sportsbook/text/Text';
 import { MarketListSkeleton } from '#/markets/list/MarketListSkeleton';
 import { NativeTabBar } from '#/navigation/contentTabs/NativeTabBar';
 import { useStateSelector } from '#/store/useStateSelector';
+import { useStoreDispatch } from '#/store/useStoreDispatch';
+import { searchActions } from '../model/searchSlice';
 import { SearchTips } from '../suggestions/SearchTips';
 import { SearchBanner } from './SearchBanner';
-import { SearchPillBar } from './SearchPillBar';
 import { SearchResultsEnriched } from './SearchResultsEnriched';
+
+/** The competitions among the results. */
+function SearchPillBar() {
+  const dispatch = useStoreDispatch();
+  const { response, selectedPill } = useStateSelector((state) => state.cache.search);
+  const pills = response?.pills ?? [];
+  if (pills.length === 0) return null;
+  return (
+    <Box
+      minHeight={44}
+      contentPosition="center"
+      backgroundColor="content"
+      borderBottomWidth={1}
+      borderBottomColor="separator"
+    >
+      <ScrollList
+        data={pills}
+        showsShadow
+        dataRenderer={({ id, title }) => (
+          <Box key={id} marginLeft="siblingSpace">
+            <Pill
+              label={title}
+              isActive={title === selectedPill || pills.length === 1}
+              onPress={() => dispatch(searchActions.selectSearchPill(title))}
+            />
+          </Box>
+        )}
+      />
+    </Box>
+  );
+}
 
 const SearchFailedNotice = () => (
   <Column

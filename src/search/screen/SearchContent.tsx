@@ -4,6 +4,7 @@ import { accountActions } from '#/account/model/accountSlice';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { Flag } from '#/config/flags/flag';
 import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
+import { isLoggedOut } from '#/config/session/sessionSelectors';
 import { PageFailed } from '#/navigation/emptyStates/PageFailed';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { useStateSelector } from '#/store/useStateSelector';
@@ -22,9 +23,29 @@ import { useLocalSearchHistory } from '../suggestions/useLocalSearchHistory';
 import { useSearchAutoComplete } from '../suggestions/useSearchAutoComplete';
 import { useSearchTrending } from '../suggestions/useSearchTrending';
 import { SearchBarInput } from './SearchBarInput';
-import { useClearSearch } from './useClearSearch';
 import { useSearchAPI } from './useSearchAPI';
-import { useSearchWhileWriting } from './useSearchWhileWriting';
+
+/** The next customer begins with an empty search, and so does the next visit. */
+function useClearSearch() {
+  const dispatch = useStoreDispatch();
+  const hasNobody = useStateSelector(isLoggedOut);
+  useEffect(() => {
+    if (hasNobody) dispatch(searchActions.clearSearchState());
+  }, [hasNobody, dispatch]);
+  useEffect(() => () => void dispatch(searchActions.clearSearchState()), [dispatch]);
+}
+
+/** Where no suggestions are made, the search follows the customer's writing. */
+function useSearchWhileWriting(isOn: boolean) {
+  const dispatch = useStoreDispatch();
+  const { searchTerm, isWriting, debounceDelay } = useStateSelector((state) => state.cache.search);
+  const isDue = isOn && isWriting;
+  useEffect(() => {
+    if (!isDue) return undefined;
+    const timer = setTimeout(() => dispatch(searchActions.setShouldDoSearch(true)), debounceDelay);
+    return () => clearTimeout(timer);
+  }, [isDue, searchTerm, debounceDelay, dispatch]);
+}
 
 /** From the first letter to the results. */
 export function SearchContent() {
