@@ -1,17 +1,40 @@
-import { useEffect, useEffectEvent } from 'react';
+import { dequal } from 'dequal';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { EventCategories, EventNames } from '#/analytics';
 import type { EventName } from '#/analytics/catalogue/eventNames';
 import LocalisedString from '#/config/copy/LocalisedString';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { RouteNames } from '#/config/routes/routeNames';
+import { StorageKey } from '#/config/storage/storageKeys';
 import { StepTracker } from '#/design-system/shared/steps/StepTracker';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { Text } from '#/design-system/sportsbook/text/Text';
 import { Link } from '#/navigation/links/Link';
+import { useStateSelector } from '#/store/useStateSelector';
 import type { PromotionRecord } from '../model/promotionRecord';
+import { selectPromosForModule } from '../model/promotionSelectors';
 import { PromoBanner } from './PromoBanner';
-import { useAcquisitionPromotion } from './useAcquisitionPromotion';
+
+const selectAcquisitionPromotions = selectPromosForModule('ACQUISITION');
+const DISMISSED = 'false';
+
+/** The offer that welcomes a new customer, unless they have put it away: the device remembers that for each offer. */
+function useAcquisitionPromotion() {
+  const { storage } = useDependencies();
+  const [promotion] = useStateSelector(selectAcquisitionPromotions, dequal);
+  const [dismissedCode, setDismissedCode] = useState<string>();
+  if (!promotion) return { promotion, onDismiss: () => {} };
+
+  const { promoCode } = promotion;
+  const key = `${StorageKey.SHOW_PROMO}${promoCode}` as const;
+  const isDismissed = dismissedCode === promoCode || storage.getItem(key) === DISMISSED;
+  function onDismiss() {
+    storage.setItem(key, DISMISSED);
+    setDismissedCode(promoCode);
+  }
+  return { promotion: isDismissed ? undefined : promotion, onDismiss };
+}
 
 interface AcquisitionPromotionProps {
   promotion: PromotionRecord;

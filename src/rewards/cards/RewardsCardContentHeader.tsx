@@ -10,9 +10,21 @@ import { Text } from '#/design-system/sportsbook/text/Text';
 import { isGenerosityXSellWallet, type RewardOrXSellWallet } from '../model/rewardKinds';
 import { isRewardOrXSellQvPro } from '../model/rewardOrder';
 import { getRewardsCardTitleForReward } from '../model/rewardTitles';
-import { getRewardIcon } from './getRewardIcon';
 import { RewardsRestrictionIcon } from './RewardsRestrictionIcon';
 import type { RewardCardExpiry } from '../expiry/useRewardCardExpiry';
+import { generosityIconMap } from '../model/rewardVocabulary';
+import { getSweepstakeFlagProperties } from '../model/sweepstakeProperties';
+
+/** The icon of a reward's kind; an adaptive token brings its own. */
+function getRewardIcon(reward: RewardOrXSellWallet) {
+  const look = generosityIconMap[reward.type];
+  const campaign = reward.type === 'SWEEPSTAKE' ? getSweepstakeFlagProperties() : undefined;
+  return {
+    ...look,
+    iconName: campaign?.iconName ?? look.iconName,
+    remoteIconUrl: reward.type === 'ADAPTIVE' ? reward.content?.group?.iconUrl : undefined,
+  };
+}
 
 const ICON_CONTAINER_SIZE = 40;
 const ICON_SIZE = 24;

@@ -9,7 +9,21 @@ import { Touchable } from '#/design-system/sportsbook/press/Touchable';
 import { Text } from '#/design-system/sportsbook/text/Text';
 import { useNavigation } from '#/navigation/router/useNavigation';
 import { SecondaryBannerVariant } from '../showcase/secondaryBannerVariant';
-import { VelmoraLogo } from './VelmoraLogo';
+
+const fill = 'copyDarkBackground';
+
+/** The programme's mark and its name, for dark grounds. */
+const VelmoraLogo = {
+  LOGO_ONLY_LARGE: () => <Icon name="VelmoraStandaloneLogo" size={72} fill={fill} />,
+  COPY_ONLY_STANDARD: () => <Icon name="VelmoraStandaloneText" fill={fill} />,
+  LOGO_AND_COPY_STANDARD: () => (
+    <Row alignChildren="center" gap="smaller">
+      <Icon name="VelmoraStandaloneLogo" size={24} fill={fill} />
+      <Icon name="VelmoraStandaloneText" width={84} height={14} fill={fill} />
+    </Row>
+  ),
+  COPY_ONLY_CONDENSED: () => <Icon name="VelmoraCondensedBannerLogo" width={72} height={12} fill={fill} />,
+};
 
 const CUSTOM_BRAND_COLOUR = '#C46F54';
 const CONDENSED_HEIGHT = 36;

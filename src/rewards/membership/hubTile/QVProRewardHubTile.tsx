@@ -1,18 +1,64 @@
 import { StyleSheet } from 'react-native';
 import { EventNames, ModuleNames } from '#/analytics';
 import { RouteNames } from '#/config/routes/routeNames';
+import { Button } from '#/design-system/sportsbook/buttons/Button';
+import { fullWidthButton } from '#/design-system/sportsbook/buttons/buttonLayouts';
 import { Icon } from '#/design-system/sportsbook/icons/Icon';
 import { Image } from '#/design-system/sportsbook/images/Image';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
+import type { TextStyleProps } from '#/design-system/sportsbook/styles/styleProps';
+import { Text } from '#/design-system/sportsbook/text/Text';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 import type { MembershipRoute } from '../../model/membershipContent';
 import { selectorQvProRewardHubTileContent } from '../../model/promotionSelectors';
 import { qvProAnalyticsThunk } from '../membershipAnalytics';
 import { useFollowMembershipRoute } from '../useFollowMembershipRoute';
-import { QVProTileCTAButton } from './QVProTileCTAButton';
-import { QVProTileTitle } from './QVProTileTitle';
+
+interface QVProTileTitleProps extends Pick<
+  TextStyleProps,
+  'color' | 'marginLeft' | 'marginRight' | 'textDecorationLine' | 'letterSpacing' | 'fontSize'
+> {
+  children: string;
+}
+
+const QVProTileTitle = ({ children, fontSize = 'smallheading', ...style }: QVProTileTitleProps) => (
+  <Text {...style} fontSize={fontSize} fontVariation="bold" textTransform="uppercase">
+    {children}
+  </Text>
+);
+
+interface QVProTileCTAButtonProps {
+  callToAction: string;
+  callToActionSubtitle?: string;
+  onInteraction(): void;
+}
+
+/** The way from the hub's tile to the membership. */
+const QVProTileCTAButton = ({ callToAction, callToActionSubtitle, onInteraction }: QVProTileCTAButtonProps) => (
+  <Button
+    type="qvPro"
+    {...fullWidthButton}
+    marginTop="base"
+    accessibilityLabel={[callToAction, callToActionSubtitle].filter(Boolean).join(', ')}
+    onInteraction={onInteraction}
+  >
+    <Column shrink alignChildren="center" marginLeft="small" marginRight="base">
+      <Text color="qvProInterstitial" fontVariation="bold" numberOfLines={1}>
+        {callToAction}
+      </Text>
+      {callToActionSubtitle && (
+        <Text color="qvProInterstitial" fontSize="tinylabel" fontVariation="bold" letterSpacing={1} numberOfLines={1}>
+          {callToActionSubtitle}
+        </Text>
+      )}
+    </Column>
+    <Row absolute right="small">
+      <Icon name="arrowRight" size={12} fill="qvProInterstitial" />
+    </Row>
+  </Button>
+);
 
 /** Who subscribes comes back to the hub. */
 const programPage: MembershipRoute = {

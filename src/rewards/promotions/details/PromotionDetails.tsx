@@ -1,6 +1,9 @@
+import { useState } from 'react';
 import { EventNames } from '#/analytics';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { FullScreenProgressView } from '#/design-system/shared/progress/FullScreenProgressView';
+import { ProgressBar } from '#/design-system/shared/progress/ProgressBar';
+import { Touchable } from '#/design-system/sportsbook/press/Touchable';
 import { PageFailed } from '#/navigation/emptyStates/PageFailed';
 import { Image } from '#/design-system/sportsbook/images/Image';
 import { Column } from '#/design-system/sportsbook/layout/Column';
@@ -11,17 +14,63 @@ import { ScrollView } from '#/design-system/sportsbook/lists/ScrollView';
 import { isNotFound } from '#/services/http/answers';
 import { useStateSelector } from '#/store/useStateSelector';
 import type { PromotionRecord } from '../../model/promotionRecord';
-import { getConfirmedReward } from '../../model/promotionState';
+import { getConfirmedReward, hasOptedIn } from '../../model/promotionState';
 import { PromoBadge } from '../cards/PromoBadge';
 import { TimeLeft } from '../cards/TimeLeft';
 import { useFallbackImage } from '../cards/useFallbackImage';
 import { PROMO_COLUMN_WIDTH, PROMO_IMAGE_HEIGHT, PROMO_WIDTH } from '../promotionSizes';
 import { PromotionDetailsHTML } from './PromotionDetailsHTML';
 import { PromotionOptInContent } from './PromotionOptInContent';
-import { PromotionProgressGauge } from './PromotionProgressGauge';
 import { Steps } from './Steps';
-import { TermsAndConditions } from './TermsAndConditions';
 import { useGetOnePromotion } from './useGetOnePromotion';
+
+/** In whole percent; nothing for whoever hasn't begun. */
+function getPromotionProgress({ steps = [], customerPromotionState }: PromotionRecord): number | undefined {
+  const { completed = [], incomplete = [] } = customerPromotionState?.groupedSteps ?? {};
+  const ofSteps = steps.length > 0 ? steps.map(({ progress }) => Number(progress) || 0) : undefined;
+  const parts = ofSteps ?? [...completed.map(() => 100), ...incomplete.map(() => 0)];
+  if (parts.length === 0 || !hasOptedIn(customerPromotionState)) return undefined;
+  return Math.round(parts.reduce((sum, part) => sum + part, 0) / parts.length);
+}
+
+/** How far the customer has come with an offer. */
+function PromotionProgressGauge({ promotion }: { promotion: PromotionRecord }) {
+  const percentage = getPromotionProgress(promotion);
+  if (percentage === undefined) return null;
+  return (
+    <Column gap="smallest">
+      <Text textAlign="center">
+        {QVLocalisedString('generosity.promotionsHub.promotionDetailsView.completion', { percentage })}
+      </Text>
+      <ProgressBar currentValue={percentage} maximum={100} />
+    </Column>
+  );
+}
+
+/** Open at first: who takes an offer should have seen them. */
+function TermsAndConditions({ termsAndConditions }: { termsAndConditions: string }) {
+  const [isExpanded, setIsExpanded] = useState(true);
+  return (
+    <Column gap="base">
+      <Touchable
+        minHeight={44}
+        contentPosition="center"
+        accessibilityRole="button"
+        accessibilityState={{ expanded: isExpanded }}
+        onInteraction={() => setIsExpanded(!isExpanded)}
+      >
+        <Text color="link" fontSize="subheading" fontVariation="bold" textAlign="center" textDecorationLine="underline">
+          {QVLocalisedString(
+            isExpanded
+              ? 'generosity.promotionsHub.promotionDetailsView.hidepromotionTermsAndConditions'
+              : 'generosity.promotionsHub.promotionDetailsView.viewpromotionTermsAndConditions',
+          )}
+        </Text>
+      </Touchable>
+      {isExpanded && <PromotionDetailsHTML html={termsAndConditions} fontSize="subtitle" />}
+    </Column>
+  );
+}
 
 const contentStyle = { width: '100%', maxWidth: PROMO_COLUMN_WIDTH, alignSelf: 'center' } as const;
 const FALLBACK_IMAGE_ASPECT_RATIO = 2;

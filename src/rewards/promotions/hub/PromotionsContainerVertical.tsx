@@ -1,16 +1,29 @@
-import { useState } from 'react';
+import { type ReactNode, useState } from 'react';
+import { View, type ViewStyle } from 'react-native';
 import { EventNames, ModuleNames } from '#/analytics';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
+import { isWeb } from '#/config/platform/platformChecks';
 import { getLoginStatus } from '#/config/session/sessionSelectors';
+import { useStyleTheme } from '#/config/theme/sportsbook/useStyleTheme';
 import { ProgressView } from '#/design-system/shared/progress/ProgressView';
 import { Button } from '#/design-system/sportsbook/buttons/Button';
 import { Box } from '#/design-system/sportsbook/layout/Box';
 import { useStateSelector } from '#/store/useStateSelector';
+import { PROMO_COLUMN_WIDTH } from '../promotionSizes';
 import { PromoHubCard } from './PromoHubCard';
-import { PromoHubCardList } from './PromoHubCardList';
 import { PromoHubCardSkeleton } from './PromoHubCardSkeleton';
 import { PromotionsSection } from './PromotionsSection';
 import { useContainerPromotions } from './useContainerPromotions';
+
+/** As many columns as there is room for. The platform's types know no grids. */
+const grid = { display: 'grid', gridTemplateColumns: 'repeat(auto-fill, minmax(min(340px, 100%), 1fr))' } as object;
+const column: ViewStyle = { width: '100%', maxWidth: PROMO_COLUMN_WIDTH, alignSelf: 'center' };
+
+/** Offers below each other; in a wide browser window side by side, too. */
+function PromoHubCardList({ children }: { children: ReactNode }) {
+  const { spacing } = useStyleTheme();
+  return <View style={[isWeb ? grid : column, { padding: spacing.screenEdge, gap: spacing.base }]}>{children}</View>;
+}
 
 /** The offers of a container below each other, a page at a time. */
 export function PromotionsContainerVertical({ pphContainer }: { pphContainer: string }) {
