@@ -6,7 +6,7 @@ import {
   type ObpBetReward,
   RewardStatus,
 } from '../../model/builderRewards';
-import { describeRewardUse } from './describeRewardUse';
+import { describeRewardUse } from './rewardTrial';
 
 interface RewardDrawerLineItemProps {
   reward: ObpBetReward;

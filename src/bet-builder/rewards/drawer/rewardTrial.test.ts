@@ -5,8 +5,7 @@ import { oddsOf } from '#/testing/marketRecords';
 import type { BetCombination } from '../../model/bets/betIds';
 import type { ObpBetReward } from '../../model/builderRewards';
 import { decideAmount } from '../../model/decisions/betDecision';
-import { describeRewardUse } from './describeRewardUse';
-import { getTrialEntry, pressReward, type RewardTrial, startTrial } from './rewardTrial';
+import { describeRewardUse, getTrialEntry, pressReward, type RewardTrial, startTrial } from './rewardTrial';
 
 beforeEach(() => void createTestFlags());
 

@@ -1,3 +1,4 @@
+import { describeTokensInUse } from '#/betslip/rewards/drawer/describeTokensInUse';
 import type { BetCombination } from '../../model/bets/betIds';
 import { type ObpBetReward, RewardStatus } from '../../model/builderRewards';
 import { applyDecision } from '../../model/decisions/applyDecision';
@@ -23,4 +24,12 @@ export const getTrialEntry = (trial: RewardTrial, bet: BetCombination, rewards: 
 export function pressReward(trial: RewardTrial, { id, status }: ObpBetReward): RewardTrial {
   if (trial.rewardId === id) return withoutReward(trial);
   return status === RewardStatus.DISABLED ? trial : decideReward(trial, id);
+}
+
+/** Who has the reward, while the customer tries another choice than the bet has. */
+export function describeRewardUse(reward: ObpBetReward, isSelected: boolean): string | undefined {
+  const { status, numberOfTokens, numberOfTokensInUse } = reward;
+  const ownTokens = status === RewardStatus.APPLIED ? 1 : 0;
+  const usedElsewhere = status === RewardStatus.APPLIED_TO_OTHER ? 1 : Math.max(0, numberOfTokensInUse - ownTokens);
+  return describeTokensInUse({ isSelected, numberOfTokens, usedElsewhere });
 }

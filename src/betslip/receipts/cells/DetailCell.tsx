@@ -18,9 +18,15 @@ import { BetReceiptRunnerDetails } from '../rows/BetReceiptRunnerDetails';
 import { DetailCellBottom } from '../rows/DetailCellBottom';
 import { ReceiptRunnerDetails } from '../selection/ReceiptRunnerDetails';
 import { useReceiptRunner } from '../selection/useReceiptRunner';
-import { betDetails } from './betDetails';
 import { BetLegLines } from './BetLegLines';
 import { useTeasedLine } from './useTeasedLine';
+
+/** What the head of a bet shows of its money. */
+const betDetails = ({ oddsDetails, rewardUsed, bonusFundsUsedAmount }: BetMoney) => ({
+  ...oddsDetails,
+  rewardUsed,
+  bonusFundsUsedAmount,
+});
 
 /** A leg, or a bet whose money stands elsewhere. */
 const StraightSimpleCell = ({ row: { type: _type, oddsDetails, ...details } }: { row: StraightSimpleRow }) => (

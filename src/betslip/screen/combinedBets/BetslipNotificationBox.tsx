@@ -1,12 +1,22 @@
 import { BetStateId } from '#/store/maths/betInput';
 import { useStateSelector } from '#/store/useStateSelector';
+import { UncombinableBet } from '../../betCell/UncombinableBet';
+import { PARLAY_BET_KEY } from '../../model/entries/betKeys';
 import { getShowParlay } from '../../model/selectors/mainSelectors';
 import { getSGPEventIdForConflict } from '../../model/selectors/sgpSelectors';
-import { getShowSGPContainer, getShowSGPMultiples } from '../sections/shownBets';
 import { NavigateToBetTypeCell } from '../../otherViews/frame/NavigateToBetTypeCell';
-import { ParlayContainer } from './ParlayContainer';
 import { SGPContainer } from '../../sameGame/SGPContainer';
 import { SGPMultipleContainer } from '../../sameGame/SGPMultipleContainer';
+import { getShowSGPContainer, getShowSGPMultiples } from '../sections/shownBets';
+import { CombinedBetCell } from './CombinedBetCell';
+import { useLogModuleViewed } from './useLogModuleViewed';
+
+/** The parlay of all selections, or why there is none. */
+function ParlayContainer() {
+  useLogModuleViewed('normal_parlay');
+  const isPriced = useStateSelector(({ betslip }) => betslip.parlay.betWithOdds !== undefined);
+  return isPriced ? <CombinedBetCell betKey={PARLAY_BET_KEY} /> : <UncombinableBet variant="parlay" />;
+}
 
 /** The bets on all selections together, and the way to the other bets that they can make. */
 export function BetslipNotificationBox() {
