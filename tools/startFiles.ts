@@ -3,12 +3,16 @@ import type { Plugin, Rolldown } from 'vite';
 /** The modules that each step of the start runs, in their order. */
 type StartSteps = Readonly<Record<string, readonly string[]>>;
 
+/** Each step's own code, and the libraries that come with it: a browser compiles several files at a time. */
+const libraryFile = (step: string) => `${step}-libraries`;
+const filesOf = (steps: StartSteps) => Object.keys(steps).flatMap((step) => [libraryFile(step), step]);
+
 interface ModuleGraph {
   getModuleInfo(id: string): { importedIds: readonly string[] } | null;
 }
 
 /**
- * What the app starts with, in one file for each step of its start. Left to itself, the bundler writes a file for every
+ * What the app starts with, in two files for each step of its start. Left to itself, the bundler writes a file for every
  * few modules that screens share, and a browser asks for hundreds of them before it can draw anything.
  *
  * A module belongs to the first step that needs it, as none may run any earlier.
@@ -19,11 +23,11 @@ export function startFiles(steps: StartSteps) {
 
   function sortModules(graph: ModuleGraph) {
     const files = new Map<string, string>();
-    for (const [file, modules] of Object.entries(steps)) {
+    for (const [step, modules] of Object.entries(steps)) {
       const found = [...modules];
       for (const id of found) {
         if (files.has(id)) continue;
-        files.set(id, file);
+        files.set(id, id.includes('/node_modules/') ? libraryFile(step) : step);
         found.push(...(graph.getModuleInfo(id)?.importedIds ?? []));
       }
     }
@@ -32,7 +36,7 @@ export function startFiles(steps: StartSteps) {
     return files;
   }
 
-  const names = Object.keys(steps);
+  const names = filesOf(steps);
   return {
     groups: names.map((file, index) => ({
       debugName: file,
@@ -50,6 +54,7 @@ export function startFiles(steps: StartSteps) {
  * first call of each function, of which the start makes half: that takes it a quarter of its time.
  */
 export function compileAhead(steps: StartSteps): Plugin {
+  const names = new Set(filesOf(steps));
   return {
     name: 'compile-ahead',
     generateBundle: {
@@ -57,7 +62,7 @@ export function compileAhead(steps: StartSteps): Plugin {
       order: 'post',
       handler(_options, bundle) {
         for (const file of Object.values(bundle)) {
-          if (file.type === 'chunk' && file.name in steps) file.code = `//# allFunctionsCalledOnLoad\n${file.code}`;
+          if (file.type === 'chunk' && names.has(file.name)) file.code = `//# allFunctionsCalledOnLoad\n${file.code}`;
         }
       },
     },
