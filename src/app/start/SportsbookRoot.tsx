@@ -6,6 +6,7 @@ import type { Dependencies } from '#/app/dependencies';
 import { getRuntimeEnv } from '#/config/environment/getRuntimeEnv';
 import { createFeatureFlags } from '#/config/flags/createFeatureFlags';
 import { createExperimentClient } from '#/config/flags/experiments/experimentClient';
+import { getAmplitudeFlags } from '#/config/flags/experiments/getAmplitudeFlags';
 import { RegionContext } from '#/config/session/RegionContext';
 import { getGeneratedDeviceId } from '#/config/storage/generatedDeviceId';
 import { getStateJson } from '#/store/static/stateJson';
@@ -23,10 +24,18 @@ interface SportsbookRootProps {
   isCachedRegionEnabled: boolean;
 }
 
-/** Asks at once for the experiments that all regions share. What it gives back asks for the flags of one region. */
+/**
+ * Asks at once for the experiments that all regions share, and for those of the region where the app will probably start.
+ * What it gives back asks for the flags of one region.
+ */
 function startFlags({ launch, storage }: RootProperties) {
   const runtimeEnv = getRuntimeEnv({ runtimeConfig: launch }, storage, () => undefined);
   const experiments = createExperimentClient(runtimeEnv, getGeneratedDeviceId(storage));
+  async function askAhead() {
+    const region = launch.region?.toUpperCase() ?? (await getLastLiveRegion());
+    if (region) await getAmplitudeFlags(region, storage, experiments);
+  }
+  askAhead().catch(() => undefined);
   return (region: string) => createFeatureFlags(storage, region, getStateJson(), runtimeEnv, experiments);
 }
 

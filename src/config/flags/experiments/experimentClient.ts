@@ -15,7 +15,8 @@ export interface ExperimentClient {
 }
 
 /**
- * The requests of one start. That for the shared experiments goes out at once: the app is still looking for its region.
+ * The requests of one start, each made once. That for the shared experiments goes out at once: the app is still looking
+ * for its region.
  */
 export function createExperimentClient(
   { target, getApiKey }: Pick<RuntimeEnv, 'target' | 'getApiKey'>,
@@ -48,11 +49,14 @@ export function createExperimentClient(
   }
 
   const sharedFlags = request('/flags/shared').catch(() => undefined);
+  const flagsOfRegions = new Map<string, Promise<RawExperiments>>();
   return {
     getSharedAmplitudeFlags: () => sharedFlags,
-    fetchParsedAmplitudeExperiments: (region, isForCache) =>
-      request(
-        `/flags?region=${encodeURIComponent(region)}&deviceId=${encodeURIComponent(deviceId)}&cache=${isForCache}`,
-      ),
+    fetchParsedAmplitudeExperiments(region, isForCache) {
+      const path = `/flags?region=${encodeURIComponent(region)}&deviceId=${encodeURIComponent(deviceId)}&cache=${isForCache}`;
+      const flags = flagsOfRegions.get(path) ?? request(path);
+      flagsOfRegions.set(path, flags);
+      return flags;
+    },
   };
 }
