@@ -1,5 +1,6 @@
-import { useDeferredValue, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
+import { usePainted } from '#/config/rendering/usePainted';
 import { isStarting } from '#/navigation/model/appStateSlice';
 import { askUntilAnswered } from '#/services/http/askUntilAnswered';
 import { useStateSelector } from '#/store/useStateSelector';
@@ -11,8 +12,7 @@ export function BackgroundWork() {
   const [code, setCode] = useState<typeof backgroundCode>();
   // The first page is the link's.
   const isLaunchedByLink = config.runtimeConfig.launchUrl !== undefined;
-  // Whoever ends the start has only just drawn the page: it is painted first.
-  const isWaiting = useDeferredValue(useStateSelector(isStarting)) && !isLaunchedByLink;
+  const isWaiting = usePainted(useStateSelector(isStarting), true) && !isLaunchedByLink;
 
   useEffect(() => {
     if (isWaiting) return undefined;

@@ -48,7 +48,7 @@ export function DataDrivenEventOdds({ eventId, onContent }: DataDrivenEventOddsP
   if (!data?.content) return null;
   return (
     <Column fill backgroundColor="screen">
-      <DduiScreenProvider routeName={RouteNames.EVENT}>
+      <DduiScreenProvider routeName={RouteNames.EVENT} items={data.content}>
         <OpenSectionsMarkets dataDrivenUiKey={dataDrivenUiKey} />
         <DduiController
           items={data.content}

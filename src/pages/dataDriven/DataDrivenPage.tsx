@@ -98,7 +98,12 @@ export function DataDrivenPage({
   return (
     <>
       {renderTop?.(data)}
-      <DduiScreenProvider key={shown.version} routeName={stateRouteOf(routeName)} onAction={onAction}>
+      <DduiScreenProvider
+        key={shown.version}
+        routeName={stateRouteOf(routeName)}
+        items={data.content}
+        onAction={onAction}
+      >
         <DduiController
           items={data.content}
           head={head}

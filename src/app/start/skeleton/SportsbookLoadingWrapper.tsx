@@ -1,8 +1,7 @@
-import { useEffect, useRef, useState } from 'react';
+import { useState, useSyncExternalStore } from 'react';
 import { View } from 'react-native';
 import type { AppCookies, AppStorage } from '#/config/storage/storageTypes';
 import { endStart, isStarting } from '#/navigation/model/appStateSlice';
-import { until } from '#/store/core/until';
 import { App } from '../../App';
 import type { Dependencies } from '../../dependencies';
 import { AppSkeleton } from './AppSkeleton';
@@ -18,27 +17,22 @@ interface SportsbookLoadingWrapperProps {
 /** A first page that has nothing to show by then shows that it is loading, or why it can't. */
 const LONGEST_START_IN_MS = 1_500;
 
+const neverChanges = () => () => undefined;
+
 /** Keeps a picture of the home screen over the app until its first page is there. */
 export function SportsbookLoadingWrapper({ cookies, storage, dependencies }: SportsbookLoadingWrapperProps) {
   const [ready, setReady] = useState<Dependencies>();
-  const [revealed, setRevealed] = useState<Dependencies>();
-  const isCovered = dependencies === undefined || revealed !== dependencies;
-  const current = useRef(dependencies);
-
-  useEffect(() => {
-    current.current = dependencies;
-  }, [dependencies]);
+  const store = dependencies?.store;
+  const isCovered = useSyncExternalStore(
+    store?.subscribe ?? neverChanges,
+    () => !store || isStarting(store.getState()),
+  );
 
   function onRouterReady(isReady: boolean) {
     if (!isReady || !dependencies) return;
-    const { store } = dependencies;
     measureAppStart(dependencies);
     setReady(dependencies);
-    setTimeout(() => store.dispatch(endStart()), LONGEST_START_IN_MS);
-    void until(store, (state) => !isStarting(state)).then(() => {
-      // The app may have gone away meanwhile.
-      if (current.current === dependencies) setRevealed(dependencies);
-    });
+    setTimeout(() => dependencies.store.dispatch(endStart()), LONGEST_START_IN_MS);
   }
 
   return (

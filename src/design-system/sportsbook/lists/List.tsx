@@ -1,6 +1,7 @@
 import { FlashList, type FlashListRef } from '@shopify/flash-list';
-import { type Ref, useDeferredValue, useImperativeHandle, useRef } from 'react';
+import { type Ref, useImperativeHandle, useRef } from 'react';
 import { FlatList, type LayoutChangeEvent, View, type ViewProps } from 'react-native';
+import { usePainted } from '#/config/rendering/usePainted';
 import { usePlatformListProps, type ListProps } from './listProps';
 import { StuckRow, StuckRowProvider, useIsCovered } from './StuckRow';
 import { usePressInView } from './usePressInView';
@@ -57,7 +58,7 @@ export function List<Item>({ listRef, ...props }: ListProps<Item>) {
   useImperativeHandle(props.useFlashList ? listRef : undefined, () => recyclingList.current as never);
   const platformProps = usePlatformListProps(props);
   // New rows that can be seen come first: those around them are drawn when these stand on screen.
-  const drawnItems = useDeferredValue(props.items, noItems);
+  const drawnItems = usePainted<readonly Item[]>(props.items, noItems);
   if (!props.useFlashList) return <FlatList {...platformProps} ref={listRef} />;
   const {
     getItemLayout: _getItemLayout,

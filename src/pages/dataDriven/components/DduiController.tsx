@@ -47,10 +47,11 @@ export function DduiController({
   transformItem = asItIs,
 }: DduiControllerProps) {
   const { dispatch } = useStore();
-  const { state, dispatch: screenDispatch } = useDduiScreenContext();
+  const { state, firstItems, dispatch: screenDispatch } = useDduiScreenContext();
   useWhenOpened(items, (data) => {
-    const type = routeName === RouteNames.PASS_THE_LEG ? 'receivePassTheLegDataAction' : 'receiveDataAction';
-    screenDispatch({ type, payload: { data } });
+    const payload = { data };
+    if (routeName === RouteNames.PASS_THE_LEG) screenDispatch({ type: 'receivePassTheLegDataAction', payload });
+    else if (data !== firstItems) screenDispatch({ type: 'receiveDataAction', payload });
   });
 
   const list = useRef<FlatList<DataDrivenUiItem> & TabbedList>(null);

@@ -36,6 +36,8 @@ interface ScrollPosTracking {
 
 export interface DduiScreenContextValue {
   state: Partial<DduiScreenState>;
+  /** What the page was opened with: it stands in the state from the first drawing. */
+  firstItems?: readonly DataDrivenUiItem[];
   dispatch(action: ScreenAction): void;
   getSingleCollapsibleData(id: string): SingleCollapsibleData | undefined;
   updateSingleCollapsibleData(id: string, data: SingleCollapsibleData): void;
@@ -92,9 +94,13 @@ interface DduiScreenProviderProps {
 
 /** Carries the state of a page that the gateway lays out to all of its components. */
 export function DduiScreenProvider({ children, routeName, items, onAction }: DduiScreenProviderProps) {
-  const [initialState] = useState(() => initializeScreenState(routeName, items));
+  const [first] = useState(() => ({ state: initializeScreenState(routeName, items), items }));
   const [instances] = useState(createInstanceCounts);
-  const reducer = useScreenContextReducer(initialState, onAction);
+  const reducer = useScreenContextReducer(first.state, onAction);
   const scrollPosTracking = useInitiateScrollPosTracking();
-  return <DduiScreenContext value={{ ...reducer, ...instances, scrollPosTracking }}>{children}</DduiScreenContext>;
+  return (
+    <DduiScreenContext value={{ ...reducer, ...instances, scrollPosTracking, firstItems: first.items }}>
+      {children}
+    </DduiScreenContext>
+  );
 }
