@@ -3,12 +3,12 @@ import { AnalyticsTabsModuleKey } from '#/analytics';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { ApiKey, HostType } from '#/config/environment/hostTypes';
 import { SEOFooter } from '#/design-system/sportsbook';
-import { GameMedia } from '#/event/media/GameMedia';
 import { useScreenRouteParams } from '#/navigation/router/screenRoute';
 import { usePollingAPI } from '#/services/http/hooks/usePollingAPI';
 import { withSecondTry } from '#/services/http/withSecondTry';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
+import { FeaturedGame } from '../managed/featuredGame/FeaturedGame';
 import { useFeaturedGame } from '../managed/featuredGame/useFeaturedGame';
 import { getSelectedTab, ManagedPage } from '../managed/ManagedPage';
 import { Placeholders, SEO_PAGE_TYPES } from '../managed/seoVocabulary';
@@ -64,7 +64,8 @@ export function PageContentLoader(props: PageContentLoaderProps) {
   const sportName = useStateSelector((state) => state.static.eventTypes[eventTypeId]?.mappedName ?? '');
   const tab = entry && getSelectedTab(entry).tab;
   const tabName = tab?.title ?? '';
-  const { game, media } = useFeaturedGame(eventId, { eventTypeId, competitionId });
+  const page = { eventTypeId, competitionId };
+  const { media } = useFeaturedGame(eventId, page);
   const [medium, setMedium] = useState<string>();
   return (
     <ManagedPage
@@ -75,10 +76,8 @@ export function PageContentLoader(props: PageContentLoaderProps) {
       settings={getTabSpecificHeaderIdExpansion(tab?.id)}
       error={error}
       onRetry={() => void retry()}
-      game={
-        eventId &&
-        media?.length !== 0 && <GameMedia {...game} media={media} choice={medium} onChoose={setMedium} isAlone />
-      }
+      gameId={media?.length === 0 ? undefined : eventId}
+      drawGame={(id) => <FeaturedGame eventId={id} page={page} choice={medium} onChoose={setMedium} />}
       footer={
         sportName ? (
           <SEOFooter text={QVLocalisedString('seoFooter.competition.tab', { sportName, competitionName, tabName })} />

@@ -1,12 +1,12 @@
 import { AnalyticsTabsModuleKey } from '#/analytics';
 import { isNative } from '#/config/platform/platformChecks';
 import { getSeoTextToDisplay, SEOFooter } from '#/design-system/sportsbook';
-import { GameMedia } from '#/event/media/GameMedia';
 import { StarPlayerCarousel, useStarPlayerCarousel } from '#/live/players/StarPlayerCarousel';
 import { SetNavTitle } from '#/navigation/headers/SetNavTitle';
 import { useScreenRouteParams } from '#/navigation/router/screenRoute';
 import { PagePromotions } from '#/rewards/promotions/carousel/PagePromotions';
 import { useStateSelector } from '#/store/useStateSelector';
+import { FeaturedGame } from '../managed/featuredGame/FeaturedGame';
 import { getSelectedTab, ManagedPage } from '../managed/ManagedPage';
 import { Placeholders, SEO_PAGE_TYPES } from '../managed/seoVocabulary';
 import { useCompetitorsMarkup } from '../managed/useCompetitorsMarkup';
@@ -47,10 +47,11 @@ export function CustomCMSPageContent({ customPageId }: { customPageId: string })
   const schemaMarkupParams = useCompetitorsMarkup({ competitionIds: entry?.competitionIds });
   const tab = entry && getSelectedTab(entry).tab;
   const eventId = Number(tab?.dataVizEventId) || undefined;
-  const { game, media, mediaTypes, choice } = useCustomPageGame(customPageId, eventId, {
+  const page = {
     eventTypeId: entry?.eventTypeId,
     eventIds: entry?.tabs.tabRecords.flatMap(({ dataVizEventId }) => Number(dataVizEventId) || []),
-  });
+  };
+  const { media, mediaTypes, choice } = useCustomPageGame(customPageId, eventId, page);
   const tabName = tab?.title ?? '';
   useLogContentLoadedForCustomPage({ eventId, media: mediaTypes, tabName });
   const title = entry?.title ?? '';
@@ -79,9 +80,8 @@ export function CustomCMSPageContent({ customPageId }: { customPageId: string })
         analyticsModuleKey={AnalyticsTabsModuleKey.CUSTOM_EVENT_TAB}
         error={error}
         onRetry={() => void retry()}
-        game={
-          eventId && media?.length !== 0 && <GameMedia key={eventId} {...game} media={media} choice={choice} isAlone />
-        }
+        gameId={media?.length === 0 ? undefined : eventId}
+        drawGame={(id) => <FeaturedGame eventId={id} page={page} choice={choice} />}
         top={
           <>
             {media?.length === 0 && <PagePromotions customPageId={customPageId} />}

@@ -28,5 +28,5 @@ export function useCustomPageGame(customPageId: string, eventId: number | undefi
       dispatch(toggleCustomPageVisualization(false, customPageId));
     };
   }, [dispatch, customPageId, eventId, numberOfMedia]);
-  return { game: featured.game, media, mediaTypes, choice: isSwitched ? mediaTypes?.[1] : undefined };
+  return { media, mediaTypes, choice: isSwitched ? mediaTypes?.[1] : undefined };
 }

@@ -1,8 +1,9 @@
-import { useEffect, useState } from 'react';
-import { expect, test, vi } from 'vitest';
+import { type ReactNode, useState } from 'react';
+import { expect, test } from 'vitest';
 import { page } from 'vitest/browser';
 import { AnalyticsTabsModuleKey } from '#/analytics';
 import { createTestFlags } from '#/config/flags/testFlags';
+import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Text } from '#/design-system/sportsbook/text/Text';
 import { OnlyScreen } from '#/testing/OnlyScreen';
 import { renderInApp } from '#/testing/renderInApp';
@@ -28,52 +29,59 @@ const league = {
   onRetry: () => {},
 } as const;
 
-test('a game above the markets stays under the header once it is pinned, where the display has room for both', async () => {
-  const { screen } = await renderInApp(
-    <OnlyScreen>
-      <ManagedPage {...league} game={<Text>Tracker</Text>} />
-    </OnlyScreen>,
-    { dependencies: { featureFlags: createTestFlags() } },
-  );
-  const pin = screen.getByRole('button', { name: 'Keep the game in view' });
-  const isAbovePin = () =>
-    screen.getByText('Tracker').element().getBoundingClientRect().top < pin.element().getBoundingClientRect().top;
-  await expect.element(pin).toBeVisible();
-  expect(isAbovePin()).toBe(false);
-  await pin.click();
-  await expect.poll(isAbovePin).toBe(true);
-
-  await page.viewport(390, 700);
-  await expect.element(pin).not.toBeInTheDocument();
-  await expect.element(screen.getByText('Tracker')).toBeVisible();
-  await page.viewport(390, 844);
-});
-
-test('the game above the markets goes on while the customer looks at another tab', async () => {
-  const started = vi.fn();
-  function Tracker() {
-    useEffect(() => started(), []);
-    return <Text>Tracker</Text>;
-  }
-  let turnTo: (tab: string) => void = () => undefined;
-  function Page() {
-    const [selectedTab, setSelectedTab] = useState('1');
-    useEffect(() => void (turnTo = setSelectedTab), []);
-    return (
-      <>
-        <Text>{`Tab ${selectedTab}`}</Text>
-        <ManagedPage {...league} entry={{ ...entry, selectedTab }} game={<Tracker />} />
-      </>
-    );
-  }
-  const { screen } = await renderInApp(
+const renderPage = (Page: () => ReactNode) =>
+  renderInApp(
     <OnlyScreen>
       <Page />
     </OnlyScreen>,
     { dependencies: { featureFlags: createTestFlags() } },
   );
-  await expect.element(screen.getByText('Tracker')).toBeInTheDocument();
-  turnTo('2');
-  await expect.element(screen.getByText('Tab 2')).toBeInTheDocument();
-  expect(started).toHaveBeenCalledOnce();
+
+test('a game above the markets stays in sight once it is pinned, where the display has room for both', async () => {
+  const { screen } = await renderPage(() => (
+    <ManagedPage
+      {...league}
+      gameId={5}
+      drawGame={() => <Text>Tracker</Text>}
+      top={<Column height={2000} testID="carousel" />}
+    />
+  ));
+  const pin = screen.getByRole('button', { name: 'Keep the game in view' });
+  const tracker = screen.getByText('Tracker');
+  await expect.element(tracker).toBeInViewport();
+  const element = tracker.element();
+  screen.getByTestId('carousel').element().scrollIntoView({ block: 'end' });
+  await expect.element(tracker).not.toBeInViewport();
+  await pin.click();
+  await expect.element(tracker).toBeInViewport();
+  expect(tracker.element(), 'it goes on').toBe(element);
+
+  await page.viewport(390, 700);
+  await expect.element(pin).not.toBeInTheDocument();
+  await expect.element(tracker).not.toBeInViewport();
+  await page.viewport(390, 844);
+});
+
+test('the game above the markets is as it was after a look at another tab', async () => {
+  const { screen } = await renderPage(function Page() {
+    const [selectedTab, setSelectedTab] = useState('1');
+    return (
+      <ManagedPage
+        {...league}
+        entry={{ ...entry, selectedTab }}
+        gameId={selectedTab === '1' ? 5 : undefined}
+        drawGame={() => <Text>Tracker</Text>}
+        top={<button onClick={() => setSelectedTab(selectedTab === '1' ? '2' : '1')}>Turn</button>}
+      />
+    );
+  });
+  const tracker = screen.getByText('Tracker');
+  const turn = screen.getByRole('button', { name: 'Turn' });
+  await expect.element(tracker).toBeVisible();
+  const element = tracker.element();
+  await turn.click();
+  await expect.element(tracker).not.toBeVisible();
+  await turn.click();
+  await expect.element(tracker).toBeVisible();
+  expect(tracker.element()).toBe(element);
 });

@@ -1,12 +1,17 @@
 import { type ReactNode, useState } from 'react';
+import type { FlatList } from 'react-native';
+import { useAnimatedRef } from 'react-native-reanimated';
 import type { AnalyticsTabsModuleKey } from '#/analytics';
 import { isIOSDevice, isWeb } from '#/config/platform/platformChecks';
 import { useDisplayDimensions } from '#/design-system/sportsbook/display/displaySize';
 import { SEOTags, type SEOTagsProps } from '#/design-system/sportsbook/seo/SEOTags';
 import { Column } from '#/design-system/sportsbook/layout/Column';
+import { StuckHead } from '#/design-system/sportsbook/lists/StuckHead';
 import type { ContentKey } from '#/navigation/contentTabs/contentWithTabs';
 import { NativeTabBar } from '#/navigation/contentTabs/NativeTabBar';
 import { useTabOfLink } from '#/navigation/contentTabs/useTabOfLink';
+import { KeptViews } from '#/navigation/frame/KeptViews';
+import type { ListedItem } from '#/markets/list/marketGroups';
 import { MarketListSkeleton } from '#/markets/list/MarketListSkeleton';
 import { noRows } from '../model/cards/cardRows';
 import type { PageEntry } from '../model/pageEntry';
@@ -34,8 +39,10 @@ interface ManagedPageProps extends Pick<ContentListProps, 'settings'> {
   /** Of the last request; nothing after a good one. */
   error: unknown;
   onRetry(): void;
-  /** A game to follow: it scrolls away with the rows, unless the customer pins it under the page's header. */
-  game?: ReactNode;
+  /** The game to follow on this tab. */
+  gameId?: number;
+  /** It scrolls away with the rows, unless the customer pins it. */
+  drawGame?(eventId: number): ReactNode;
   /** Scrolls away with the rows. */
   top?: ReactNode;
   footer?: ReactNode;
@@ -51,24 +58,25 @@ export function ManagedPage({
   settings,
   error,
   onRetry,
-  game,
+  gameId,
+  drawGame,
   top,
   footer,
   seo,
 }: ManagedPageProps) {
   useTabOfLink(contentKey, contentId);
-  const canPin = useDisplayDimensions().height >= TALL_DISPLAY && Boolean(game);
+  const canPin = useDisplayDimensions().height >= TALL_DISPLAY && gameId !== undefined;
   const [isPinned, setIsPinned] = useState(false);
-  const hasPinnedGame = canPin && isPinned;
+  const list = useAnimatedRef<FlatList<ListedItem>>();
   if (!entry) return error ? <PageUnavailable error={error} onRetry={onRetry} /> : <MarketListSkeleton />;
   const { tab, rows } = getSelectedTab(entry);
   return (
     <Column fill backgroundColor="screen">
       {seo && <SEOTags {...seo} tabSEOId={tab?.seo} />}
-      {hasPinnedGame && game}
       {canPin && <DataVizPinComponent isPinned={isPinned} setPinnedCallback={setIsPinned} />}
       <NativeTabBar contentKey={contentKey} contentId={contentId} analyticsModuleKey={analyticsModuleKey} />
       <ContentList
+        listRef={list}
         tabId={tab?.id}
         content={rows}
         uniqueKey={`${contentKey}-${contentId}`}
@@ -77,7 +85,12 @@ export function ManagedPage({
         settings={settings}
         headerComponent={
           <>
-            {game && !hasPinnedGame && <Column marginBottom={isWeb ? 'siblingSpace' : 0}>{game}</Column>}
+            <StuckHead list={list} isStuck={canPin && isPinned}>
+              <KeptViews
+                selectedId={String(gameId ?? '')}
+                draw={(id) => id && <Column marginBottom={isWeb ? 'siblingSpace' : 0}>{drawGame?.(Number(id))}</Column>}
+              />
+            </StuckHead>
             {top}
           </>
         }

@@ -38,6 +38,9 @@ const noItems: readonly never[] = [];
  */
 const DRAW_DISTANCE = 1500;
 
+/** What a header is made of lies among the rows: its first part may stay in sight above them. */
+const headerStyle = { display: 'contents' } as const;
+
 const isRow = (item: unknown) => item !== undefined;
 
 /** Services may give several rows one id. A recycling list would take them for one row, and leave a gap where it has none. */
@@ -73,6 +76,7 @@ export function List<Item>({ listRef, ...props }: ListProps<Item>) {
     <StuckRowProvider items={props.items}>
       <FlashList
         {...flashListProps}
+        ListHeaderComponentStyle={headerStyle}
         // When its last rows go, the library still asks about them.
         keyExtractor={keys && ((_item, index) => keys[index] ?? String(index))}
         getItemType={getItemType && ((item, index) => (isRow(item) ? getItemType(item, index) : undefined))}
