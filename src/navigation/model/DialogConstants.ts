@@ -1,4 +1,4 @@
-/** Dialogs by what they say. Those of one bet take "-" and the bet's id at the end. */
+/** Dialogs by what they say. Those of one bet or request take "-" and its id at the end. */
 export const DialogConstants = {
   DIALOG_ID_SESSION_TIMEOUT: 'DIALOG_ID_SESSION_TIMEOUT',
   DIALOG_ID_LOGOUT_SUCCESS: 'DIALOG_ID_LOGOUT_SUCCESS',
@@ -26,6 +26,7 @@ export const DialogConstants = {
   DIALOG_ID_BET_PLACEMENT_PRICE_CHANGE: 'DIALOG_ID_BET_PLACEMENT_PRICE_CHANGE',
   /** Nobody knows yet whether a bet of either betslip was placed. */
   DIALOG_ID_BET_UNANSWERED: 'DIALOG_ID_BET_UNANSWERED',
+  /** The same of anything else that costs or gives. */
   DIALOG_ID_UNANSWERED: 'DIALOG_ID_UNANSWERED',
   DIALOG_ID_CASHOUT_CONFIRM: 'DIALOG_ID_CASHOUT_CONFIRM',
   DIALOG_ID_CASHOUT_INVALID_QUOTE_ERROR: 'DIALOG_ID_CASHOUT_INVALID_QUOTE_ERROR',
@@ -35,6 +36,9 @@ export const DialogConstants = {
   BET_PLACEMENT_SELECTIONS_LIMIT_DIALOG_ID: 'BET_PLACEMENT_SELECTIONS_LIMIT_DIALOG_ID',
   DEEPLINK_SELECTIONS_LIMIT_DIALOG_ID: 'DEEPLINK_SELECTIONS_LIMIT_DIALOG_ID',
 } as const;
+
+/** Without the bet or request that it is about. */
+export const dialogTypeOf = (dialogId: string) => dialogId.split('-', 1)[0] ?? dialogId;
 
 export const GeneralDialogConstants = {
   /** The options of a select control. */

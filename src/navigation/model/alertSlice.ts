@@ -1,5 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import { DialogConstants } from './DialogConstants';
+import { DialogConstants, dialogTypeOf } from './DialogConstants';
 
 export const DialogContentStyle = {
   Modal: 'Modal',
@@ -75,10 +75,10 @@ interface AlertState {
 
 const initialState: AlertState = { dialogQueue: [] };
 
-const withoutIds = (state: AlertState, ids: readonly string[]): AlertState => ({
+const without = (state: AlertState, isMeant: (id: string) => boolean): AlertState => ({
   ...state,
-  dialog: state.dialog && ids.includes(state.dialog.id) ? undefined : state.dialog,
-  dialogQueue: state.dialogQueue.filter(({ id }) => !ids.includes(id)),
+  dialog: state.dialog && isMeant(state.dialog.id) ? undefined : state.dialog,
+  dialogQueue: state.dialogQueue.filter(({ id }) => !isMeant(id)),
 });
 
 const alertSlice = createSlice({
@@ -116,14 +116,19 @@ const alertSlice = createSlice({
       const isMeant = dialogId === undefined || dialogId === dialog?.id;
       return { ...rest, dialog: isMeant ? undefined : dialog, action: undefined };
     },
-    removeAlertId: (state, { payload }: PayloadAction<string>) => withoutIds(state as AlertState, [payload]),
-    alertRemoveIds: (state, { payload }: PayloadAction<readonly string[]>) => withoutIds(state as AlertState, payload),
+    removeAlertId: (state, { payload }: PayloadAction<string>) => without(state as AlertState, (id) => id === payload),
+    alertRemoveIds: (state, { payload }: PayloadAction<readonly string[]>) =>
+      without(state as AlertState, (id) => payload.includes(id)),
   },
 });
 
+const customersDialogs: readonly string[] = [
+  DialogConstants.DIALOG_ID_BET_UNANSWERED,
+  DialogConstants.DIALOG_ID_UNANSWERED,
+];
 /** That nobody knows yet what has become of a request concerns the one who has made it. */
 export const withoutCustomersDialogs = (former: AlertState): AlertState =>
-  withoutIds(former, [DialogConstants.DIALOG_ID_BET_UNANSWERED, DialogConstants.DIALOG_ID_UNANSWERED]);
+  without(former, (id) => customersDialogs.includes(dialogTypeOf(id)));
 
 export const alertActions = alertSlice.actions;
 export const alertReducer = alertSlice.reducer;

@@ -32,9 +32,12 @@ function readFailure(error: unknown): Finding<never, unknown> {
 
 const createButtons = () => [{ id: 'positive', text: QVLocalisedString('undertakings.button') }];
 
+/** Several requests may be without an answer at a time, and each has a dialog of its own. */
+const unansweredIdOf = (kind: Kind, id: string) => `${DialogConstants.DIALOG_ID_UNANSWERED}-${kind}-${id}`;
+
 /** It is drawn by the app: it has to go when the outcome comes, and a window of the platform stays. */
-const createUnansweredDialog = (kind: Kind): DialogConfig => ({
-  id: DialogConstants.DIALOG_ID_UNANSWERED,
+const createUnansweredDialog = (kind: Kind, id: string): DialogConfig => ({
+  id: unansweredIdOf(kind, id),
   contentStyle: DialogContentStyle.Modal,
   title: QVLocalisedString(`undertakings.unknown.${kind}`),
   message: QVLocalisedString('undertakings.unknown.message'),
@@ -92,7 +95,7 @@ export const undertake =
     async function follow() {
       const outcome = await findOutcome({ pressedAt: Date.now(), send: sendUnlessHeld, lookUp, isNeeded }, atPress);
       others.delete(name);
-      dispatch(alertActions.removeAlertId(DialogConstants.DIALOG_ID_UNANSWERED));
+      dispatch(alertActions.removeAlertId(unansweredIdOf(kind, id)));
       if (!outcome || !isNeeded()) return undefined;
       tell(outcome, isLate);
       if (isLate && outcome.type === 'Taken') dispatch(alertActions.showAlert(createDoneDialog(kind, id)));
@@ -104,6 +107,6 @@ export const undertake =
     const outcome = await Promise.race([following, pause(LONGEST_WAIT_IN_MS)]);
     if (outcome || !isNeeded()) return outcome;
     isLate = true;
-    dispatch(alertActions.showAlert(createUnansweredDialog(kind)));
+    dispatch(alertActions.showAlert(createUnansweredDialog(kind, id)));
     return undefined;
   };
