@@ -7,7 +7,6 @@ import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
 import { RouteNames } from '#/config/routes/routeNames';
 import { EventTypeId } from '#/config/sports/eventTypeId';
 import { Column } from '#/design-system/sportsbook/layout/Column';
-import { ScrollView } from '#/design-system/sportsbook/lists/ScrollView';
 import { PULSE_PAGE_TYPES } from '#/event/pulse/pulseItems';
 import { usePulseData } from '#/event/pulse/usePulseData';
 import { ListEmptyComponent } from '#/markets/list/ListEmptyComponent';
@@ -42,18 +41,16 @@ function usePulseTab(): readonly PulseItem[] {
 }
 
 const LivePulseContent = ({ pulseItems }: { pulseItems: readonly PulseItem[] }) => (
-  <ScrollView>
-    <PulseHeader
-      listKey={`${EventTypeId.PULSE}-LIVE`}
-      items={pulseItems}
-      backgroundColor="transparent"
-      layoutConfig={{
-        header: PulseHeaderSize.LARGE,
-        isCardListVertical: true,
-        origin: PulseCardsOrigins.LIVE_EVENTS,
-      }}
-    />
-  </ScrollView>
+  <PulseHeader
+    listKey={`${EventTypeId.PULSE}-LIVE`}
+    items={pulseItems}
+    backgroundColor="transparent"
+    layoutConfig={{
+      header: PulseHeaderSize.LARGE,
+      isCardListVertical: true,
+      origin: PulseCardsOrigins.LIVE_EVENTS,
+    }}
+  />
 );
 
 function LiveContentBody({ tabId, pulseItems }: { tabId: string; pulseItems: readonly PulseItem[] }) {
