@@ -22,7 +22,7 @@ export const SCROLLING_DATA = ['football', 'Rafe Corvane', 'Kansas City Chiefs',
 function SearchBarNewTag() {
   if (!useFeatureFlag(Flag.SOLVA_ENABLE_ZIB_ENTRY_NEW_TAG)) return null;
   return (
-    <Box absolute left="base" top={0} zIndex={modalOverlayZIndex} pointerEvents="none">
+    <Box absolute right="siblingSpace" top={0} zIndex={modalOverlayZIndex} pointerEvents="none">
       <Tag intent="positive" size="condensed">
         NEW
       </Tag>
