@@ -9,17 +9,22 @@ interface BetslipInfoProps {
   iconName: IconName;
   iconWidth: number;
   iconHeight: number;
+  /** Of the button. */
+  accessibilityLabel?: string;
 }
 
 /** Beside the title of a section: a button that explains its bets, with the way to the guide to all bets. */
-export function BetslipInfo({ copy, iconName, iconWidth, iconHeight }: BetslipInfoProps) {
+export function BetslipInfo({
+  copy,
+  iconName,
+  iconWidth,
+  iconHeight,
+  accessibilityLabel = `${copy.header}, ${QVLocalisedString('accessibility.information')}`,
+}: BetslipInfoProps) {
   const [isOpen, setIsOpen] = useState(false);
   return (
     <>
-      <InformationButton
-        accessibilityLabel={`${copy.header}, ${QVLocalisedString('accessibility.information')}`}
-        onInteraction={() => setIsOpen(true)}
-      />
+      <InformationButton accessibilityLabel={accessibilityLabel} onInteraction={() => setIsOpen(true)} />
       <BetslipHelpModal
         isVisible={isOpen}
         copy={copy}

@@ -46,6 +46,7 @@ export const BetslipTrendingLegsExpanderHeader = () => (
       iconName="trending"
       iconWidth={81}
       iconHeight={83}
+      accessibilityLabel={QVLocalisedString('betSlipContainer.trendingLegs.accessibility.infoIcon')}
     />
   </BetslipExpanderHeader>
 );

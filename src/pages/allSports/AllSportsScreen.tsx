@@ -10,7 +10,7 @@ const AllSportsContent = lazy(() => import('./AllSportsContent'));
 const AllSportsScreen = () => (
   <QVScreenBase>
     <QVScreenBaseBody>
-      <JoinNowBanner />
+      <JoinNowBanner paddingBottom="base" />
       <SEOTags seoRecords={{ page: QVLocalisedString('sidebar.allSports.seo') }} pageSEOId="page" />
       <Suspense fallback={<AllSportsSkeleton />}>
         <AllSportsContent />

@@ -129,7 +129,7 @@ export const betSlipContainer = {
         expand: 'Show trending legs',
         expandHint: 'Shows popular legs to add to your Same Game Parlay',
       },
-      infoIcon: 'Trending',
+      infoIcon: 'Trending legs, More information',
     },
     emptyState: { title: 'No trending legs right now', subtitle: 'Check back later' },
     failed: 'Trending legs couldn’t be loaded',
