@@ -10,7 +10,6 @@ import {
 import { useIsNarrowForTexts } from '#/config/theme/useIsNarrowForTexts';
 import { Avatar, Icon, Row, Text, Touchable } from '#/design-system/sportsbook';
 import { SearchIcon } from '#/navigation/headers/SearchIcon';
-import { useRouterSelector } from '#/navigation/router/useRouterSelector';
 import { useGetDollarWalletBalance } from '#/store/session/walletBalance';
 import { isBalanceHidden } from '#/store/session';
 import { ACCOUNT_DROPDOWN_OPENED } from '#/store/session/sessionActions';
@@ -29,14 +28,13 @@ export function LoggedInAccountHeader({ isLargeScreen }: { isLargeScreen: boolea
   const dispatch = useStoreDispatch();
   const avatarUrl = useStateSelector(getUserAvatarUrl);
   const button = useRef<View>(null);
-  const navigationId = useRouterSelector((state) => state?.route.meta.id);
-  const [popup, setPopup] = useState<{ top: number; navigationId?: number }>();
-  // Whatever in it leads to another page, the popup doesn't stay over that page.
-  const isOpen = popup !== undefined && popup.navigationId === navigationId;
+  /** The foot of the header while the popup hangs from it. */
+  const [popupTop, setPopupTop] = useState<number>();
+  const isOpen = popupTop !== undefined;
 
   function openPopup() {
     dispatch({ type: ACCOUNT_DROPDOWN_OPENED });
-    button.current?.measureInWindow((_x, y, _width, height) => setPopup({ top: y + height, navigationId }));
+    button.current?.measureInWindow((_x, y, _width, height) => setPopupTop(y + height));
   }
 
   return (
@@ -60,7 +58,7 @@ export function LoggedInAccountHeader({ isLargeScreen }: { isLargeScreen: boolea
         <HeaderBalance />
         <Avatar src={avatarUrl} size={32} />
       </Touchable>
-      <AccountListPopup isOpen={isOpen} top={popup?.top ?? 0} onClose={() => setPopup(undefined)} />
+      <AccountListPopup isOpen={isOpen} top={popupTop ?? 0} onClose={() => setPopupTop(undefined)} />
     </Row>
   );
 }

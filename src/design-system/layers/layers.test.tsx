@@ -1,3 +1,5 @@
+import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { createRef, type ReactNode, type Ref, useImperativeHandle, useState } from 'react';
 import { Pressable, Text, View } from 'react-native';
 import { expect, onTestFinished, test, vi } from 'vitest';
@@ -93,6 +95,31 @@ test('"back" closes what is on top, one after the other, whoever was drawn last'
   await expect.element(screen.getByText('Below')).toBeVisible();
   goBackOnTop();
   await expect.poll(() => screen.getByText('Below').elements()).toHaveLength(0);
+});
+
+test('what a screen has opened over all of them closes when the customer leaves that screen', async () => {
+  const Stack = createNativeStackNavigator();
+  const container = createNavigationContainerRef<Record<string, undefined>>();
+  const layer = createRef<BottomSheetHandle>();
+  const Dialog = byState(Modal);
+  const screen = await render(
+    <NavigationContainer ref={container}>
+      <Stack.Navigator screenOptions={{ animation: 'none' }}>
+        <Stack.Screen name="Games">
+          {() => (
+            <Dialog ref={layer}>
+              <Text>Explained</Text>
+            </Dialog>
+          )}
+        </Stack.Screen>
+        <Stack.Screen name="Offers">{() => null}</Stack.Screen>
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+  layer.current?.present();
+  await expect.element(screen.getByText('Explained')).toBeVisible();
+  container.navigate('Offers');
+  await expect.poll(() => screen.getByText('Explained').elements()).toHaveLength(0);
 });
 
 test('the second press on what closes a layer doesn’t reach what lies beneath; a later one does', async () => {

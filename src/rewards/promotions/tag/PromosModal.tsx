@@ -10,19 +10,15 @@ import { ScrollView } from '#/design-system/sportsbook/lists/ScrollView';
 import { Text } from '#/design-system/sportsbook/text/Text';
 import type { PromosModalProps } from '#/markets/rows/footers/usePromosModal';
 import { Link } from '#/navigation/links/Link';
-import { useRouterSelector } from '#/navigation/router/useRouterSelector';
 import { PromoCard } from '../carousel/PromoCard';
 
 /** The promotions behind a tag, to take them on the spot. */
 export function PromosModal({ promoCodes, module, tagLocation, onClosed }: PromosModalProps) {
   const { region } = useDependencies();
-  const route = useRouterSelector((state) => state?.route.name);
-  const [openedOn] = useState(route);
   const [isOpen, setIsOpen] = useState(true);
   const close = () => setIsOpen(false);
   return (
-    // Each picture leads to a page, which the sheet must not cover.
-    <BottomSheetModal isVisible={isOpen && route === openedOn} fullWidth onTapOutside={close} onAfterClose={onClosed}>
+    <BottomSheetModal isVisible={isOpen} fullWidth onTapOutside={close} onAfterClose={onClosed}>
       <SheetPanel accessibilityViewIsModal>
         <ModalHeader title={LocalisedString('promotions.promosModalTitle')} closeButtonAction={close} />
         <ScrollView style={{ flexGrow: 0, flexShrink: 1 }}>
