@@ -4,15 +4,16 @@ import { DeviceInfo } from '#/shell/device/deviceInfo';
 import { permissions } from '#/shell/device/permissions';
 import { type Position, positionService } from '#/shell/device/positionService';
 import { systemSettings } from '#/shell/device/systemSettings';
+import { openSettings } from './openSettings';
 
 const FINE_LOCATION = 'android.permission.ACCESS_FINE_LOCATION';
 /** From this version of Android on, an app asks at run time. */
 const FIRST_API_LEVEL_THAT_ASKS = 23;
 
 function offerSettings() {
-  const { turnOn, goToSettings, withoutLocation, settingsFailed } = QVLocalisedString('devicePermission');
-  const openSettings = () => systemSettings.openAppSettings().catch(() => alertWindow(settingsFailed, '', undefined));
-  alertWindow(turnOn, '', [{ text: goToSettings, onPress: () => void openSettings() }, { text: withoutLocation }]);
+  const { turnOn, goToSettings, withoutLocation } = QVLocalisedString('devicePermission');
+  const open = () => openSettings(systemSettings.openAppSettings());
+  alertWindow(turnOn, '', [{ text: goToSettings, onPress: open }, { text: withoutLocation }]);
 }
 
 async function hasPermissionOnIOS(): Promise<boolean> {

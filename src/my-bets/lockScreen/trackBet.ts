@@ -1,3 +1,4 @@
+import { openSettings } from '#/account/position/openSettings';
 import { EventNames } from '#/analytics';
 import { HostType } from '#/config/environment/hostTypes';
 import { Flag } from '#/config/flags/flag';
@@ -70,7 +71,7 @@ export const trackBet =
     const userId = String(getUserId(getState()));
     if ((await checkLiveActivitiesPermission()) === LiveActivitiesPermissionStatus.DENIED) {
       const answer = await dispatch(askInDialog(createPermissionDialog()));
-      if (answer === 'positive') await systemSettings.openAppSettings();
+      if (answer === 'positive') openSettings(systemSettings.openAppSettings());
       return;
     }
     const replaced = await dispatch(makeRoom(bet, userId));

@@ -1,8 +1,8 @@
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { useAlert, useAlerts } from '#/navigation/dialogs/useAlerts';
 import { DialogConstants as Ids } from '#/navigation/model/DialogConstants';
-import { alertWindow } from '#/shell/alertWindow';
 import { GeolocationTriggerReason } from '../../model/geolocationReasons';
+import { openSettings } from '../../position/openSettings';
 import { triggerGeolocationThunk } from '../geolocationThunks';
 
 const locationPermissionDialogs = [
@@ -22,6 +22,3 @@ export function useLocationDialogAnswers() {
     openSettings(deviceSettings.openLocationSettings()),
   );
 }
-
-const openSettings = (opening: Promise<void>) =>
-  void opening.catch(() => alertWindow(QVLocalisedString('devicePermission.settingsFailed')));
