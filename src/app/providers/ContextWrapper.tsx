@@ -8,7 +8,6 @@ import { SportsbookThemeContextProvider } from '#/config/theme/sportsbook';
 import { SecondPressGuard } from '#/design-system/layers/SecondPressGuard';
 import { QVBottomSheetModalProvider } from '#/design-system/sportsbook';
 import type { Store } from '@reduxjs/toolkit';
-import { BetBuilderClientProvider } from './BetBuilderClientProvider';
 import { ConfigProvider } from './ConfigProvider';
 import { DesignTheme } from './DesignTheme';
 import { SharedContext } from './SharedContext';
@@ -34,21 +33,19 @@ export function ContextWrapper({ dependencies, children }: ContextWrapperProps) 
     <QueryClientProvider client={queryClient}>
       <DependencyProvider value={dependencies}>
         <SharedContext value={shared}>
-          <BetBuilderClientProvider>
-            <SportsbookThemeContextProvider cookies={cookies} storage={storage}>
-              <DesignTheme>
-                <StoreProvider store={store as unknown as Store}>
-                  <ConfigProvider>
-                    <SafeAreaProvider initialMetrics={initialWindowMetrics}>
-                      <SecondPressGuard>
-                        <QVBottomSheetModalProvider>{children}</QVBottomSheetModalProvider>
-                      </SecondPressGuard>
-                    </SafeAreaProvider>
-                  </ConfigProvider>
-                </StoreProvider>
-              </DesignTheme>
-            </SportsbookThemeContextProvider>
-          </BetBuilderClientProvider>
+          <SportsbookThemeContextProvider cookies={cookies} storage={storage}>
+            <DesignTheme>
+              <StoreProvider store={store as unknown as Store}>
+                <ConfigProvider>
+                  <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+                    <SecondPressGuard>
+                      <QVBottomSheetModalProvider>{children}</QVBottomSheetModalProvider>
+                    </SecondPressGuard>
+                  </SafeAreaProvider>
+                </ConfigProvider>
+              </StoreProvider>
+            </DesignTheme>
+          </SportsbookThemeContextProvider>
         </SharedContext>
       </DependencyProvider>
     </QueryClientProvider>

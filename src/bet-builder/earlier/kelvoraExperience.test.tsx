@@ -1,14 +1,14 @@
 import { ApolloClient, ApolloLink, Observable } from '@apollo/client';
-import { ApolloProvider } from '@apollo/client/react';
 import axios from 'axios';
 import { expect, test } from 'vitest';
-import { createExperienceCache } from '#/app/providers/BetBuilderClientProvider';
+import type { RuntimeEnv } from '#/config/environment/runtimeEnvTypes';
 import { HostType } from '#/config/environment/hostTypes';
 import { Flag } from '#/config/flags/flag';
 import { createTestFlags } from '#/config/flags/testFlags';
 import { QVBottomSheetModalProvider } from '#/design-system/sheets/bottomSheet';
 import { SET_USER_SELECTIONS_LIMIT } from '#/store/session/sessionActions';
 import { renderInApp } from '#/testing/renderInApp';
+import { betBuilderClients, createExperienceCache } from './experience/useBetBuilderClient';
 import { KelvoraExperience } from './KelvoraExperience';
 
 const teams = ['BEA', 'LIO'].map((abbr) => ({
@@ -125,14 +125,13 @@ async function open() {
     [Flag.ZEP_USE_OBP_APPSYNC_SUBSCRIPTIONS]: true,
   });
   globalThis.QVFeatureFlags = featureFlags;
-  const client = new ApolloClient({ link, cache: createExperienceCache() });
+  const runtimeEnv = { target: 'PROD' } as RuntimeEnv;
+  betBuilderClients.set(runtimeEnv, new ApolloClient({ link, cache: createExperienceCache() }));
   const { screen, store } = await renderInApp(
-    <ApolloProvider client={client}>
-      <QVBottomSheetModalProvider>
-        <KelvoraExperience eventId="1" />
-      </QVBottomSheetModalProvider>
-    </ApolloProvider>,
-    { dependencies: { featureFlags, methods } },
+    <QVBottomSheetModalProvider>
+      <KelvoraExperience eventId="1" />
+    </QVBottomSheetModalProvider>,
+    { dependencies: { featureFlags, methods, runtimeEnv } },
   );
   await expect.element(screen.getByRole('button', { name: 'BEA, Game, +100' })).toBeEnabled();
   return {

@@ -5,7 +5,7 @@ import { fanOut, requestsTo, settledRequest } from '../http/requests';
 import { getReplayBatchId, type ReplayHeaders } from '../replay/replayHeaders';
 import type { PollingConfig, PollingConfigResolver } from './pollingConfigResolver';
 import { mergeMarketsAnswers, parseMarketsResponse, toMarketsGraphQLResponse } from './priceAnswers';
-import { getMarketPrices as queryMarketPrices, type MarketPriceClient } from './realtime/marketPriceOperations';
+import type { MarketPriceClient } from './realtime/marketPriceOperations';
 
 export const SMP_MARKET_PRICES_API_PATH = '/api/sports/fixedodds/readonly/v1/getMarketPrices';
 
@@ -56,7 +56,11 @@ function getMarketPrices(api: HttpClient, resolvePollingConfig: PollingConfigRes
       ),
 
     fetchGraphql(batches, client) {
-      const answers = batches.map(async (ids) => toMarketsGraphQLResponse(await queryMarketPrices(client, ids), ids));
+      const answers = batches.map(async (ids) => {
+        // Whoever holds a client has this code; most starts don't need it.
+        const { getMarketPrices: query } = await import('./realtime/marketPriceOperations');
+        return toMarketsGraphQLResponse(await query(client, ids), ids);
+      });
       const { cancelToken } = settledRequest(undefined);
       return { promise: Promise.all(answers).then(mergeMarketsAnswers), cancelToken };
     },

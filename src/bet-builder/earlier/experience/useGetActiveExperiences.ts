@@ -6,6 +6,7 @@ import { Flag } from '#/config/flags/flag';
 import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 import { obpActions } from '../../model/obpSlice';
+import { useBetBuilderClient } from './useBetBuilderClient';
 
 const POLL_INTERVAL_IN_MS = 5000;
 
@@ -51,6 +52,7 @@ export function useGetActiveExperiences() {
   const dispatch = useStoreDispatch();
   const isGlobalBetslip = useFeatureFlag(Flag.ZEP_OBP_ENABLE_GLOBAL_BETSLIP) === true;
   const { data, loading, error, refetch } = useQuery(getActiveExperiencesDocuments().query, {
+    client: useBetBuilderClient(),
     skip: !isGlobalBetslip,
     fetchPolicy: 'no-cache',
     pollInterval: POLL_INTERVAL_IN_MS,

@@ -4,6 +4,7 @@ import { Flag } from '#/config/flags/flag';
 import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
 import { getExperienceSubscriptionData } from './experienceAnswers';
 import { getExperienceBySportexIdDocuments } from './getExperienceBySportexIdDocuments';
+import { useBetBuilderClient } from './useBetBuilderClient';
 import { validateExperience } from './validateExperience';
 
 const POLL_INTERVAL_IN_MS = 5000;
@@ -13,7 +14,7 @@ const POLL_INTERVAL_IN_MS = 5000;
  * are to be expected: the service may refuse.
  */
 function useExperienceUpdates(eventId: string, isWanted: boolean): boolean {
-  const client = useApolloClient();
+  const client = useApolloClient(useBetBuilderClient());
   const [isEnded, setIsEnded] = useState(false);
   useEffect(() => {
     if (!isWanted) return;
@@ -36,12 +37,13 @@ function useExperienceUpdates(eventId: string, isWanted: boolean): boolean {
 
 /** A game's cards, kept fresh: pushed, or asked for again and again; also below the screens of one card and of the betslip. */
 export function useGetOBPExperience(eventId: string, shouldPoll = true) {
-  const { cache } = useApolloClient();
+  const client = useApolloClient(useBetBuilderClient());
   const isPushed = useExperienceUpdates(eventId, useFeatureFlag(Flag.ZEP_USE_OBP_APPSYNC_SUBSCRIPTIONS) === true);
   const question = { query: getExperienceBySportexIdDocuments().query, variables: { eventId } };
   // Updates change what is there: a first answer that failed has to be asked for again.
-  const isWanted = () => (isPushed ? !cache.readQuery(question) : shouldPoll);
+  const isWanted = () => (isPushed ? !client.cache.readQuery(question) : shouldPoll);
   const { data, ...result } = useQuery(question.query, {
+    client,
     variables: question.variables,
     pollInterval: POLL_INTERVAL_IN_MS,
     skipPollAttempt: () => !isWanted(),

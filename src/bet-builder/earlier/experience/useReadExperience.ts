@@ -1,6 +1,6 @@
-import { getApolloContext } from '@apollo/client/react';
-import { useContext, useSyncExternalStore } from 'react';
+import { useSyncExternalStore } from 'react';
 import { getExperienceBySportexIdDocuments } from './getExperienceBySportexIdDocuments';
+import { useBetBuilderClient } from './useBetBuilderClient';
 import { useGetEventIdForExperience } from './useGetEventIdForExperience';
 import { validateExperience } from './validateExperience';
 
@@ -9,7 +9,7 @@ const nothingToWatch = () => () => {};
 /** The game's cards, if they have been asked for. Nothing is sent; who has no bet builder has none. */
 export function useReadExperience() {
   const eventId = useGetEventIdForExperience();
-  const cache = useContext(getApolloContext()).client?.cache;
+  const cache = useBetBuilderClient()?.cache;
   const { query } = getExperienceBySportexIdDocuments();
   const read = () => cache?.readQuery({ query, variables: { eventId } })?.getExperienceBySportexId;
   const record = useSyncExternalStore(

@@ -1,6 +1,6 @@
 import { gql } from '@apollo/client';
 import { expect, it } from 'vitest';
-import { createExperienceCache } from './BetBuilderClientProvider';
+import { createExperienceCache } from './useBetBuilderClient';
 
 it('keeps cards of one id apart, and a later answer takes the place of the former', () => {
   const cache = createExperienceCache();

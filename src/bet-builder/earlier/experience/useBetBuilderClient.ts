@@ -1,9 +1,7 @@
 import { ApolloClient, InMemoryCache } from '@apollo/client';
-import { ApolloProvider } from '@apollo/client/react';
-import { type ReactNode, useMemo } from 'react';
 import type { Dependencies } from '#/app/dependencies';
-import { ApiKey } from '#/config/environment/hostTypes';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
+import { ApiKey } from '#/config/environment/hostTypes';
 import { Flag } from '#/config/flags/flag';
 import { createAppSyncLink } from '#/services/prices/realtime/createAppSyncLink';
 
@@ -23,12 +21,17 @@ export function getAppSyncConfig({ featureFlags, runtimeEnv }: Pick<Dependencies
   return featureFlags.get(Flag.ZEP_ENABLE_KELVORA_TAB) ? runtimeEnv.getApiKey(ApiKey.OBP) : undefined;
 }
 
-/** Gives the bet builder its GraphQL client: one for as long as the container lives, so that its cache lasts. */
-export function BetBuilderClientProvider({ children }: { children: ReactNode }) {
+/** One for as long as the container lives, so that its cache lasts. */
+export const betBuilderClients = new WeakMap<Dependencies['runtimeEnv'], ApolloClient>();
+
+/** The bet builder's GraphQL client. It isn't among the app's providers: the start would have to wait for its library. */
+export function useBetBuilderClient(): ApolloClient | undefined {
   const { analytics, featureFlags, runtimeEnv } = useDependencies();
-  const client = useMemo(() => {
-    const config = getAppSyncConfig({ featureFlags, runtimeEnv });
-    return config && new ApolloClient({ link: createAppSyncLink(config, analytics), cache: createExperienceCache() });
-  }, [analytics, featureFlags, runtimeEnv]);
-  return client ? <ApolloProvider client={client}>{children}</ApolloProvider> : children;
+  const known = betBuilderClients.get(runtimeEnv);
+  if (known) return known;
+  const config = getAppSyncConfig({ featureFlags, runtimeEnv });
+  if (!config) return undefined;
+  const client = new ApolloClient({ link: createAppSyncLink(config, analytics), cache: createExperienceCache() });
+  betBuilderClients.set(runtimeEnv, client);
+  return client;
 }
