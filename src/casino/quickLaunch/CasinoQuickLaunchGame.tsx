@@ -5,7 +5,11 @@ import { Product } from '#/config/environment/product';
 import { isLoggedIn } from '#/config/session/sessionSelectors';
 import { useStyleTheme } from '#/config/theme/sportsbook/useStyleTheme';
 import { useSafeInsets } from '#/design-system/sheets/useSafeInsets';
+import { Button, type ButtonProps } from '#/design-system/sportsbook/buttons/Button';
 import { Column } from '#/design-system/sportsbook/layout/Column';
+import { ScreenEmptyState } from '#/navigation/emptyStates/ScreenEmptyState';
+import { QVScreenBase, QVScreenBaseBody } from '#/navigation/frame/QVScreenBase';
+import { useScreenRouteKey } from '#/navigation/router/screenRoute';
 import { useStateSelector } from '#/store/useStateSelector';
 import { CasinoGameScreen } from '../game/CasinoGameScreen';
 import { useProductWhileOpen } from '../product/useProductWhileOpen';
@@ -13,7 +17,26 @@ import { TransferBanner } from '../transfer/TransferBanner';
 import { useTransfer } from '../transfer/useTransfer';
 import { GradientTransferScreen } from './GradientTransferScreen';
 import { useQuickLaunchLog } from './useQuickLaunchLog';
-import { VerificationFailureCasinoScreen } from './VerificationFailureCasinoScreen';
+
+function BackButton(look: ButtonProps) {
+  const { router } = useDependencies();
+  const routeKey = useScreenRouteKey();
+  return <Button {...look} onInteraction={() => router.closeScreen(routeKey)} />;
+}
+
+/** The customer may not play where they are, or nobody can tell where that is. */
+const VerificationFailureCasinoScreen = () => (
+  <QVScreenBase hideGeoComply>
+    <QVScreenBaseBody>
+      <ScreenEmptyState
+        titleCopy="geoComply.errorModal.notVerified.title"
+        subtitleCopy="geoComply.errorModal.notVerified.productNotVerified.casino"
+        buttonCopy="casino.emptyState.button"
+        CustomButtonComponent={BackButton}
+      />
+    </QVScreenBaseBody>
+  </QVScreenBase>
+);
 
 /** Only customers play: a stranger logs in first. Whoever doesn't want to is back where they came from. */
 function useLoginFirst(onRefused: () => void) {

@@ -2,7 +2,9 @@ import Svg, { Path } from 'react-native-svg';
 import { Box, ButtonText, Flex, Icon, Touchable } from '#/design-system/talvora';
 import { GenerosityRewards } from '#/design-system/talvora/icon/generosityIcons';
 import { Indicator } from '../chips/Indicator';
-import { CounterCTABannerVariant, HEIGHT } from './counterCTABannerVariant';
+import { CounterCTABannerVariant } from './counterCTABannerVariant';
+
+const HEIGHT = 48;
 
 /** A folded corner: at the bottom left, at the head of a section at the top left. */
 const CounterCTABannerCorner = ({ variant }: { variant: CounterCTABannerVariant }) => (

@@ -6,8 +6,7 @@ import { rootReducer } from '#/app/store/rootReducer';
 import { playKeyboard } from '#/testing/playKeyboard';
 import { BodyInset } from '../frame/BodyInset';
 import { QVScreenBase, QVScreenBaseBody } from '../frame/QVScreenBase';
-import { getBottomPadding } from './getBottomPadding';
-import { QuickActionWrapper } from './QuickActionWrapper';
+import { getBottomPadding, QuickActionWrapper } from './QuickActionWrapper';
 
 const { appState, betslip } = rootReducer(undefined, { type: 'start' });
 

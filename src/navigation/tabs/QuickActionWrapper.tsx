@@ -10,8 +10,20 @@ import { useStateSelector } from '#/store/useStateSelector';
 import { BodyInset } from '../frame/BodyInset';
 import { useCoveredEnd } from '../frame/coveredEnd';
 import { getUIConfig } from '../model/getUIConfig';
-import { getBottomPadding } from './getBottomPadding';
 import { SlidingPanel } from './SlidingPanel';
+
+/** How far a screen's content stays clear of its bottom edge. */
+export function getBottomPadding(
+  isOff: boolean,
+  includeKeyboardPadding: boolean,
+  keyboardHeight: number,
+  basePadding: number,
+  bottomSafeAreaInset = 0,
+): number {
+  if (isOff) return 0;
+  const isAboveKeyboard = includeKeyboardPadding && keyboardHeight > 0;
+  return isAboveKeyboard ? basePadding + keyboardHeight - bottomSafeAreaInset : basePadding;
+}
 
 interface QuickActionWrapperProps {
   /** Under the panel lies the tab bar, a screen's end, or that of a screen of the bet builder. */

@@ -2,8 +2,7 @@ import { useState } from 'react';
 import { expect, test, vi } from 'vitest';
 import { renderInApp } from '#/testing/renderInApp';
 import { Column } from '../../sportsbook/layout/Column';
-import { setAnalyticsScreenParam } from './pillAnalytics';
-import { PillBar } from './PillBar';
+import { PillBar, setAnalyticsScreenParam } from './PillBar';
 
 const sports = ['All', 'Football', 'Basketball', 'Baseball', 'Ice Hockey', 'Tennis', 'Golf', 'Boxing', 'Darts'];
 const pills = sports.map((title) => ({ id: title.toLowerCase(), title }));

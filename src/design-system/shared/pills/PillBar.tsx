@@ -6,6 +6,9 @@ import {
   useWindowDimensions,
 } from 'react-native';
 import Animated, { useSharedValue, withTiming } from 'react-native-reanimated';
+import type { Analytics } from '#/analytics/analyticsTypes';
+import { EventNames } from '#/analytics/catalogue/eventNames';
+import { EventCategories } from '#/analytics/catalogue/vocabulary';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { useStyleTheme } from '#/config/theme/sportsbook/useStyleTheme';
 import { useAnimatedStyle } from '#/design-system/shared/motion/useAnimatedStyle';
@@ -14,7 +17,20 @@ import { Box } from '../../sportsbook/layout/Box';
 import { LinearGradient } from '../../sportsbook/layout/LinearGradient';
 import { ScrollView } from '../../sportsbook/lists/ScrollView';
 import Pill from './Pill';
-import { setAnalyticsScreenParam, setTaggingAnalytics } from './pillAnalytics';
+
+function setTaggingAnalytics(analytics: Pick<Analytics, 'log'>, eventLabel: string) {
+  analytics.log(EventNames.PILL_SELECTED, { eventCategory: EventCategories.SPORTSBOOK, eventLabel, module: 'pills' });
+}
+
+/** Later events of that route carry the value; without a route there is nothing to carry it. */
+export function setAnalyticsScreenParam(
+  analytics: Pick<Analytics, 'setScreenParams'>,
+  key: string,
+  value: unknown,
+  routeId: string | undefined,
+) {
+  if (routeId) analytics.setScreenParams(key, value, routeId);
+}
 
 /** The coloured ground of the selected pill; it slides from one to the next. */
 function PillHighlight({ place: { x, y, width, height } }: { place: LayoutRectangle }) {

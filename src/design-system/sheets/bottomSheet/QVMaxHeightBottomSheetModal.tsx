@@ -1,13 +1,25 @@
 import { BottomSheetModal, type BottomSheetModalProps, BottomSheetScrollView } from '@gorhom/bottom-sheet';
 import type { ReactNode, Ref } from 'react';
+import { useWindowDimensions } from 'react-native';
 import { useStyleTheme } from '#/config/theme/sportsbook/useStyleTheme';
+import { useSafeInsets } from '../useSafeInsets';
 import { KeyboardAvoidingSpacer } from './KeyboardAvoidingSpacer';
 import { SheetBackdrop } from './SheetBackdrop';
 import { SheetBackground } from './SheetBackground';
 import { sheetHandleProps } from './sheetHandleProps';
-import { type SheetMaxHeight, useBottomSheetMaxHeight } from './useBottomSheetMaxHeight';
 import { useBottomSheetStyles } from './useBottomSheetStyles';
 import { type BottomSheetHandle, useSheetHandle } from './useSheetHandle';
+
+/** In points, or as a part of the screen below the status bar: "90%". */
+export type SheetMaxHeight = number | `${number}%` | `${number}` | '';
+
+export function useBottomSheetMaxHeight(maxHeight?: SheetMaxHeight): number | undefined {
+  const available = useWindowDimensions().height - useSafeInsets().top;
+  if (!maxHeight) return undefined;
+  return typeof maxHeight === 'number'
+    ? Math.min(maxHeight, available)
+    : (available * Number.parseFloat(maxHeight)) / 100;
+}
 
 interface QVMaxHeightBottomSheetModalProps extends Pick<
   BottomSheetModalProps,

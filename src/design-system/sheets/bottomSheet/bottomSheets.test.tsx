@@ -8,7 +8,7 @@ import { playKeyboard } from '#/testing/playKeyboard';
 import { type BottomSheetHandle, QVBottomSheetModal, QVBottomSheetModalProvider, QVMaxHeightBottomSheetModal } from '.';
 import { KeyboardAvoidingSpacer } from './KeyboardAvoidingSpacer';
 import { SheetBackdrop } from './SheetBackdrop';
-import { type SheetMaxHeight, useBottomSheetMaxHeight } from './useBottomSheetMaxHeight';
+import { type SheetMaxHeight, useBottomSheetMaxHeight } from './QVMaxHeightBottomSheetModal';
 
 afterEach(() => vi.restoreAllMocks());
 

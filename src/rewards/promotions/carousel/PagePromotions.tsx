@@ -1,7 +1,46 @@
+import { dequal } from 'dequal';
 import { Flag } from '#/config/flags/flag';
 import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
-import { PromoCarousel } from './PromoCarousel';
-import { PromoCarouselV2 } from './PromoCarouselV2';
+import { FoldedSection } from '#/content-components/headers/FoldedSection';
+import { useStateSelector } from '#/store/useStateSelector';
+import { selectPromotionIdsForContainer, selectPromotionIdsForPlacement } from '../../model/promotionSelectors';
+import { useGetPromotions } from '../feed/useGetPromotions';
+import { type PromotionsPage, useGetPromotionsV2 } from '../feed/useGetPromotionsV2';
+import { usePromotionSwitches } from '../feed/usePromotionSwitches';
+import { PromoCarouselList } from './PromoCarouselList';
+
+interface PromoCarouselProps {
+  containerIds: readonly string[];
+  /** The offers are a press on this title away. */
+  foldedTitle?: string;
+}
+
+/** The offers of named containers. */
+function PromoCarousel({ containerIds, foldedTitle }: PromoCarouselProps) {
+  const { isQvProEnabled, generosityGamesEnabled } = usePromotionSwitches();
+  const { requestCount, isErrored } = useGetPromotions(containerIds, isQvProEnabled, generosityGamesEnabled);
+  const promoCodes = useStateSelector(
+    (state) => [...new Set(containerIds.flatMap((containerId) => selectPromotionIdsForContainer(state, containerId)))],
+    dequal,
+  );
+  const isLoading = requestCount === 0 && !isErrored;
+  const list = (
+    <PromoCarouselList
+      promoCodes={promoCodes}
+      module={containerIds[0] ?? 'sportsbook_carousel'}
+      isLoading={isLoading}
+    />
+  );
+  if (!foldedTitle) return list;
+  return (isLoading || promoCodes.length > 0) && <FoldedSection title={foldedTitle}>{list}</FoldedSection>;
+}
+
+/** The offers that a page has in one of its places. */
+export function PromoCarouselV2({ placement, ...page }: PromotionsPage & { placement: string }) {
+  const { requestCount, isErrored } = useGetPromotionsV2(page);
+  const promoCodes = useStateSelector((state) => selectPromotionIdsForPlacement(state, placement));
+  return <PromoCarouselList promoCodes={promoCodes} module={placement} isLoading={requestCount === 0 && !isErrored} />;
+}
 
 const HOME_CONTAINER = 'SPORTSBOOK_CAROUSEL';
 /** The place on each kind of page. */

@@ -10,7 +10,7 @@ import { createTestFlags } from '#/config/flags/testFlags';
 import { renderInApp } from '#/testing/renderInApp';
 import type { PromotionRecord } from '../../model/promotionRecord';
 import { optInToPromotionThunk } from '../optIn/optInToPromotionThunk';
-import { PromoCarouselV2 } from './PromoCarouselV2';
+import { PromoCarouselV2 } from './PagePromotions';
 
 const choice: PromotionRecord = {
   promoCode: 'CHOICE',
