@@ -22,8 +22,10 @@ import type { PromosModalProps } from '#/markets/rows/footers/usePromosModal';
 import type { MakeCheckedSelection } from '#/navigation/quickLinks/selectionMaker';
 import type { DataDrivenEventOddsProps } from '#/pages/dataDriven/DataDrivenEventOdds';
 import type { DataDrivenItemProps } from '#/pages/dataDriven/DataDrivenItem';
+import { askForEventOdds } from '#/pages/dataDriven/eventOddsRequest';
 import type { PassTheLegPageProps } from '#/pages/dataDriven/PassTheLegPage';
 import type { AppThunk } from '#/store/storeTypes';
+import type { Dependencies } from './dependencies';
 import { dialogBodies } from './dialogBodies';
 import { pages } from './pages';
 
@@ -53,11 +55,17 @@ export interface AppParts {
   QuickActionContainer: ComponentType<object>;
   /** An event's odds where the gateway lays them out. */
   DataDrivenEventOdds: ComponentType<DataDrivenEventOddsProps>;
+  /** For a page that will draw them in a moment: code and odds are on their way by then. */
+  prepareEventOdds: (dependencies: Dependencies, eventId: number) => void;
   DataDrivenItem: ComponentType<DataDrivenItemProps>;
   /** Games and legs of a group build, as the gateway lays them out. */
   PassTheLegPage: ComponentType<PassTheLegPageProps>;
   AllSportsContent: ComponentType<object>;
 }
+
+const DataDrivenEventOdds = lazyPart(
+  async () => (await import('#/pages/dataDriven/DataDrivenEventOdds')).DataDrivenEventOdds,
+);
 
 export const appParts: Omit<AppParts, 'configAnalytics'> = {
   pages,
@@ -84,9 +92,12 @@ export const appParts: Omit<AppParts, 'configAnalytics'> = {
   ),
 
   QuickActionContainer: QuickActionPanel,
-  DataDrivenEventOdds: lazyPart(
-    async () => (await import('#/pages/dataDriven/DataDrivenEventOdds')).DataDrivenEventOdds,
-  ),
+  DataDrivenEventOdds,
+  prepareEventOdds(dependencies, eventId) {
+    askForEventOdds(dependencies, eventId);
+    // Who draws them tries again.
+    DataDrivenEventOdds.preload().catch(() => undefined);
+  },
   DataDrivenItem: lazyPart(async () => (await import('#/pages/dataDriven/DataDrivenItem')).DataDrivenItem),
   PassTheLegPage: lazyPart(async () => (await import('#/pages/dataDriven/PassTheLegPage')).PassTheLegPage),
   AllSportsContent: lazyPart(async () => (await import('#/pages/allSports/AllSportsContent')).default),

@@ -169,6 +169,13 @@ test('odds that the gateway lays out take the place of the tabs; a live game is 
   expect(Object.values(store.getState().interestedPollingData.liveEvents)).toContainEqual([EVENT_ID]);
 });
 
+test('odds that the gateway may lay out are on their way before the page has its document', async () => {
+  const prepareEventOdds = vi.fn();
+  handInParts({ prepareEventOdds });
+  await open(never);
+  await vi.waitFor(() => expect(prepareEventOdds).toHaveBeenCalledExactlyOnceWith(expect.anything(), EVENT_ID));
+});
+
 test('a gateway that keeps the customer waiting costs the odds nothing but a moment', async () => {
   const dynamic = { ...page, eventInfo: { eventId: EVENT_ID, eventTypeId: 1 } };
   const { screen } = await open(async () => dynamic, undefined, never);

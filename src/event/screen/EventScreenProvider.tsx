@@ -1,4 +1,7 @@
 import { type ReactNode, useState } from 'react';
+import { getAppPart } from '#/config/dependencies/appPart';
+import { useDependencies } from '#/config/dependencies/DependencyContext';
+import { useWhenOpened } from '#/config/rendering/useWhenOpened';
 import type { EventPageDocument } from '#/services/documents/live/eventPage';
 import { layoutEventDocumentParser } from '#/services/documents/pages/eventLayout';
 import { getEventCompetitionId } from '#/store/content/eventSelectors';
@@ -26,6 +29,7 @@ interface EventScreenProviderProps {
 
 /** Keeps an event's page current, and carries what its pieces share. */
 export function EventScreenProvider({ eventId, eventTypeId, initialState, children }: EventScreenProviderProps) {
+  const dependencies = useDependencies();
   const phase = useEventPhase(eventId);
   const [pressedPill, setPressedPill] = useState<string>();
   const knownCompetitionId = useStateSelector((state) => getEventCompetitionId(state, { eventId }));
@@ -35,14 +39,18 @@ export function EventScreenProvider({ eventId, eventTypeId, initialState, childr
   const { isInPlay, isFinished, ...tab } = useEventTab({ eventId, eventTypeId, ...phase });
   // The statistics of a game that is on open in one place; once it has ended, each has a pill.
   const wantedPill = isFinished && pressedPill === PillsOptions.STATS ? PillsOptions.BOX_SCORE : pressedPill;
+  const isDynamic = useIsDynamicEventPageSupported(
+    info?.eventTypeId ?? eventTypeId,
+    info?.competitionId ?? knownCompetitionId,
+  );
+  useWhenOpened(eventId, () => {
+    if (isDynamic && !isFinished) getAppPart('prepareEventOdds')?.(dependencies, eventId);
+  });
   const context = {
     data: initialState,
     isInPlay,
     isFinished,
-    isDynamic: useIsDynamicEventPageSupported(
-      info?.eventTypeId ?? eventTypeId,
-      info?.competitionId ?? knownCompetitionId,
-    ),
+    isDynamic,
     selectedPill: choosePill({
       wanted: [wantedPill, info?.selectedPill].filter((id) => id && pillContents.has(id)),
       pills: initialState?.layoutConfig?.find(({ type }) => type === CardOptions.PILLS)?.data,

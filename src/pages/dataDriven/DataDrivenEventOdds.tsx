@@ -4,11 +4,11 @@ import { Column } from '#/design-system/sportsbook/layout/Column';
 import { useScreenRouteKey } from '#/navigation/router/screenRoute';
 import { DduiController } from './components/DduiController';
 import { useMarketsOfItems } from './components/markets/useMarketsOfItems';
+import { eventOddsRequest } from './eventOddsRequest';
 import { RewardAnnotationAddOn } from './rewards/RewardAnnotationAddOn';
 import { useRewardAnnotationsOfPage } from './rewards/useRewardsSheetController';
 import { useGetDataDrivenContent } from './useGetDataDrivenContent';
 import { DduiScreenProvider, useDduiScreenContext } from './screenState/DduiScreenContext';
-import { PageContentRoutes } from './screenState/pageVocabulary';
 
 /** The page has no tabs that would bring their markets: it needs those of the open sections. */
 function OpenSectionsMarkets({ dataDrivenUiKey }: { dataDrivenUiKey: string }) {
@@ -35,10 +35,9 @@ export interface DataDrivenEventOddsProps {
 export function DataDrivenEventOdds({ eventId, onContent }: DataDrivenEventOddsProps) {
   const dataDrivenUiKey = useScreenRouteKey();
   const { data, isErrored } = useGetDataDrivenContent({
-    endpoint: PageContentRoutes.EVENTPAGE,
+    ...eventOddsRequest(eventId),
     dataDrivenUiKey,
     shouldClearState: true,
-    queryParams: { eventId: String(eventId) },
   });
   const hasContent = data || isErrored ? data?.content !== undefined : undefined;
   const tell = useEffectEvent(onContent);
