@@ -50,16 +50,20 @@ function createStrangersPage(cookies: object): Answer {
 
 const toDollars = (cents: Cents) => `$${(cents / 100).toFixed(2)}`;
 
-/** What the customer has bet in the last 30 days, and a way to add to the balance. */
-function describeSpend({ world }: ServiceCall, customer: Customer): string {
-  const since = world.clock.now() - 30 * DAY_IN_MS;
-  const bets = bookmakerOf(world)
+const describeBalance = (_call: ServiceCall, { wallets }: Customer) =>
+  `<p role="status">Your balance is ${toDollars(playableBalance(wallets))}.</p>
+    <button data-movement="deposit">Add $25</button>
+    <button data-movement="withdraw">Withdraw $25</button>`;
+
+/** What the customer has bet in the last 30 days, above the balance. */
+function describeSpend(call: ServiceCall, customer: Customer): string {
+  const since = call.world.clock.now() - 30 * DAY_IN_MS;
+  const bets = bookmakerOf(call.world)
     .betsOf(customer)
     .filter(({ placedAt }) => placedAt > since);
   const sumOf = (amountOf: (bet: Bet) => Cents) => toDollars(bets.reduce((total, bet) => total + amountOf(bet), 0));
   return `<p>In the last 30 days you have bet ${sumOf(paidFor)} and got back ${sumOf(({ returned }) => returned)}.</p>
-    <p role="status">Your balance is ${toDollars(playableBalance(customer.wallets))}.</p>
-    <button id="deposit">Add $25</button>`;
+    ${describeBalance(call, customer)}`;
 }
 
 const describeLimits = (_call: ServiceCall, { dailyLimit }: Customer) => `<form id="limits">
@@ -72,8 +76,14 @@ const describeLimits = (_call: ServiceCall, { dailyLimit }: Customer) => `<form 
 
 /** What pages show to who is logged in, beside their texts. */
 const ownContents: Readonly<Partial<Record<string, typeof describeSpend>>> = {
+  account: describeBalance,
   'account/user-limits': describeLimits,
+  balance: describeBalance,
+  deposit: describeBalance,
   'my-spend': describeSpend,
+  'quick-deposit': describeBalance,
+  'transaction-history': describeSpend,
+  withdrawals: describeBalance,
 };
 
 const script = `const ask = async (path, body) => {
@@ -81,11 +91,13 @@ const script = `const ask = async (path, body) => {
       return (await fetch(path, { method: 'POST', headers, body: JSON.stringify({ token: getToken(), ...body }) })).json();
     };
     const tell = (words) => (document.querySelector('[role=status]').textContent = words);
-    document.querySelector('#deposit')?.addEventListener('click', async () => {
-      const { balance } = await ask('/stand-in/wallet', { deposit: 25 });
-      tell('Your balance is $' + balance.toFixed(2) + '.');
-      post('BALANCE_MAY_HAVE_CHANGED_ACTION');
-    });
+    for (const button of document.querySelectorAll('[data-movement]')) {
+      button.addEventListener('click', async () => {
+        const { balance, message } = await ask('/stand-in/wallet', { [button.dataset.movement]: 25 });
+        tell(message ?? 'Your balance is $' + balance.toFixed(2) + '.');
+        post('BALANCE_MAY_HAVE_CHANGED_ACTION');
+      });
+    }
     document.querySelector('#limits')?.addEventListener('submit', async (event) => {
       event.preventDefault();
       const limit = Number(event.target.limit.value);
@@ -99,11 +111,11 @@ function showPage(path: string, call: ServiceCall): Answer {
   if (host.startsWith(STRANGERS_HOST)) return createStrangersPage(cookie ? cookies : {});
 
   const customer = customerBookOf(call.world).findSession(cookies.session)?.customer;
+  const describe = ownContents[path];
   const { title, paragraphs } = accountTexts[path] ?? {
     title: toTitle(path),
-    paragraphs: ['There is nothing here now.'],
+    paragraphs: describe ? [] : ['There is nothing here now.'],
   };
-  const describe = ownContents[path];
   const own = describe && (customer ? describe(call, customer) : '<p>Log in to see yours.</p>');
   return createPage(title, `${paragraphs.map((text) => `<p>${text}</p>`).join('')}${own ?? ''}${closeLink}`, script);
 }

@@ -60,7 +60,6 @@ export const accountTexts: Readonly<Partial<Record<string, PageTexts>>> = {
     ],
   },
   'forgot-password': { title: 'Forgotten password', paragraphs: ['We can send you a new one.', support] },
-  'my-spend': { title: 'My spend', paragraphs: [] },
   privacy: {
     title: 'Privacy',
     paragraphs: [
@@ -83,12 +82,17 @@ export const accountTexts: Readonly<Partial<Record<string, PageTexts>>> = {
     ],
   },
   support: { title: 'Help and support', paragraphs: [support, `Gambling problem? Call ${HELPLINE}, day and night.`] },
+  'tax-information': { title: 'Tax center', paragraphs: ['There is nothing to declare for play money.'] },
   terms: {
     title: 'Terms of use',
     paragraphs: [
       'You must be 21 or over, and in a state where we may take bets. The price on your receipt is the one that counts.',
       'A bet on a game that doesn’t take place is void: you get your stake back.',
     ],
+  },
+  'transaction-history': {
+    title: 'Transaction history',
+    paragraphs: ['Each of your bets stands under My Bets, with what it has paid.'],
   },
   verification: { title: 'Verification', paragraphs: ['We know who you are. There is nothing left to do.'] },
   'vip/account-manager': {
