@@ -1,28 +1,48 @@
-import { createContext, type ReactNode, useContext, useDeferredValue, useLayoutEffect, useState } from 'react';
+import {
+  createContext,
+  type ReactNode,
+  useContext,
+  useDeferredValue,
+  useLayoutEffect,
+  useState,
+  useSyncExternalStore,
+} from 'react';
 
 // A recycling list keeps a row in sight by drawing it a second time, over the others. In its own place the row is then
 // covered or scrolled away: a screen reader would meet it twice.
 
-const Stick = createContext<(item: unknown) => void>(() => undefined);
-const CoveredIndex = createContext(-1);
+/** Beside the list's state: it changes while somebody scrolls, and concerns two of its rows. */
+function createStuckItem() {
+  const listeners = new Set<() => void>();
+  let current: unknown;
+  return {
+    get: () => current,
+    set(item: unknown) {
+      current = item;
+      for (const listener of listeners) listener();
+    },
+    subscribe(listener: () => void) {
+      listeners.add(listener);
+      return () => void listeners.delete(listener);
+    },
+  };
+}
+
+const ListContext = createContext({ items: [] as readonly unknown[], stuckItem: createStuckItem() });
 
 /** Around a list: knows which of its rows is drawn over the others. */
 export function StuckRowProvider({ items, children }: { items: readonly unknown[]; children: ReactNode }) {
-  const [stuckItem, setStuckItem] = useState<unknown>();
-  return (
-    <Stick value={setStuckItem}>
-      <CoveredIndex value={stuckItem === undefined ? -1 : items.indexOf(stuckItem)}>{children}</CoveredIndex>
-    </Stick>
-  );
+  const [stuckItem] = useState(createStuckItem);
+  return <ListContext value={{ items, stuckItem }}>{children}</ListContext>;
 }
 
 function Stuck({ item, children }: StuckRowProps) {
-  const stick = useContext(Stick);
+  const { stuckItem } = useContext(ListContext);
   // Before the list is painted, so that there is one of them at any time.
   useLayoutEffect(() => {
-    stick(item);
-    return () => stick(undefined);
-  }, [stick, item]);
+    stuckItem.set(item);
+    return () => stuckItem.set(undefined);
+  }, [stuckItem, item]);
   return children;
 }
 
@@ -38,4 +58,10 @@ export function StuckRow(props: StuckRowProps) {
   return isDrawn && <Stuck {...props} />;
 }
 
-export const useIsCovered = (index: number) => useContext(CoveredIndex) === index;
+export function useIsCovered(index: number) {
+  const { items, stuckItem } = useContext(ListContext);
+  return useSyncExternalStore(stuckItem.subscribe, () => {
+    const item = stuckItem.get();
+    return item !== undefined && items[index] === item;
+  });
+}
