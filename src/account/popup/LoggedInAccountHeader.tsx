@@ -10,6 +10,7 @@ import {
 import { useIsNarrowForTexts } from '#/config/theme/useIsNarrowForTexts';
 import { Avatar, Icon, Row, Text, Touchable } from '#/design-system/sportsbook';
 import { SearchIcon } from '#/navigation/headers/SearchIcon';
+import { useRouterSelector } from '#/navigation/router/useRouterSelector';
 import { useGetDollarWalletBalance } from '#/store/session/walletBalance';
 import { isBalanceHidden } from '#/store/session';
 import { ACCOUNT_DROPDOWN_OPENED } from '#/store/session/sessionActions';
@@ -28,13 +29,15 @@ export function LoggedInAccountHeader({ isLargeScreen }: { isLargeScreen: boolea
   const dispatch = useStoreDispatch();
   const avatarUrl = useStateSelector(getUserAvatarUrl);
   const button = useRef<View>(null);
-  /** The foot of the header while the popup hangs from it. */
-  const [popupTop, setPopupTop] = useState<number>();
-  const isOpen = popupTop !== undefined;
+  const path = useRouterSelector((state) => state?.route.path);
+  const [popup, setPopup] = useState<{ top: number; path?: string }>();
+  // It is a menu: whatever in it leads to another page, it has had its turn. The web site's header belongs to no page.
+  if (popup && popup.path !== path) setPopup(undefined);
+  const isOpen = popup !== undefined;
 
   function openPopup() {
     dispatch({ type: ACCOUNT_DROPDOWN_OPENED });
-    button.current?.measureInWindow((_x, y, _width, height) => setPopupTop(y + height));
+    button.current?.measureInWindow((_x, y, _width, height) => setPopup({ top: y + height, path }));
   }
 
   return (
@@ -58,7 +61,7 @@ export function LoggedInAccountHeader({ isLargeScreen }: { isLargeScreen: boolea
         <HeaderBalance />
         <Avatar src={avatarUrl} size={32} />
       </Touchable>
-      <AccountListPopup isOpen={isOpen} top={popupTop ?? 0} onClose={() => setPopupTop(undefined)} />
+      <AccountListPopup isOpen={isOpen} top={popup?.top ?? 0} onClose={() => setPopup(undefined)} />
     </Row>
   );
 }

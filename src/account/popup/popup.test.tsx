@@ -2,12 +2,13 @@ import { expect, test, vi } from 'vitest';
 import { HostType } from '#/config/environment/hostTypes';
 import { createTestFlags } from '#/config/flags/testFlags';
 import { renderInApp } from '#/testing/renderInApp';
+import { goTo } from '#/testing/goTo';
 import { rootReducer } from '#/app/store/rootReducer';
 import { ACCOUNT_DROPDOWN_OPENED } from '#/store/session/sessionActions';
 import { walletActions } from '../model/walletsSlice';
 import { LoggedInAccountHeader } from './LoggedInAccountHeader';
 
-test('the header shows the balance; its popup asks for a new one and leads on', async () => {
+test('the header shows the balance; its popup asks for a new one, leads on and closes', async () => {
   const navigate = vi.fn();
   const subscribe = () => () => undefined;
   const fetch = () => ({ promise: Promise.resolve({ ip: '' }), cancelToken: { cancel: () => undefined } });
@@ -31,4 +32,7 @@ test('the header shows the balance; its popup asks for a new one and leads on', 
   await screen.getByRole('link', { name: 'Preferences' }).click();
   expect(navigate.mock.calls[0]?.[0]).toBe('preferences');
   expect(log.mock.lastCall?.[0]).toBe('Navigation Link Clicked');
+
+  goTo('preferences', {}, { path: '/preferences' });
+  await expect.poll(() => screen.getByRole('link', { name: 'Preferences' }).query()).toBeNull();
 });

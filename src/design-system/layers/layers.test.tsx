@@ -97,29 +97,49 @@ test('"back" closes what is on top, one after the other, whoever was drawn last'
   await expect.poll(() => screen.getByText('Below').elements()).toHaveLength(0);
 });
 
-test('what a screen has opened over all of them closes when the customer leaves that screen', async () => {
+test('what a screen has opened over all of them shows only while the customer is there, and waits as it was', async () => {
   const Stack = createNativeStackNavigator();
   const container = createNavigationContainerRef<Record<string, undefined>>();
-  const layer = createRef<BottomSheetHandle>();
+  const dialog = createRef<BottomSheetHandle>();
+  const sheet = createRef<BottomSheetHandle>();
   const Dialog = byState(Modal);
   const screen = await render(
-    <NavigationContainer ref={container}>
-      <Stack.Navigator screenOptions={{ animation: 'none' }}>
-        <Stack.Screen name="Games">
-          {() => (
-            <Dialog ref={layer}>
-              <Text>Explained</Text>
-            </Dialog>
-          )}
-        </Stack.Screen>
-        <Stack.Screen name="Offers">{() => null}</Stack.Screen>
-      </Stack.Navigator>
-    </NavigationContainer>,
+    <QVBottomSheetModalProvider>
+      <NavigationContainer ref={container}>
+        <Stack.Navigator screenOptions={{ animation: 'none' }}>
+          <Stack.Screen name="Games">
+            {() => (
+              <>
+                <Dialog ref={dialog}>
+                  <Text>Explained</Text>
+                </Dialog>
+                <Sheet ref={sheet}>
+                  <Text>Choices</Text>
+                </Sheet>
+              </>
+            )}
+          </Stack.Screen>
+          <Stack.Screen name="Offers">{() => null}</Stack.Screen>
+        </Stack.Navigator>
+      </NavigationContainer>
+    </QVBottomSheetModalProvider>,
   );
-  layer.current?.present();
-  await expect.element(screen.getByText('Explained')).toBeVisible();
+  const explained = screen.getByText('Explained');
+  const choices = screen.getByText('Choices');
+  sheet.current?.present();
+  await expect.element(choices).toBeVisible();
+  dialog.current?.present();
+  await expect.element(explained).toBeVisible();
   container.navigate('Offers');
-  await expect.poll(() => screen.getByText('Explained').elements()).toHaveLength(0);
+  await expect.poll(() => explained.query()).toBeNull();
+  await expect.poll(() => choices.query()).toBeNull();
+  expect(goBackOnTop()).toBe(false);
+  container.goBack();
+  await expect.element(explained).toBeVisible();
+  goBackOnTop();
+  await expect.poll(() => explained.query()).toBeNull();
+  // The library keeps none.
+  expect(choices.query()).toBeNull();
 });
 
 test('the second press on what closes a layer doesn’t reach what lies beneath; a later one does', async () => {

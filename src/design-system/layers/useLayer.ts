@@ -1,5 +1,5 @@
 import { NavigationContext } from '@react-navigation/native';
-import { createContext, useContext, useEffect, useEffectEvent } from 'react';
+import { createContext, useContext, useEffect, useEffectEvent, useSyncExternalStore } from 'react';
 import { isAndroidDevice } from '#/config/platform/platformChecks';
 import { type Layer, openLayer } from './openLayers';
 
@@ -12,27 +12,38 @@ export function useScreenBelow() {
   return useContext(OverScreens) ? undefined : screen;
 }
 
+/** Whether the customer is at the screen that the caller is drawn in. What is drawn in none has them always. */
+function useIsInFront(): boolean {
+  const screen = useScreenBelow();
+  return useSyncExternalStore(
+    (onChange) => {
+      const stopListening = [screen?.addListener('focus', onChange), screen?.addListener('blur', onChange)];
+      return () => stopListening.forEach((stop) => stop?.());
+    },
+    () => screen?.isFocused() ?? true,
+  );
+}
+
 /**
  * For whatever opens over the app: while it is open and on top, "back" asks it to close. Without `onBack` only an answer
- * closes it. What is drawn in a screen, and not over all of them, names that screen. Anything else closes when the
- * customer leaves the screen that has opened it: it would lie over the next one, too.
+ * closes it. What is drawn in a screen, and not over all of them, names that screen. Anything else would lie over the next
+ * screen, too, or over a dialog with a route of its own: it gives whether to show it, which is while the customer is at
+ * the screen that has opened it.
  */
-export function useLayer(isOpen: boolean, onBack: (() => void) | undefined, screen?: Layer['screen']) {
+export function useLayer(isOpen: boolean, onBack: (() => void) | undefined, screen?: Layer['screen']): boolean {
   const leave = useEffectEvent(() => {
     onBack?.();
     return onBack !== undefined;
   });
   const isFocused = useEffectEvent(() => screen?.isFocused() ?? false);
   const isInScreen = screen !== undefined;
-  const opener = useScreenBelow();
+  const isInFront = useIsInFront();
+  const isShown = isOpen && (isInScreen || isInFront);
   useEffect(() => {
-    if (!isOpen) return undefined;
+    if (!isShown) return undefined;
     return openLayer({ onBack: () => leave(), screen: isInScreen ? { isFocused: () => isFocused() } : undefined });
-  }, [isOpen, isInScreen]);
-  useEffect(
-    () => (isOpen && !isInScreen ? opener?.addListener('blur', () => void leave()) : undefined),
-    [isOpen, isInScreen, opener],
-  );
+  }, [isShown, isInScreen]);
+  return isShown;
 }
 
 /** For a screen that doesn't simply close on the phone's back button. A web page can't hold its visitors. */

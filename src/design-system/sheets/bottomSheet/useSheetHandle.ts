@@ -43,7 +43,12 @@ export function useSheetHandle(
     },
   }));
 
-  useLayer(isPresented, () => sheet.current?.dismiss(), screen);
+  const isShown = useLayer(isPresented, () => sheet.current?.dismiss(), screen);
+  const mustLeave = isPresented && !isShown;
+  useEffect(() => {
+    // The library can't keep a sheet out of sight until the customer comes back.
+    if (mustLeave) sheet.current?.dismiss();
+  }, [mustLeave]);
   const isCovering = isPresented && hasBackdrop;
   useEffect(() => {
     if (!isCovering) return undefined;

@@ -20,7 +20,7 @@ const keepsClicks = { onClick: (event: Event) => event.stopPropagation() } as Vi
 /** Where a modal is drawn: all of the screen but what the keyboard covers. */
 export function ModalFrame({ isOpen, isInScreen = false, onBack, onDismissed, children }: ModalFrameProps) {
   const screen = useScreenBelow();
-  useLayer(isOpen, onBack, isInScreen ? screen : undefined);
+  const isShown = useLayer(isOpen, onBack, isInScreen ? screen : undefined);
   const body = (
     <KeyboardAvoidingView behavior="padding" style={styles.fill}>
       <View style={styles.fill} {...keepsClicks}>
@@ -28,9 +28,9 @@ export function ModalFrame({ isOpen, isInScreen = false, onBack, onDismissed, ch
       </View>
     </KeyboardAvoidingView>
   );
-  if (isInScreen) return isOpen ? <ScreenDialog>{body}</ScreenDialog> : null;
+  if (isInScreen) return isShown ? <ScreenDialog>{body}</ScreenDialog> : null;
   return (
-    <ModalWindow isOpen={isOpen} onDismissed={onDismissed}>
+    <ModalWindow isOpen={isShown} onDismissed={onDismissed}>
       <OverScreens value>{body}</OverScreens>
     </ModalWindow>
   );
