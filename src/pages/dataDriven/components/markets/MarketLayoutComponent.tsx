@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useDeferredValue, useEffect, useEffectEvent } from 'react';
 import { LinkRow } from '#/content-components/linkRows/LinkRow';
 import type { RunnerDetails } from '#/content-components/marketDetails/runnerDetails';
 import type { MatchupSide } from '#/content-components/marketLayout/MarketMatchupHeaderLabel';
@@ -85,9 +85,11 @@ function toRunnerDetails({ marketLabelProps = {} }: MarketRow, game: Game, hasRo
 function useGame({ eventId, marketRows }: MarketLayoutItem, marketId: string | undefined) {
   const event = useStateSelector(({ cache }) => (eventId ? cache.cmsContent.events[eventId] : undefined));
   const isLive = useStateSelector((state) => getMarkets(state)[marketId ?? '']?.inPlay ?? event?.inPlay ?? false);
-  const sportDetails = useStateSelector((state) =>
+  const latestDetails = useStateSelector((state) =>
     eventId && isLive ? getSportDetails(state, { eventId: Number(eventId) }) : undefined,
   );
+  // The scores of all games come at once. Who scrolls or presses meanwhile doesn't wait for them.
+  const sportDetails = useDeferredValue(latestDetails);
   const region = useStateSelector(getSportsbookRegion);
   const hasVideo = useHasEligibleLiveVideo(event?.eventId);
   const titleBar =
