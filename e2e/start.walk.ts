@@ -33,6 +33,19 @@ test('a link that the app was launched with opens its page; a foreign one opens 
   await expect.poll(() => phone.screen.evaluate(() => document.querySelectorAll('iframe').length)).toBe(0);
 });
 
+test('of two links that start the app the customer gets the one opened last', async () => {
+  phone = await openLink('/live');
+  await phone.standIn.post('/stand-in/faults', { role: 'REGION_SERVICE', kind: 'late', ms: 1_500 });
+  await phone.page.reload();
+  const app = phone.page.frameLocator('iframe');
+  await app.getByRole('progressbar', { name: 'Loading' }).waitFor();
+  await phone.page
+    .frames()[1]
+    ?.evaluate(() => window.phone?.shell.openLink('https://sportsbook.quorvel.example/my-bets'));
+  await app.getByText('No active bets').waitFor();
+  await expect.poll(() => app.getByRole('tab', { name: 'My Bets' }).getAttribute('aria-selected')).toBe('true');
+});
+
 test('a link that is opened while the app runs opens its page over the home page', async () => {
   phone = await openPhone('/?region=NJ');
   await tab('Home').waitFor();

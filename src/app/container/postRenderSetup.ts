@@ -6,7 +6,6 @@ import { Flag } from '#/config/flags/flag';
 import { getSportsbookRegion } from '#/config/session/sessionSelectors';
 import { getGeneratedDeviceId } from '#/config/storage/generatedDeviceId';
 import type { AppStorage } from '#/config/storage/storageTypes';
-import { launchDeeplinkThunk } from '#/navigation/launchLink/deeplinkSlice';
 import { appStart } from '#/store/core/appStart';
 
 /** The first start in a region is another event than the later ones. */
@@ -18,14 +17,12 @@ function getLaunchEvent(storage: AppStorage, region: string): EventName {
 }
 
 /** The last steps of the start. The app's streams must listen by now: their work begins here. */
-export async function postRenderSetup({ store, storage, analytics, config, featureFlags }: Dependencies) {
+export function postRenderSetup({ store, storage, analytics, featureFlags }: Dependencies) {
   const region = getSportsbookRegion(store.getState()) ?? '';
   analytics.updateUserProperties({ commonId: getGeneratedDeviceId(storage) });
   analytics.log(getLaunchEvent(storage, region), {});
-  const launch = store.dispatch(launchDeeplinkThunk({ url: config.runtimeConfig.launchUrl, region, isStart: true }));
   store.dispatch(appStart());
   if (featureFlags.get(Flag.VOLTI_ENABLE_BETSLIP_TRENDING_LEGS_EXPANDED_BY_DEFAULT)) {
     store.dispatch(betslipActions.openExpander('trendingLegsExpanded'));
   }
-  await launch;
 }

@@ -2,6 +2,7 @@ import type { Dependencies } from '#/app/dependencies';
 import type { FlagRecord } from '#/config/flags/flagTypes';
 import { getSportsbookRegion } from '#/config/session/sessionSelectors';
 import { getGeneratedDeviceId } from '#/config/storage/generatedDeviceId';
+import { launchDeeplinkThunk } from '#/navigation/launchLink/deeplinkSlice';
 import { askForHome } from '#/pages/home/askForHome';
 import { errorReporting } from '#/shell/vendors/errorReporting';
 
@@ -18,14 +19,17 @@ export function setTagsMapper(values: FlagRecord = {}, prefix: string): Tags {
 /** Error reports say which flags, experiments and region the app ran with; customer and first page are asked for. */
 export function preRenderSetup(dependencies: Dependencies) {
   const { store, storage, featureFlags, config, accountManager } = dependencies;
+  const region = getSportsbookRegion(store.getState());
   errorReporting.setTags({
     ...setTagsMapper(featureFlags.getAllExperiments(), TagPrefix.EXPERIMENT),
     ...setTagsMapper(featureFlags.getAll(), TagPrefix.FEATURE_FLAG),
-    sportsbook_region: getSportsbookRegion(store.getState()),
+    sportsbook_region: region,
     commonId: getGeneratedDeviceId(storage),
   });
   // Whoever follows it later hears of a failure, too.
   accountManager.getSessionOnInitialLoad().catch(() => undefined);
-  // A link leads elsewhere.
-  if (!config.runtimeConfig.launchUrl) askForHome(dependencies);
+  const { launchUrl } = config.runtimeConfig;
+  if (!launchUrl) return askForHome(dependencies);
+  // It waits in the store for its handler. Before anything is drawn: a link that is opened from then on is newer.
+  void store.dispatch(launchDeeplinkThunk({ url: launchUrl, region }));
 }

@@ -5,6 +5,10 @@ import { postRenderSetup } from './postRenderSetup';
 /** Runs the last steps of the start, once for each container. What must hear of them has its effect before this one. */
 export function usePostRenderSetup(dependencies: Dependencies) {
   useEffect(() => {
-    postRenderSetup(dependencies).catch((error: unknown) => console.error('Dependencies creation failed:', error));
+    try {
+      postRenderSetup(dependencies);
+    } catch (error) {
+      console.error('Dependencies creation failed:', error);
+    }
   }, [dependencies]);
 }

@@ -2,7 +2,7 @@ import { configureStore } from '@reduxjs/toolkit';
 import { expect, test } from 'vitest';
 import { renderHook } from 'vitest-browser-react';
 import type { Dependencies } from '#/app/dependencies';
-import { deeplinkReducer, launchDeeplinkThunk } from '#/navigation/launchLink/deeplinkSlice';
+import { deeplinkReducer } from '#/navigation/launchLink/deeplinkSlice';
 import { useOpenedLinks } from './useOpenedLinks';
 
 const none = {};
@@ -40,11 +40,4 @@ test('the link that started the app can be opened again', async () => {
   expect(dependencies.store.getState().deeplink).toBeNull();
   await rerender({ launch: { launchUrl: link } });
   await expect.poll(() => dependencies.store.getState().deeplink?.raw).toBe(link);
-});
-
-test('the end of the start leaves a link that was opened meanwhile', async () => {
-  const { store } = createContainer('NJ');
-  await store.dispatch(launchDeeplinkThunk({ url: link }));
-  await store.dispatch(launchDeeplinkThunk({ isStart: true }));
-  expect(store.getState().deeplink?.raw).toBe(link);
 });

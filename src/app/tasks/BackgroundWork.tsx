@@ -11,7 +11,7 @@ export function BackgroundWork() {
   const { config } = useDependencies();
   const [code, setCode] = useState<typeof backgroundCode>();
   // The first page is the link's.
-  const isLaunchedByLink = config.runtimeConfig.launchUrl !== undefined;
+  const isLaunchedByLink = Boolean(config.runtimeConfig.launchUrl);
   const isWaiting = usePainted(useStateSelector(isStarting), true) && !isLaunchedByLink;
 
   useEffect(() => {

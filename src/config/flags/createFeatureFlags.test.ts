@@ -70,6 +70,17 @@ test('remote configuration wins over experiments, experiments over defaults', as
   expect(asked[1]).toMatch(/^http:\/\/127\.0\.0\.1:8080\/EXPERIMENTS\/flags\?region=NJ&deviceId=device&cache=false$/);
 });
 
+test('flags that were asked for ahead count once; what has failed is asked for again', async () => {
+  const client = createExperimentClient(runtimeEnv, 'device');
+  service.region = 500;
+  await expect(client.fetchParsedAmplitudeExperiments('NJ', false)).rejects.toThrow();
+  service.region = { zep_use_chapi: { value: 'on', payload: false } };
+  await client.fetchParsedAmplitudeExperiments('NJ', false);
+  const { featureFlags } = await createFeatureFlags(createTestStorage(), 'NJ', {}, runtimeEnv, client);
+  expect(featureFlags.get(Flag.ZEP_USE_CHAPI)).toBe(false);
+  expect(asked.filter((address) => address.includes('region=NJ'))).toHaveLength(2);
+});
+
 test.each([500, null])('a service that answers %j leaves the defaults, and nothing of it is kept', async (region) => {
   Object.assign(service, { shared: caching, region });
   const storage = createTestStorage();

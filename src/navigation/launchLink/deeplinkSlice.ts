@@ -11,17 +11,10 @@ export interface LaunchedDeeplink {
   path: string;
 }
 
-interface Launch {
-  url?: string;
-  region?: string;
-  /** The address is that of the start, perhaps none. */
-  isStart?: boolean;
-}
-
 /** Turns the address that the app was launched with into a route, once. */
 export const launchDeeplinkThunk = createAsyncThunk<
   LaunchedDeeplink | null,
-  Launch | undefined,
+  { url?: string; region?: string } | undefined,
   { extra: Dependencies }
 >('deeplink/launch', async (launch, { extra }) => resolveLaunchLink(launch, extra.router.internalNavigationForUrl));
 
@@ -33,10 +26,7 @@ const deeplinkSlice = createSlice({
   reducers: {},
   extraReducers: (builder) =>
     builder
-      .addCase(launchDeeplinkThunk.fulfilled, (waiting, { payload, meta }) =>
-        // A link that was opened while the app started is newer than the start.
-        waiting && meta.arg?.isStart ? waiting : payload,
-      )
+      .addCase(launchDeeplinkThunk.fulfilled, (_last, { payload }) => payload)
       .addCase(clearDeeplink, () => INITIAL_STATE),
 });
 

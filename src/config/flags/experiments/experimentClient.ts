@@ -15,7 +15,7 @@ export interface ExperimentClient {
 }
 
 /**
- * The requests of one start, each made once. That for the shared experiments goes out at once: the app is still looking
+ * The requests of one start, each answered once. That for the shared experiments goes out at once: the app is still looking
  * for its region.
  */
 export function createExperimentClient(
@@ -56,6 +56,8 @@ export function createExperimentClient(
       const path = `/flags?region=${encodeURIComponent(region)}&deviceId=${encodeURIComponent(deviceId)}&cache=${isForCache}`;
       const flags = flagsOfRegions.get(path) ?? request(path);
       flagsOfRegions.set(path, flags);
+      // By the time that the region is known the network may be back.
+      flags.catch(() => flagsOfRegions.delete(path));
       return flags;
     },
   };
