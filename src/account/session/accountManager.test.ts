@@ -102,6 +102,21 @@ test('without a session the app knows that nobody is logged in, also when the mo
   expect(failing.status().loginStatus).toBe('LOGGED_IN');
 });
 
+test('the app waits a few seconds for a module that is slow to find the session, and still takes it over', async () => {
+  vi.useFakeTimers();
+  const { manager, status, shell } = start();
+  let answer = (_session: NativeSession) => {};
+  shell.getSessionAsync.mockReturnValue(new Promise((resolve) => (answer = resolve)));
+  void manager.getSessionOnInitialLoad();
+  await vi.advanceTimersByTimeAsync(4_000);
+  expect(status().loginStatus).toBe('INITIALISING');
+  await vi.advanceTimersByTimeAsync(1_000);
+  expect(status().loginStatus).toBe('LOGGED_OUT');
+  answer(native('token-1'));
+  await vi.advanceTimersByTimeAsync(0);
+  expect(status().loginStatus).toBe('LOGGED_IN');
+});
+
 test('a log-in is stored once, begins what belongs to it, and a restart renews it; its secrets lie encrypted', async () => {
   const { manager, store, storage, analytics, geolocationManager, status } = start();
   await manager.getSessionOnInitialLoad();

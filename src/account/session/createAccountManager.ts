@@ -7,6 +7,7 @@ import {
   isLoggedIn,
   isLoggedOut,
 } from '#/config/session/sessionSelectors';
+import { answerInTime } from '#/shell/bridge/answerInTime';
 import { askUntilAnswered } from '#/services/http/askUntilAnswered';
 import { SessionEndedReason } from '#/services/http/session/sessionEndedReason';
 import { setServerTime as setServerTimeAction } from '#/store/session/sessionActions';
@@ -28,6 +29,9 @@ interface Surroundings extends UserSessionSurroundings, Pick<Dependencies, 'regi
   account?: AccountBridge;
   secrets?: SecretStorage;
 }
+
+/** Pages and requests wait while the account module looks for a session, or whether one is still good. */
+const LONGEST_WAIT_IN_MS = 5_000;
 
 const report = (what: string) => (error: unknown) => {
   console.error(`${what}:`, error instanceof Error ? error.message : '');
@@ -193,9 +197,10 @@ export function createAccountManager({
   async function checkSession() {
     if (isLoggedOut(getState())) return;
     dispatch(accountActions.setSessionChecked(false));
-    runningCheck ??= account
-      .checkValidSession()
-      .catch(report('The session could not be checked'))
+    runningCheck ??= answerInTime(
+      account.checkValidSession().catch(report('The session could not be checked')),
+      LONGEST_WAIT_IN_MS,
+    )
       // The module may have renewed the session: with the old token the waiting requests would be refused again.
       .then(() => isStored)
       .finally(() => {
@@ -223,15 +228,21 @@ export function createAccountManager({
   }
 
   async function findFirstSession() {
+    const goOnWithout = () => {
+      if (!isLoggedIn(getState())) dispatch(accountActions.setLoggedOut());
+    };
+    // A session that is found later is taken over all the same.
+    const timer = setTimeout(goOnWithout, LONGEST_WAIT_IN_MS);
     try {
       await findSession();
     } catch (error) {
       if (!lastSession) {
-        // Requests wait until the app knows whether there is a customer, so it can't wait for a network.
-        dispatch(accountActions.setLoggedOut());
+        goOnWithout();
         void askUntilAnswered(findSession, () => !lastSession && endedSessions === 0 && !isPaused);
       }
       throw error;
+    } finally {
+      clearTimeout(timer);
     }
   }
   let firstSearch: Promise<void> | undefined;
