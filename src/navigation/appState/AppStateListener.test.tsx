@@ -66,6 +66,14 @@ test('the session rests in the background; after more than an hour the region is
   expect(accountManager.resumeSession).toHaveBeenCalledOnce();
 });
 
+test('an absence that began while the app started counts, too', async () => {
+  vi.spyOn(AppState, 'currentState', 'get').mockReturnValue('background');
+  const { setAppRegion } = await open();
+  vi.setSystemTime(Date.now() + HOUR + 1);
+  tell('active');
+  expect(setAppRegion).toHaveBeenCalledExactlyOnceWith(null);
+});
+
 test('a session that cannot be loaded is logged, and the app goes on', async () => {
   const { logDev, store } = await open({ getSessionOnInitialLoad: () => Promise.reject(new Error('no network')) });
   await vi.waitFor(() => expect(logDev).toHaveBeenCalledOnce());

@@ -46,6 +46,9 @@ export function AppStateListener() {
   const { setAppRegion } = useContext(RegionContext);
   const dispatch = useStoreDispatch();
   const absence = useRef(inForeground);
+  const leave = () => {
+    absence.current = { isInBackground: true, backgroundTimestamp: Date.now() };
+  };
 
   async function checkAppData(isInitialLoad: boolean) {
     try {
@@ -59,6 +62,8 @@ export function AppStateListener() {
   const start = useEffectEvent(() => {
     dispatch(appStateActions.updateAppState(QVAppStateStatus.ACTIVE));
     void checkAppData(true);
+    // The customer may have left while the app started.
+    if (AppState.currentState === QVAppStateStatus.BACKGROUND) leave();
   });
 
   const follow = useEffectEvent((status: AppStateStatus) => {
@@ -73,7 +78,7 @@ export function AppStateListener() {
     }
     if (status === QVAppStateStatus.BACKGROUND) {
       accountManager.pauseSession();
-      absence.current = { isInBackground: true, backgroundTimestamp: Date.now() };
+      leave();
     }
   });
 
