@@ -49,9 +49,7 @@ test('two friends build one bet, each on their own phone, and each can place it'
   await addDraws(ann, 1);
 
   const bob = await ann.openAnother(startBy(link));
-  await buttons(bob.screen, /Log in/)
-    .last()
-    .click();
+  await buttons(bob.screen, 'Log in or join now').click();
   await fillLogIn(bob.screen, 'bob@example.com');
   await bob.text('1 leg').waitFor();
   await bob.text('ann').waitFor();

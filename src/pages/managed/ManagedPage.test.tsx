@@ -1,6 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { expect, test } from 'vitest';
-import { page } from 'vitest/browser';
+import { type Locator, page } from 'vitest/browser';
 import { AnalyticsTabsModuleKey } from '#/analytics';
 import { createTestFlags } from '#/config/flags/testFlags';
 import { Column } from '#/design-system/sportsbook/layout/Column';
@@ -37,7 +37,9 @@ const renderPage = (Page: () => ReactNode) =>
     { dependencies: { featureFlags: createTestFlags() } },
   );
 
-test('a game above the markets stays in sight once it is pinned, where the display has room for both', async () => {
+const getTop = (locator: Locator) => locator.element().getBoundingClientRect().top;
+
+test('a game above the markets stays in sight above the tabs once it is pinned, where the display has room for both', async () => {
   const { screen } = await renderPage(() => (
     <ManagedPage
       {...league}
@@ -54,6 +56,8 @@ test('a game above the markets stays in sight once it is pinned, where the displ
   await expect.element(tracker).not.toBeInViewport();
   await pin.click();
   await expect.element(tracker).toBeInViewport();
+  // The pin stands on the tabs.
+  await expect.poll(() => getTop(tracker) < getTop(pin)).toBe(true);
   expect(tracker.element(), 'it goes on').toBe(element);
 
   await page.viewport(390, 700);

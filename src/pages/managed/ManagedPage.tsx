@@ -67,14 +67,24 @@ export function ManagedPage({
   useTabOfLink(contentKey, contentId);
   const canPin = useDisplayDimensions().height >= TALL_DISPLAY && gameId !== undefined;
   const [isPinned, setIsPinned] = useState(false);
+  const isGameOnTop = canPin && isPinned;
+  const [gameHeight, setGameHeight] = useState(0);
+  const [barsHeight, setBarsHeight] = useState(0);
   const list = useAnimatedRef<FlatList<ListedItem>>();
   if (!entry) return error ? <PageUnavailable error={error} onRetry={onRetry} /> : <MarketListSkeleton />;
   const { tab, rows } = getSelectedTab(entry);
   return (
     <Column fill backgroundColor="screen">
       {seo && <SEOTags {...seo} tabSEOId={tab?.seo} />}
-      {canPin && <DataVizPinComponent isPinned={isPinned} setPinnedCallback={setIsPinned} />}
-      <NativeTabBar contentKey={contentKey} contentId={contentId} analyticsModuleKey={analyticsModuleKey} />
+      {/* A pinned game stands above them. It stays in the list, or it would begin anew: the list then begins beside them. */}
+      <Column
+        zIndex={2}
+        style={isGameOnTop && { top: gameHeight, marginBottom: -barsHeight }}
+        onLayout={({ nativeEvent }) => setBarsHeight(nativeEvent.layout.height)}
+      >
+        {canPin && <DataVizPinComponent isPinned={isPinned} setPinnedCallback={setIsPinned} />}
+        <NativeTabBar contentKey={contentKey} contentId={contentId} analyticsModuleKey={analyticsModuleKey} />
+      </Column>
       <ContentList
         listRef={list}
         tabId={tab?.id}
@@ -85,12 +95,15 @@ export function ManagedPage({
         settings={settings}
         headerComponent={
           <>
-            <StuckHead list={list} isStuck={canPin && isPinned}>
-              <KeptViews
-                selectedId={String(gameId ?? '')}
-                draw={(id) => id && <Column marginBottom={isWeb ? 'siblingSpace' : 0}>{drawGame?.(Number(id))}</Column>}
-              />
+            <StuckHead list={list} isStuck={isGameOnTop}>
+              <Column
+                marginBottom={isWeb && gameId !== undefined ? 'siblingSpace' : 0}
+                onLayout={({ nativeEvent }) => setGameHeight(nativeEvent.layout.height)}
+              >
+                <KeptViews selectedId={String(gameId ?? '')} draw={(id) => id && drawGame?.(Number(id))} />
+              </Column>
             </StuckHead>
+            {isGameOnTop && <Column height={barsHeight} />}
             {top}
           </>
         }
