@@ -1,6 +1,7 @@
 import { useRef } from 'react';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { HostType } from '#/config/environment/hostTypes';
+import { isMobileWeb } from '#/config/platform/platformChecks';
 import { useWhenOpened } from '#/config/rendering/useWhenOpened';
 import { usePollingAPI } from '#/services/http/hooks/usePollingAPI';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
@@ -9,8 +10,9 @@ import { myBetsDefaultStateRecordsBetBackActions } from '../model/myBetsActions'
 const PAUSE_IN_MS = 300_000;
 const noTokens = {};
 
-/** Keeps the tokens that give a wager back current, for these bets. */
-export function useGetBetBackTokens(betIds: readonly string[]) {
+/** Keeps the tokens that give a wager back current, for these bets. Mobile web has none: it can’t verify a location. */
+export function useGetBetBackTokens(openBetIds: readonly string[]) {
+  const betIds = isMobileWeb ? [] : openBetIds;
   const { methods } = useDependencies();
   const dispatch = useStoreDispatch();
   const hasBets = betIds.length > 0;
