@@ -169,11 +169,17 @@ test('odds that the gateway lays out take the place of the tabs; a live game is 
   expect(Object.values(store.getState().interestedPollingData.liveEvents)).toContainEqual([EVENT_ID]);
 });
 
-test('odds that the gateway may lay out are on their way before the page has its document', async () => {
+test('odds that the gateway may lay out are on their way before the page; a second visit asks for them once, too', async () => {
   const prepareEventOdds = vi.fn();
   handInParts({ prepareEventOdds });
-  await open(never);
-  await vi.waitFor(() => expect(prepareEventOdds).toHaveBeenCalledExactlyOnceWith(expect.anything(), EVENT_ID));
+  const first = await open(async () => page);
+  await expect.element(first.screen.getByText('Winner')).toBeVisible();
+  expect(prepareEventOdds).toHaveBeenCalledExactlyOnceWith(expect.anything(), EVENT_ID);
+  await first.screen.unmount();
+
+  const second = await open(never, { state: first.store.getState() });
+  await expect.element(second.screen.getByText('Winner')).toBeVisible();
+  expect(prepareEventOdds).toHaveBeenCalledTimes(1);
 });
 
 test('a gateway that keeps the customer waiting costs the odds nothing but a moment', async () => {

@@ -10,6 +10,7 @@ import { useEventMarketUpdates } from '../loaders/useEventMarketUpdates';
 import { useEventTab } from '../loaders/useEventTab';
 import { useStoredDocument } from '../loaders/useStoredDocument';
 import { CardOptions, PillsOptions } from '../model/eventPageOptions';
+import { getEventRecord } from '../model/eventRecordSelectors';
 import { useIsDynamicEventPageSupported } from '../odds/useIsDynamicEventPageSupported';
 import { choosePill } from '../pills/choosePill';
 import { EventScreenContext } from './EventScreenContext';
@@ -44,7 +45,9 @@ export function EventScreenProvider({ eventId, eventTypeId, initialState, childr
     info?.competitionId ?? knownCompetitionId,
   );
   useWhenOpened(eventId, () => {
-    if (isDynamic && !isFinished) getAppPart('prepareEventOdds')?.(dependencies, eventId);
+    // After an earlier visit they are drawn already, and have asked for themselves.
+    const isDrawn = getEventRecord(dependencies.store.getState(), { eventId })?.defaultTab;
+    if (isDynamic && !isFinished && !isDrawn) getAppPart('prepareEventOdds')?.(dependencies, eventId);
   });
   const context = {
     data: initialState,
