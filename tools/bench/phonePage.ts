@@ -10,11 +10,13 @@ const watchForOdds = `
     const { x, y, width, height } = element.getBoundingClientRect();
     return element.contains(document.elementFromPoint(x + width / 2, y + height / 2));
   };
+  // The picture of the home screen lets presses through.
+  const isCovered = () => document.querySelector('[data-testid=app-skeleton]') !== null;
   globalThis.findOdds = () => [...document.querySelectorAll('[role=button]')].filter(
     (button) => /[+-]\\d{3}/.test(button.textContent) && isOnTop(button));
   const firstScript = performance.now();
   const timer = setInterval(() => {
-    if (findOdds().length === 0) return;
+    if (isCovered() || findOdds().length === 0) return;
     clearInterval(timer);
     globalThis.oddsShownAfterMs = performance.now() - firstScript;
   }, 4);
