@@ -2,6 +2,7 @@ import axios from 'axios';
 import { afterAll, afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { accountActions } from '#/account/model/accountSlice';
 import { HostType } from '#/config/environment/hostTypes';
+import { quorvelStatusMethods } from '#/services/configuration/configurationMethods';
 import { path } from '#/services/http/addresses';
 import { isServiceResponse } from '#/services/http/answers';
 import { getPxBlocked } from '#/services/botDefence/blockState';
@@ -33,7 +34,7 @@ afterAll(() => bench.close());
 const STATUS_ROLE = 'QUORVEL_STATUS';
 const check = () => status.get<object>('/network-check').promise;
 
-test('a server error, a cut line and garbage each reject, and tell whether the server answered', async () => {
+test('a server error, a cut line and garbage each reject, and tell whether the server answered; the network check takes any answer', async () => {
   await bench.misbehave({ role: STATUS_ROLE, kind: 'status', status: 500, times: 1 });
   const refusal = await check().catch((error: unknown) => error);
   expect(isServiceResponse(refusal)).toBe(true);
@@ -45,6 +46,9 @@ test('a server error, a cut line and garbage each reject, and tell whether the s
   await bench.misbehave({ role: 'CONFIG', kind: 'garbage', times: 1 });
   const config = requestsTo(bench.api, { host: HostType.CONFIG }).get(path`/static/${'NJ'}.json`);
   await expect(config.promise).rejects.toThrow('no answer of the service');
+
+  await bench.misbehave({ role: STATUS_ROLE, kind: 'garbage', times: 1 });
+  await quorvelStatusMethods(bench.api).getNetworkStatusCheck.fetch().promise;
 });
 
 test('cancelling before and during a request rejects with the cancellation and sets nothing off', async () => {

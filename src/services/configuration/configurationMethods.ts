@@ -39,5 +39,5 @@ export function configurationMethods(api: HttpClient): {
 /** Whether the maker's services can be reached: any answer will do. */
 export function quorvelStatusMethods(api: HttpClient) {
   const { get } = requestsTo(api, { host: HostType.STATUS, headers: { 'Cache-Control': 'no-cache' } });
-  return { getNetworkStatusCheck: { fetch: () => get('/network-check', {}, () => undefined) } };
+  return { getNetworkStatusCheck: { fetch: () => get('/network-check', { takesAnyBody: true }, () => undefined) } };
 }

@@ -5,10 +5,8 @@ import { readAnswer } from '../documents/readAnswer';
 import { answerBody, type HttpErrorRecord, isHttpErrorRecord } from './answers';
 import type { HttpClient, OperationHandle, ServiceRequestConfig, ServiceResponse } from './httpTypes';
 
-interface RequestOptions<Result = never> extends Partial<Omit<ServiceRequestConfig, 'cancelToken' | 'url' | 'method'>> {
-  query?: QueryParameters;
-  /** The caller's own source, where one cancels several requests. */
-  source?: CancelTokenSource;
+/** How an answer is to be read. */
+interface AnswerOptions<Result = never> {
   /**
    * What the operation makes of a refusal that its caller wants as a result. Without it such a refusal rejects, like
    * any other failure.
@@ -18,6 +16,15 @@ interface RequestOptions<Result = never> extends Partial<Omit<ServiceRequestConf
   keptNulls?: readonly string[];
   /** The answer's lists are about what was asked for, in the same order. */
   keepsPlaces?: boolean;
+  /** Only that an answer comes counts; it need not be a document. */
+  takesAnyBody?: boolean;
+}
+
+interface RequestOptions<Result = never>
+  extends Partial<Omit<ServiceRequestConfig, 'cancelToken' | 'url' | 'method'>>, AnswerOptions<Result> {
+  query?: QueryParameters;
+  /** The caller's own source, where one cancels several requests. */
+  source?: CancelTokenSource;
 }
 
 type Shape<Body, Result> = (answer: ServiceResponse<Body>) => Result;
@@ -48,10 +55,7 @@ interface RoleRequests {
 /** `defaults` is what every call of the role has in common: its host and what must travel along. */
 export function requestsTo(
   api: HttpClient,
-  defaults: { host: HostType } & Omit<
-    RequestOptions,
-    'host' | 'source' | 'query' | 'answerRefusal' | 'keptNulls' | 'keepsPlaces'
-  >,
+  defaults: { host: HostType } & Omit<RequestOptions, 'host' | 'source' | 'query' | keyof AnswerOptions>,
 ): RoleRequests {
   type Send = (address: string, config: ServiceRequestConfig) => Promise<ServiceResponse<unknown>>;
 
@@ -64,6 +68,7 @@ export function requestsTo(
       answerRefusal,
       keptNulls,
       keepsPlaces,
+      takesAnyBody,
       ...options
     }: RequestOptions<unknown> = {},
     shape: Shape<unknown, unknown> = answerBody,
@@ -73,7 +78,7 @@ export function requestsTo(
       path instanceof RefusedPath
         ? Promise.reject(path.error)
         : send(addParametersToUrl(path, query), config).then((answer) =>
-            settle(answer, shape, { answerRefusal, keptNulls, keepsPlaces, host: config.host }),
+            settle(answer, shape, config.host, { answerRefusal, keptNulls, keepsPlaces, takesAnyBody }),
           );
     return { promise, cancelToken: source };
   }
@@ -93,19 +98,15 @@ export function requestsTo(
 function settle(
   answer: unknown,
   shape: Shape<unknown, unknown>,
-  {
-    answerRefusal,
-    keptNulls,
-    keepsPlaces,
-    host,
-  }: Pick<RequestOptions<unknown>, 'answerRefusal' | 'keptNulls' | 'keepsPlaces'> & { host: HostType },
+  host: HostType,
+  { answerRefusal, keptNulls, keepsPlaces, takesAnyBody }: AnswerOptions<unknown>,
 ): unknown {
   if (isHttpErrorRecord(answer)) {
     if (answerRefusal) return answerRefusal(answer);
     throw answer.response ?? answer;
   }
   const response = answer as ServiceResponse;
-  if (isUnread(response.data)) throw new Error('What came back is no answer of the service.');
+  if (!takesAnyBody && isUnread(response.data)) throw new Error('What came back is no answer of the service.');
   return shape({ ...response, data: readAnswer(response.data, host, keptNulls, keepsPlaces) });
 }
 
