@@ -49,7 +49,9 @@ test('two friends build one bet, each on their own phone, and each can place it'
   await addDraws(ann, 1);
 
   const bob = await ann.openAnother(startBy(link));
-  await buttons(bob.screen, 'Log in or join now').click();
+  // The home page comes first, and asks them, too.
+  await bob.text('Log in to join the group build').waitFor();
+  await buttons(bob.screen, /Log in/).click();
   await fillLogIn(bob.screen, 'bob@example.com');
   await bob.text('1 leg').waitFor();
   await bob.text('ann').waitFor();
