@@ -22,7 +22,7 @@ export function BoostedOdds({
   priceColor,
   liveProfitBoosted = false,
   rewardExclusivity,
-  prefixTestID = 'receipt',
+  prefixTestID = '',
 }: BoostedOddsProps) {
   const { backgroundColors } = useStyleTheme();
   const { betReceiptValueBackground: ownColor = '' } = rewardExclusivity?.colors ?? {};
@@ -37,6 +37,7 @@ export function BoostedOdds({
     >
       <Text
         color={priceColor === 'copy' ? 'subCopy' : priceColor}
+        fontSize="subheading"
         textDecorationLine="line-through"
         testID={`${prefixTestID}-boosted-odds-before`}
       >
@@ -49,10 +50,15 @@ export function BoostedOdds({
         alignChildren="center"
         testID={`${prefixTestID}-container-boosted-odds`}
       >
-        <Text color="oddsBoostTagText" fontVariation="bold" testID={`${prefixTestID}-boosted-odds-after`}>
+        <Text
+          color="oddsBoostTagText"
+          fontSize="subheading"
+          fontVariation="bold"
+          testID={`${prefixTestID}-boosted-odds-after`}
+        >
           {after}
         </Text>
-        {liveProfitBoosted && <Icon name="bolt" size={13} fill="oddsBoostTagText" testID="live-profit-boosted-icon" />}
+        {liveProfitBoosted && <Icon name="bolt" size={13} fill="lpbBolt" testID="live-profit-boosted-icon" />}
       </Row>
     </Row>
   );

@@ -16,6 +16,7 @@ export const RemoveAllButton = ({ text, onPress, marginBottom }: RemoveAllButton
     <RowDivider fullWidth />
     <Touchable
       direction="row"
+      effect="opacity"
       accessibilityRole="button"
       minHeight={49}
       alignChildren="center"

@@ -29,6 +29,6 @@ test.each([
     </>,
   );
   const colourOf = (element: Element | null) => element && getComputedStyle(element).backgroundColor;
-  const price = screen.getByTestId('receipt-boosted-odds-after').element();
+  const price = screen.getByTestId('-boosted-odds-after').element();
   expect(colourOf(price.parentElement) === colourOf(screen.getByTestId('sample').element())).toBe(isUsual);
 });

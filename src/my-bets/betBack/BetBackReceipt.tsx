@@ -46,7 +46,7 @@ export function BetBackReceipt({ betId, betPlacedDate, bet, wager, bonusReturned
           <Text color="copyLightBackground" fontSize="subheading" fontVariation="bold" accessibilityRole="header">
             {copy.header.betBackUsed}
           </Text>
-          <Text color="copyLightBackground" fontSize="smallcopy" fontVariation="condensed">
+          <Text color="copyLightBackground" fontSize="tinycopy" fontVariation="condensed">
             {dates.filter(Boolean).join(' | ')}
           </Text>
         </Column>

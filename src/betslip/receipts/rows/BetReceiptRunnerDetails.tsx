@@ -1,7 +1,6 @@
 import { formatHandicap, getShouldIncludeHandicap } from '#/config/text/handicaps';
 import { labelCase } from '#/config/theme/labelCase';
 import { Column } from '#/design-system/sportsbook/layout/Column';
-import { Row } from '#/design-system/sportsbook/layout/Row';
 import { Text } from '#/design-system/sportsbook/text/Text';
 import { GenerosityTag } from '#/rewards/tags/GenerosityTag';
 import type { RewardUsed } from '#/services/betting/rewardUsed';
@@ -94,12 +93,12 @@ export function BetReceiptRunnerDetails({
         )}
       </Column>
       {(reward || Boolean(bonusFundsUsedAmount)) && (
-        <Row marginTop="smaller" gap="smaller" flexWrap="wrap">
+        <Column marginTop="smaller" gap="smaller">
           {reward && <GenerosityTag tagToShow={reward} />}
           {Boolean(bonusFundsUsedAmount) && (
             <GenerosityTag tagToShow={{ type: 'BONUS_FUNDS', balance: bonusFundsUsedAmount }} />
           )}
-        </Row>
+        </Column>
       )}
       {(inPlay || game !== '' || time !== '') && (
         // Told with the selection.

@@ -35,7 +35,7 @@ export const BetReceiptRunnerDetailsHeader = ({
       <Text shrink color="copy" fontSize="subheading" testID={titleTestID}>
         {title}
       </Text>
-      {legRewardUsed && <RewardIcon iconName={generosityIconMap[legRewardUsed].iconName} size="sm" />}
+      {legRewardUsed && <RewardIcon iconName={generosityIconMap[legRewardUsed].iconName} />}
     </Row>
     <BetSlipOddsPrice {...odds} liveProfitBoostUsed={rewardUsed?.type === 'LIVE_PROFIT_BOOST'} testID={oddsTestID} />
   </Row>

@@ -23,6 +23,7 @@ export function BetSlipOddsPrice({
         before={runnerDisplayPreviousOdds}
         after={runnerDisplayCurrentOdds}
         liveProfitBoosted={liveProfitBoostUsed}
+        prefixTestID="bet-receipt"
       />
     );
   }
@@ -30,6 +31,7 @@ export function BetSlipOddsPrice({
   return (
     <Text
       color="copy"
+      fontSize="subheading"
       fontVariation="bold"
       testID={testID}
       accessibilityLabel={QVLocalisedString('betSlipContainer.odds.default', {

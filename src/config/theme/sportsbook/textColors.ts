@@ -51,6 +51,7 @@ export const textColors = {
   linkDarkBackgroundHighlight: [core.coreBlueD1, core.coreBlueL2],
   logout: copy,
   logoutHover: link,
+  lpbBolt: both(core.coreRed),
   marketStatsContent: quietCopy,
   newTagText: onDark,
   /** Of drawings on the boost's light ground. */
