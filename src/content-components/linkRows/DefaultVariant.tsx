@@ -41,7 +41,7 @@ export function DefaultVariant({
         minHeight={showHorizontalSeparator ? 50 : 49}
         gap={showHorizontalSeparator ? 'space4' : 'space05'}
         px={paddingX}
-        py={showHorizontalSeparator ? 'space4' : paddingY}
+        py={showHorizontalSeparator ? 'space3' : paddingY}
       >
         <BodyText color={contentColor} numberOfLines={2} textAlign="center" flexShrink={1}>
           {label}
