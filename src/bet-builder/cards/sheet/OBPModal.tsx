@@ -37,12 +37,18 @@ interface OBPModalProps {
 /** The sheet of every choice that a card leaves to the customer: period, players, team, game. */
 export function OBPModal({ type, obpModalRef, hideOBPModal, children }: OBPModalProps) {
   return (
-    <QVMaxHeightBottomSheetModal bottomSheetModalRef={obpModalRef} maxHeight="90%">
-      <SheetTitle
-        title={QVLocalisedString(headings[type])}
-        closeText={QVLocalisedString('obp.bottomSheet.closeAction')}
-        onClose={hideOBPModal}
-      />
+    <QVMaxHeightBottomSheetModal
+      bottomSheetModalRef={obpModalRef}
+      maxHeight="90%"
+      showHandle
+      handleComponent={() => (
+        <SheetTitle
+          title={QVLocalisedString(headings[type])}
+          closeText={QVLocalisedString('obp.bottomSheet.closeAction')}
+          onClose={hideOBPModal}
+        />
+      )}
+    >
       <Column paddingBottom={useSafeInsets().bottom}>{children}</Column>
     </QVMaxHeightBottomSheetModal>
   );

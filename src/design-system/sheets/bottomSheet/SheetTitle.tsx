@@ -10,7 +10,7 @@ interface SheetTitleProps {
   onClose(): void;
 }
 
-/** The head of a sheet of choices: what they are about, and the way out without one. */
+/** The handle of a sheet of choices, which stays while they scroll: what they are about, and the way out without one. */
 export const SheetTitle = ({ title, closeText, closeLabel = closeText, onClose }: SheetTitleProps) => (
   <Row borderBottomWidth={1} borderBottomColor="internal" alignChildren="center" paddingX="screenEdge">
     <Text fill fontSize="subheading" fontVariation="bold" color="heading" textAlign="center" accessibilityRole="header">

@@ -69,16 +69,19 @@ export function FilterModal({
         maxHeight="90%"
         enablePanDownToClose={false}
         onBackdropPress={filterAnalytics.close}
+        showHandle
+        handleComponent={() => (
+          <SheetTitle
+            title={title}
+            closeText={QVLocalisedString('modal.closeButton.title')}
+            closeLabel={QVLocalisedString('modal.closeButton.label')}
+            onClose={() => {
+              hide();
+              filterAnalytics.close();
+            }}
+          />
+        )}
       >
-        <SheetTitle
-          title={title}
-          closeText={QVLocalisedString('modal.closeButton.title')}
-          closeLabel={QVLocalisedString('modal.closeButton.label')}
-          onClose={() => {
-            hide();
-            filterAnalytics.close();
-          }}
-        />
         <Column paddingBottom={bottom} accessibilityRole="radiogroup">
           {options.map(({ id, text }, index) => (
             <SheetOption
