@@ -1,6 +1,5 @@
 import { RewardIcon } from '#/content-components/tags/RewardIcon';
 import { TopShadowCell } from '#/design-system/sportsbook/cards/shadowCells';
-import { DisplaySize, useDisplaySize } from '#/design-system/sportsbook/display/displaySize';
 import { Icon } from '#/design-system/sportsbook/icons/Icon';
 import { Box } from '#/design-system/sportsbook/layout/Box';
 import { Row } from '#/design-system/sportsbook/layout/Row';
@@ -11,7 +10,6 @@ const HEIGHT = 44;
 
 /** Above a bet that won; with the reward that helped it. */
 export function WinnerBanner({ row: { rewardUsedIcon, rewardIconRemoteUrl } }: { row: WinnerBannerRow }) {
-  const isSmall = useDisplaySize() === DisplaySize.SMALL;
   return (
     <TopShadowCell marginX="screenEdgeHalf" overflow="hidden">
       <Row
@@ -19,7 +17,7 @@ export function WinnerBanner({ row: { rewardUsedIcon, rewardIconRemoteUrl } }: {
         backgroundColor="plain"
         borderTopWidth={2}
         borderTopColor="primary"
-        borderBottomWidth={isSmall ? 0 : 1}
+        borderBottomWidth={1}
         borderBottomColor="internal"
         contentDistribution="space-between"
         alignChildren="center"
