@@ -1,4 +1,5 @@
-import { useDeferredValue, useEffect } from 'react';
+import { useEffect } from 'react';
+import { usePainted } from '#/config/rendering/usePainted';
 import { lazyPart } from '#/navigation/frame/lazyPart';
 import { preloadLater } from '#/navigation/frame/preloadLater';
 import { useStateSelector } from '#/store/useStateSelector';
@@ -11,6 +12,6 @@ export function QuickActionContainer() {
   const hasSelections = useStateSelector(getNumberOfSelectionsInBetslip) > 0;
   useEffect(() => preloadLater([FastBet]), []);
   // The press on a price shows on its button first.
-  const isDrawn = useDeferredValue(hasSelections);
+  const isDrawn = usePainted(hasSelections, false);
   return hasSelections && isDrawn ? <FastBet /> : null;
 }

@@ -1,4 +1,4 @@
-import { useDeferredValue } from 'react';
+import { usePainted } from '#/config/rendering/usePainted';
 import { MarketHeaderLoadingSkeleton } from '#/content-components/marketLoading/MarketHeaderLoadingSkeleton';
 import { MarketLayoutLoadingSkeleton } from '#/content-components/marketLoading/MarketLayoutLoadingSkeleton';
 import { Box } from '#/design-system/sportsbook/layout/Box';
@@ -6,7 +6,7 @@ import { Box } from '#/design-system/sportsbook/layout/Box';
 /** In the shape of a list of games, while it loads. */
 export function MarketListSkeleton({ games = 5 }) {
   // What it stands for often comes before there is time to draw it.
-  const isDrawn = useDeferredValue(true, false);
+  const isDrawn = usePainted(true, false);
   return (
     <Box fill backgroundColor="content" style={{ overflow: 'hidden' }} accessibilityLabel="Loading" role="progressbar">
       {isDrawn && (

@@ -1,4 +1,5 @@
-import { useDeferredValue, useEffect } from 'react';
+import { useEffect } from 'react';
+import { usePainted } from '#/config/rendering/usePainted';
 import type { RouteName } from '#/config/routes/routeNames';
 import { Box } from '#/design-system/talvora';
 import { PromotionCarouselSkeleton } from '#/rewards/promotions/carousel/PromoCarouselList';
@@ -10,7 +11,7 @@ import { useTrackHomePageLoad } from './useTrackHomePageLoad';
 /** The home page before it is known. */
 function H20ScreenLoadingSkeleton() {
   // At the start the page is often known before there is time to draw its placeholders.
-  const isDrawn = useDeferredValue(true, false);
+  const isDrawn = usePainted(true, false);
   return (
     <Box flex={1} overflow="hidden" role="progressbar" accessibilityLabel="Loading">
       {isDrawn && (

@@ -11,7 +11,8 @@ import Home from './Home';
 
 test('a customer whose experiment begins after their session doesn’t wait for ever', async () => {
   const start = rootReducer(undefined, { type: 'start' });
-  const getPersonalizationKeys = { fetch: vi.fn(() => ({ promise: new Promise(() => {}) })) };
+  const unanswered = { promise: new Promise(() => {}), cancelToken: { cancel() {} } };
+  const getPersonalizationKeys = { fetch: vi.fn(() => unanswered) };
   await renderInApp(
     <OnlyScreen>
       <Home />
