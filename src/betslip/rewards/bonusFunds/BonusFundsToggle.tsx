@@ -32,6 +32,7 @@ export function BonusFundsToggle({ value, isSwitchOn, onToggleSwitch, isDisabled
       <Switch
         checked={isSwitchOn}
         onValueChange={onToggleSwitch}
+        color="success"
         disabled={isDisabled}
         accessibilityLabel={`${value} ${title}`}
         testID="Bonus Funds-toggle"

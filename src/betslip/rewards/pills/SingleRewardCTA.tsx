@@ -96,6 +96,7 @@ export function SingleRewardCTA({
       <Switch
         checked={isSwitchOn}
         onValueChange={onToggleSwitch}
+        color="success"
         disabled={isDisabled}
         accessibilityLabel={title}
         testID={`${title}-toggle`}
