@@ -19,7 +19,7 @@ export function RunnerTitle({ marketId, selectionId }: Pick<BetLeg, 'marketId' |
   const isStopped = useStateSelector((state) =>
     isClosedOrSuspendedSingleRunner(getRunnerInfos(state), marketSelectionId),
   );
-  const color = isStopped ? 'subCopy' : 'copy';
+  const color = isStopped ? 'disabledCopy' : 'copy';
   return (
     <Text fontVariation="bold" color={color} numberOfLines={2}>
       {runnerName}

@@ -36,7 +36,7 @@ export function RunnerNames({ marketId, selectionId, index, numberOfSelections, 
       accessibilityLabel={label.trim()}
       paddingTop={isFirst ? 0 : 'siblingSpace'}
       paddingBottom="siblingSpace"
-      paddingRight="screenEdge"
+      paddingRight="screenEdgeHalf"
     >
       <Text fontSize="subheading" fontVariation="bold" color={stop ? 'disabledCopy' : 'copy'}>
         {runnerName}

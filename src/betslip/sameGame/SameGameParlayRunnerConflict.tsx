@@ -1,3 +1,4 @@
+import { Box } from '#/design-system/sportsbook/layout/Box';
 import { DeleteSelectionWrapper } from '../deletion/DeleteSelectionWrapper';
 import type { SameGameParlayRunnerConflictItem } from '../screen/sections/betslipItem';
 import { RunnerNames } from './RunnerNames';
@@ -16,6 +17,8 @@ export const SameGameParlayRunnerConflict = ({
     isLastItem={isLast}
     backgroundColor="warningSubtle"
   >
-    <RunnerNames marketId={marketId} selectionId={selectionId} index={sequence} isFirst={isFirst} />
+    <Box paddingBottom={isLast ? 'siblingSpace' : 0}>
+      <RunnerNames marketId={marketId} selectionId={selectionId} index={sequence} isFirst={isFirst} />
+    </Box>
   </DeleteSelectionWrapper>
 );

@@ -15,7 +15,7 @@ function TrendingLegsEventName({ eventName }: { eventName: string }) {
   const { firstTeamName, separator, secondTeamName } = getEventNameForTrendingLegs(eventName);
   if (!firstTeamName || !separator || !secondTeamName) {
     return (
-      <Text width={EVENT_NAME_CONTAINER_WIDTH} fontSize="smallcopy" color="subCopy" numberOfLines={2}>
+      <Text width={EVENT_NAME_CONTAINER_WIDTH} fontSize="smallcopy" color="link" numberOfLines={2}>
         {eventName}
       </Text>
     );
@@ -23,14 +23,14 @@ function TrendingLegsEventName({ eventName }: { eventName: string }) {
   return (
     <Column width={EVENT_NAME_CONTAINER_WIDTH}>
       <Row>
-        <Text shrink fontSize="smallcopy" color="subCopy" numberOfLines={1}>
+        <Text shrink fontSize="smallcopy" color="link" numberOfLines={1}>
           {`${firstTeamName}\u00A0`}
         </Text>
-        <Text fontSize="smallcopy" color="subCopy">
+        <Text fontSize="smallcopy" color="link">
           {separator.trim()}
         </Text>
       </Row>
-      <Text fontSize="smallcopy" color="subCopy" numberOfLines={1}>
+      <Text fontSize="smallcopy" color="link" numberOfLines={1}>
         {secondTeamName}
       </Text>
     </Column>
