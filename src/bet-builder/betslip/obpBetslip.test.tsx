@@ -94,8 +94,9 @@ test('selections that exclude each other, or that nobody can bet on, say so and 
   );
   await expect.element(page.getByText(/can’t be combined. Remove some/)).toBeVisible();
   await expect.element(page.getByText('Suspended')).toBeVisible();
-  // Each alone can be had.
+  // Each alone can be had, at the price beside it.
   expect(page.getByRole('textbox', { name: /Wager/ }).elements()).toHaveLength(2);
+  expect(countOf('+100')).toBe(2);
   // With its bets folded away, what needs the customer stays in sight.
   await page.getByRole('button', { name: /Hide straight/ }).click();
   expect(page.getByRole('textbox', { name: /Wager/ }).elements()).toHaveLength(0);
@@ -115,6 +116,7 @@ test('a quote that moves the prices draws no selection anew', async () => {
   });
   expect(drawn).toContain(BetPrice.name);
   expect(drawn).not.toContain(OBPBetslipSelection.name);
+  await expect.element(page.getByText(/^Odds have changed/)).toBeVisible();
 });
 
 test('wager and winnings follow each other, and the button promises what the bet then wins', async () => {

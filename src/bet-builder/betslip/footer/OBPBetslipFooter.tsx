@@ -4,17 +4,23 @@ import { AcceptOddsChanges } from '#/betslip/notices/AcceptOddsChanges';
 import { OddsChangeInfoBar } from '#/betslip/notices/OddsChangeInfoBar';
 import LocalisedString from '#/config/copy/LocalisedString';
 import { OddsChange } from '#/store/prices/movement';
+import type { RootState } from '#/store/storeTypes';
 import { useStateSelector } from '#/store/useStateSelector';
-import { type BetToPlace, getIsBetslipOverlayVisible, getWageredBets } from '../../model/selectors/betslipSelectors';
+import { getIsBetslipOverlayVisible, getWageredBets } from '../../model/selectors/betslipSelectors';
 import { OBPBetNow } from '../../placement/betNow/OBPBetNow';
+import { getBetOnAll } from '../getBetslipOutline';
 import { BetOnAll } from './BetOnAll';
 
-const hasMoved = ({ bet }: BetToPlace) => (bet.oddsChange ?? OddsChange.NONE) !== OddsChange.NONE;
+/** Of the bet on everything, which the customer looks at, or of one that they put money on. */
+const getHaveOddsMoved = (state: RootState) =>
+  [getBetOnAll(state), ...getWageredBets(state).map(({ bet }) => bet)].some(
+    (bet) => (bet?.oddsChange ?? OddsChange.NONE) !== OddsChange.NONE,
+  );
 
 /** Lies over the end of the list: the bet on everything, and the button that places the bets. */
 export const OBPBetslipFooter = ({ onHeight }: { onHeight(height: number): void }) => (
   <BetsOverList bets={<BetOnAll />} isWritingInBets={useStateSelector(getIsBetslipOverlayVisible)} onHeight={onHeight}>
-    {useStateSelector((state) => getWageredBets(state).some(hasMoved)) && (
+    {useStateSelector(getHaveOddsMoved) && (
       <OddsChangeInfoBar copy={LocalisedString('betslip.betslipErrorText.odds.multiple')} />
     )}
     <AcceptOddsChanges hideOddsChangeBar />

@@ -18,7 +18,7 @@ import { removeSelection } from '../removeSelections';
 import { useGetEventDetails } from '../useGetEventDetails';
 import { BetPrice } from './BetPrice';
 
-const SLIDE_OUT_MS = 200;
+const SLIDE_OUT_MS = 300;
 
 export interface SelectionPlace {
   choiceId: string;
@@ -72,13 +72,16 @@ export function OBPBetslipSelection(props: OBPBetslipSelectionProps) {
   const { [eventId]: game } = useGetEventDetails([eventId]);
   if (!choice) return null;
   const { description = '' } = choice;
+  // Selections that exclude each other wait for the customer, whatever they would pay.
+  const hasPrice = !isSuspended && !isInGroup && !uncombinable;
+  const textColor = isSuspended ? 'disabledCopy' : 'copy';
   const place = { positionInList, listLength, description };
   // What nobody can bet on has no place among the selections of a bet.
   const label = isSuspended ? description : QVLocalisedString('obp.betslip.accessibility.summary.leg.label', place);
   const remove = () => dispatch(removeSelection(choice, positionInList));
   return (
     <AnimatedDeletionWrapper delete={isLeaving} slideOutInMs={SLIDE_OUT_MS} onCompletion={remove}>
-      <Row backgroundColor={uncombinable ? 'warningSubtle' : 'plain'} paddingRight="screenEdge">
+      <Row backgroundColor={uncombinable ? 'warningSubtle' : 'plain'} paddingRight="screenEdge" testID="betslip-leg">
         <LegConnector
           showTopJoiningLine={props.showTopJoiningLine ?? false}
           showBottomJoiningLine={props.showBottomJoiningLine ?? false}
@@ -94,19 +97,20 @@ export function OBPBetslipSelection(props: OBPBetslipSelectionProps) {
                 fill
                 fontSize="subheading"
                 fontVariation="bold"
-                color={isSuspended ? 'subCopy' : 'copy'}
+                color={textColor}
                 accessibilityLabel={label}
                 testID="betslip-selection-description"
               >
                 {description}
               </Text>
-              {isSuspended ? <Stopped choice={choice} /> : !isInGroup && <ChoiceOdds choiceId={choiceId} />}
+              {isSuspended && <Stopped choice={choice} />}
+              {hasPrice && <ChoiceOdds choiceId={choiceId} />}
             </Row>
-            {game?.eventName && !isInGroup ? (
+            {(game?.eventName || game?.formattedEventTime) && !isInGroup ? (
               <GameAndTime
                 isLive={game.isLive && !isSuspended}
                 game={game.eventName}
-                gameColor="subCopy"
+                gameColor={textColor}
                 time={game.formattedEventTime}
               />
             ) : null}
