@@ -10,6 +10,7 @@ interface GameAndTimeProps {
   isLive: boolean;
   game?: string;
   gameColor: TextColor;
+  gameCase?: 'uppercase';
   time?: string;
   gameTestID?: string;
   timeTestID?: string;
@@ -19,14 +20,21 @@ interface GameAndTimeProps {
  * The game of a selection, and when it starts or that it has started. The times of all selections stand below each other:
  * at the end of their rows, or below the games where these need the whole row.
  */
-export function GameAndTime({ isLive, game, gameColor, time, gameTestID, timeTestID }: GameAndTimeProps) {
+export function GameAndTime({ isLive, game, gameColor, gameCase, time, gameTestID, timeTestID }: GameAndTimeProps) {
   const isNarrow = useIsNarrowForTexts();
   return (
     <Box direction={isNarrow ? 'column' : 'row'} gap={isNarrow ? 'smaller' : 'siblingSpace'}>
       <Row fill={!isNarrow} alignChildren="start" gap="siblingSpace">
         {isLive && <LiveTag />}
         {game ? (
-          <Text fill fontSize="smallcopy" color={gameColor} numberOfLines={3} testID={gameTestID}>
+          <Text
+            fill
+            fontSize="smallcopy"
+            color={gameColor}
+            textTransform={gameCase}
+            numberOfLines={3}
+            testID={gameTestID}
+          >
             {game}
           </Text>
         ) : null}

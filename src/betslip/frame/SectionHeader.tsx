@@ -19,13 +19,20 @@ interface SectionHeaderProps {
     hint?: string;
     testID?: string;
   };
+  testID?: string;
   /** Beside the title. */
   children?: ReactNode;
 }
 
 /** The title of a betslip's section. A press on it does what its arrow does. */
-export const SectionHeader = ({ title, folding, children }: SectionHeaderProps) => (
-  <Row minHeight={DEFAULT_ROW_HEIGHT} backgroundColor="content" alignChildren="center" paddingLeft="screenEdge">
+export const SectionHeader = ({ title, folding, testID, children }: SectionHeaderProps) => (
+  <Row
+    minHeight={DEFAULT_ROW_HEIGHT}
+    backgroundColor="content"
+    alignChildren="center"
+    paddingLeft="screenEdge"
+    testID={testID}
+  >
     <Row fill alignChildren="center">
       <Text fontSize="subheading" fontVariation="bold" accessibilityRole="header">
         {title}

@@ -35,6 +35,7 @@ export function OBPHeaderForMulti({ eventId, selectionCount, children }: OBPHead
         isLive={game?.isLive ?? false}
         game={countSelections(selectionCount)}
         gameColor="subCopy"
+        gameCase="uppercase"
         time={game?.formattedEventTime}
       />
     </Column>

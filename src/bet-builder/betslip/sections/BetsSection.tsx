@@ -15,11 +15,12 @@ interface BetsSectionProps {
     closeLabel: string;
     testID: string;
   };
+  testID: string;
   children: ReactNode;
 }
 
 /** Bets of their own, below the selections. */
-export function BetsSection({ title, info, folding, children }: BetsSectionProps) {
+export function BetsSection({ title, info, folding, testID, children }: BetsSectionProps) {
   function toggle() {
     prepareLayoutTransition();
     folding?.setIsExpanded(!folding.isExpanded);
@@ -27,7 +28,7 @@ export function BetsSection({ title, info, folding, children }: BetsSectionProps
   return (
     <Column>
       <SectionSpace />
-      <SectionHeader title={title} folding={folding && { ...folding, toggle }}>
+      <SectionHeader title={title} folding={folding && { ...folding, toggle }} testID={testID}>
         {info}
       </SectionHeader>
       {folding?.isExpanded === false ? null : children}

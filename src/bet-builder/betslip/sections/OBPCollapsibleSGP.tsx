@@ -24,6 +24,7 @@ export function OBPCollapsibleSGP({ isFoldable }: { isFoldable: boolean }) {
     <BetsSection
       title={QVLocalisedString('betSlipContainer.v2.sgpHeader')}
       info={<SgpInfo />}
+      testID="section-header-SameGameParlays"
       folding={isFoldable ? folding : undefined}
     >
       {ownParlays.map((parlay) => (

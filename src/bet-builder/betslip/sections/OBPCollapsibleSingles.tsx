@@ -43,6 +43,7 @@ export function OBPCollapsibleSingles({ isFoldable }: { isFoldable: boolean }) {
     <BetsSection
       title={QVLocalisedString('betSlipContainer.v2.straightsHeader')}
       info={<StraightsInfo />}
+      testID="section-header-StraightBets"
       folding={isFoldable ? folding : undefined}
     >
       {straights.map((choiceId, index) => (
