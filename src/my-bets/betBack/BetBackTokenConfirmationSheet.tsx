@@ -7,6 +7,7 @@ import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { ScrollView } from '#/design-system/sportsbook/lists/ScrollView';
 import { Text } from '#/design-system/sportsbook/text/Text';
+import { useCountdown } from '#/rewards/expiry/useCountdown';
 import type { TokenReward } from '#/services/cashOut/dqnMethods';
 import { dollarFormatter } from '#/store/maths/money';
 import { useStateSelector } from '#/store/useStateSelector';
@@ -48,6 +49,15 @@ const DoubleArrow = () => (
     </Column>
   </Column>
 );
+
+function Expiry({ expiry = '' }: { expiry?: string }) {
+  const countdown = useCountdown(expiry);
+  return (
+    <Text fontSize="smallcopy" fontVariation="condensed" textTransform="uppercase" color="subCopy">
+      {getBetBackExpiryCopy(expiry, countdown?.timer)}
+    </Text>
+  );
+}
 
 interface BetBackTokenConfirmationSheetProps {
   bet: BetInfo;
@@ -111,9 +121,7 @@ export function BetBackTokenConfirmationSheet({
                 <Text fontVariation="bold">
                   {QVLocalisedString('generosity.BET_BACK.confirmationModal.confirmationSheet.payout', { payout })}
                 </Text>
-                <Text fontSize="smallcopy" fontVariation="condensed" textTransform="uppercase" color="subCopy">
-                  {getBetBackExpiryCopy(tokenExpirationDate)}
-                </Text>
+                <Expiry expiry={tokenExpirationDate} />
               </Column>
             </Row>
           </Column>

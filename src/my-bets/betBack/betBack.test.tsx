@@ -13,7 +13,7 @@ import type { BetDetailsRow } from '../model/rows/rowTypes';
 import { betOf } from '../model/testBets';
 import { BetBackRedemption } from './BetBackRedemption';
 import { BetBackTokenCell } from './BetBackTokenCell';
-import { getTokenButtonState, sortTokensByExpiry } from './betBackTokens';
+import { getBetBackExpiryCopy, getTokenButtonState, sortTokensByExpiry } from './betBackTokens';
 
 createTestFlags();
 
@@ -114,4 +114,12 @@ test('the token that expires first comes first, one without an end last', () => 
     tokenOf(String(index), { tokenExpirationDate }),
   );
   expect(sortTokensByExpiry(tokens).map(({ tokenId }) => tokenId)).toEqual(['2', '1', '0']);
+});
+
+test.each([
+  [30, /^Expires \d\d\/\d\d\/\d\d$/],
+  [20, /^EXPIRES IN: 20 HRS$/],
+])('a token that ends in %s hours says so', (hours, text) => {
+  const end = new Date(Date.now() + hours * 3_600_000).toISOString();
+  expect(getBetBackExpiryCopy(end, '20 HRS')).toMatch(text);
 });

@@ -1,4 +1,5 @@
 import { parseISO } from 'date-fns';
+import LocalisedString from '#/config/copy/LocalisedString';
 import { getRewardExpiryString } from '#/rewards/expiry/getRewardExpiryString';
 import type { TokenReward } from '#/services/cashOut/dqnMethods';
 
@@ -31,10 +32,15 @@ export const sortTokensByExpiry = (tokens: readonly TokenReward[]) =>
     return one === other ? 0 : one - other;
   });
 
-/** A day, or how much of the last one is left. */
-export const getBetBackExpiryCopy = (expiry: string | undefined): string =>
-  expiry
-    ? QVLocalisedString('generosity.BET_BACK.confirmationModal.confirmationSheet.expires', {
-        expiryDate: getRewardExpiryString(expiry, true),
-      })
-    : '';
+const DAY_IN_MS = 86_400_000;
+
+/** A day or, on the last one, the countdown; nothing once that is over. */
+export function getBetBackExpiryCopy(expiry: string, countdown = ''): string {
+  if (!expiry) return '';
+  if (parseISO(expiry).getTime() - Date.now() <= DAY_IN_MS) {
+    return countdown && `${LocalisedString('promotions.expirySubText')} ${countdown}`;
+  }
+  return QVLocalisedString('generosity.BET_BACK.confirmationModal.confirmationSheet.expires', {
+    expiryDate: getRewardExpiryString(expiry, true),
+  });
+}
