@@ -9,6 +9,9 @@ const LIVE_DELAY_IN_SECONDS = 3;
 
 const eventsOf = ({ legs }: Bet) => legs.flatMap(({ parts }) => parts.map(({ parent }) => parent)).filter(isEvent);
 
+/** A bet on a whole season has none. */
+export const hasEvents = (bet: Bet) => eventsOf(bet).length > 0;
+
 /** Bet-back tokens are for bets whose events have begun. */
 export const isUnderWay = (bet: Bet) => eventsOf(bet).some(({ phase }) => phase !== 'upcoming');
 

@@ -10,7 +10,7 @@ import { bookmakerOf, requireApplicationKey, requireSession, service, type Servi
 import { tokenIdOf } from './rewardIds.ts';
 import { listLegs, potentialReturnOf, typeOf } from './betRecords.ts';
 import { isSameGame } from './sameGames.ts';
-import { betDelayOf, createCashOutToken, isUnderWay, isWaiting } from './cashOutRules.ts';
+import { betDelayOf, createCashOutToken, hasEvents, isUnderWay, isWaiting } from './cashOutRules.ts';
 
 const betsQuery = v.object({ betIds: commaSeparated });
 const marketsQuery = v.object({ marketIds: v.pipe(commaSeparated, v.maxLength(70)) });
@@ -31,7 +31,7 @@ function quote(call: ServiceCall, customer: Customer, bet: Bet): CashOutQuote {
 
 function listTokens(world: World, customer: Customer, bet: Bet): TokenReward[] {
   const bookmaker = bookmakerOf(world);
-  if (!bookmaker.canTakeToken(customer, bet)) return [];
+  if (!bookmaker.canTakeToken(customer, bet) || !hasEvents(bet)) return [];
   return customer.rewards
     .filter((reward) => reward.kind === 'BET_BACK' && bookmaker.isValid(reward))
     .map(({ rewardId, amount = 0, expiresAt }) => ({

@@ -1,7 +1,6 @@
 import { formatAbsoluteDatesSlashFormat } from '#/config/dates/dateFormats';
 import type { TokenReward } from '#/services/cashOut/dqnMethods';
 import { getBonusAmount } from '#/services/documents/betOperations';
-import { AVB_EVENT } from '#/services/documents/content';
 import type { MyBetDetails } from '#/services/documents/myBetRecords';
 import type { BetBackTokens } from '../myBetsActions';
 import { getBetGroup } from '../betGroups';
@@ -140,10 +139,6 @@ function createMainRow(request: BetRequest, betGroup: BetGroup): MyBetsRow {
   }
 }
 
-/** A token is for a game that has begun: a bet on a whole season never gets there. */
-const hasGame = ({ legs }: MyBetDetails) =>
-  legs.some(({ parts }) => parts.some(({ marketLevel = AVB_EVENT }) => marketLevel === AVB_EVENT));
-
 interface BetsRowsRequest<Row> extends Omit<BetRequest, 'bet'> {
   /** The rows are added to this list. */
   initialValue: Row[];
@@ -163,7 +158,7 @@ export function createBetsRows<Row = MyBetsRow>({
     if (isWinningBet(bet)) initialValue.push(createWinnerBannerRow(bet));
     initialValue.push(
       createMainRow(request, betGroup),
-      createBetDetailsRow(request, betGroup, hasGame(bet) ? betBackTokens?.[bet.betId] : undefined),
+      createBetDetailsRow(request, betGroup, betBackTokens?.[bet.betId]),
       createSpaceRow(bet.betId, bet.betReceiptId),
     );
   }
