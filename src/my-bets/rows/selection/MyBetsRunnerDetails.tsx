@@ -67,7 +67,7 @@ export function MyBetsRunnerDetails({ runner, link, hideEvent = false }: MyBetsR
       <SelectionLogoImages primaryLogoUrl={runner.primaryLogoUrl} secondaryLogoUrl={runner.secondaryLogoUrl} />
       <Column fill>
         <Row contentDistribution="space-between" gap="siblingSpace">
-          <Row shrink alignChildren="center" gap="smaller">
+          <Row shrink maxWidth="70%" alignChildren="center" gap="smaller">
             <Text shrink fontSize="subheading" fontVariation="bold" color="copy" testID="my-bets-selection-name">
               {runnerName}
             </Text>
