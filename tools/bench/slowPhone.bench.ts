@@ -27,21 +27,31 @@ const openGame = `(async () => {
   performance.mark('end');
 })()`;
 
+const mark = (page: Page, name: string) => page.evaluate(`performance.mark("${name}")`);
+
 async function scroll(page: Page) {
-  await page.evaluate('performance.mark("begin")');
+  await mark(page, 'begin');
   await page.mouse.move(195, 500);
   for (let step = 0; step < 40; step++) {
     await page.mouse.wheel(0, 100);
     await page.waitForTimeout(60);
   }
-  await page.evaluate('performance.mark("end")');
+  await mark(page, 'end');
+}
+
+/** New prices and scores come every few seconds. */
+async function takeAnswers(page: Page) {
+  await mark(page, 'begin');
+  await page.waitForResponse(/getMarketPrices/);
+  await page.waitForTimeout(800);
+  await mark(page, 'end');
 }
 
 export async function run(): Promise<string> {
   execSync('npx vite build --logLevel warn');
   const server = await startServer({ seed: 1, port: 0, staticFolder: 'dist/phone' });
   const browser = await launchBrowser(server.url);
-  const figures = { price: [] as number[], game: [] as number[], task: [] as number[] };
+  const figures = { price: [] as number[], game: [] as number[], answer: [] as number[], scroll: [] as number[] };
 
   for (let round = 0; round < ROUNDS; round++) {
     const { page } = await start(browser, server.url + PATH);
@@ -57,13 +67,16 @@ export async function run(): Promise<string> {
     await home.waitForTimeout(SETTLING_IN_MS);
     const homeTools = await home.context().newCDPSession(home);
     await homeTools.send('Emulation.setCPUThrottlingRate', { rate: 4 });
-    figures.task.push((await watchMainThread(home, () => scroll(home))).longestTaskInMs);
+    figures.answer.push((await watchMainThread(home, () => takeAnswers(home))).longestTaskInMs);
+    // Until the next answers.
+    figures.scroll.push((await watchMainThread(home, () => scroll(home))).longestTaskInMs);
     await home.context().close();
   }
   await browser.close();
   await server.close();
   return (
     `a price answers after ${withLimit(median(figures.price), 100)}, a game's prices stand there after ` +
-    `${withLimit(median(figures.game), 1000)}, the longest task while home scrolls takes ${withLimit(median(figures.task), 50)}`
+    `${withLimit(median(figures.game), 1000)}, new prices hold home up for ${withLimit(median(figures.answer), 100)}, ` +
+    `the longest task while it scrolls takes ${withLimit(median(figures.scroll), 50)}`
   );
 }
