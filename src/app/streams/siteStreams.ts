@@ -1,9 +1,10 @@
-import { EMPTY, filter, map, merge, type Observable } from 'rxjs';
+import { EMPTY, filter, map, merge, Observable } from 'rxjs';
 import type { Dependencies } from '#/app/dependencies';
 import { ApiKey, EnvironmentFlag, HostType } from '#/config/environment/hostTypes';
 import { Flag } from '#/config/flags/flag';
 import { isWeb } from '#/config/platform/platformChecks';
 import { getSportsbookRegion } from '#/config/session/sessionSelectors';
+import { networkMonitoring } from '#/shell/device/networkMonitoring';
 import { DISPATCH, type EffectAction } from '#/store/effects/effectActions';
 import { inPlayCountActions } from '#/pages/model/inPlayCountSlice';
 import { staticActions } from '#/store/static/staticSlice';
@@ -20,14 +21,23 @@ const MINUTE_IN_MS = 60_000;
 
 const dispatch = (payload: UnknownAction): EffectAction => ({ type: DISPATCH, payload });
 
-/** The customer's region at start and again so long after each of these actions; nothing while there is no region. */
+/** Without a network nothing may have come. */
+const networkReturns$ = new Observable<void>((subscriber) => {
+  const network = networkMonitoring.addListener(({ isConnected }) => isConnected && subscriber.next());
+  return () => network.remove();
+});
+
+/**
+ * The customer's region at start, when the network is back, and so long after each of these actions; nothing while there
+ * is no region.
+ */
 function regionAfter(
   { store }: Pick<Surroundings, 'store'>,
   waits: readonly (readonly [string, number])[],
   furtherTriggers: Observable<unknown> = EMPTY,
 ): Observable<string> {
   const repeats = waits.map(([type, waitInMs]) => store.observe(type).pipe(afterQuietTime(() => waitInMs)));
-  return merge(store.observe(APP_START), ...repeats, furtherTriggers).pipe(
+  return merge(store.observe(APP_START), networkReturns$, ...repeats, furtherTriggers).pipe(
     map(() => getSportsbookRegion(store.getState()) ?? ''),
     filter((region) => region !== ''),
   );

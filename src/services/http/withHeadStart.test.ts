@@ -20,5 +20,10 @@ test('an early request is taken over once by who asks for the same, also when it
   const failed = fetchAhead('home');
   await Promise.resolve();
   expect(fetch('home')).toBe(failed);
+
+  send.mockReturnValueOnce({ ...settledRequest(''), promise: Promise.reject(new Error('No network')) });
+  const failedLongAgo = fetchAhead('home');
+  await vi.advanceTimersByTimeAsync(1_000);
+  expect(fetch('home')).not.toBe(failedLongAgo);
   vi.useRealTimers();
 });

@@ -2,10 +2,12 @@ import type { OperationHandle } from './httpTypes';
 
 /** By then whoever was to take the answer has gone another way. */
 const LONGEST_WAIT_IN_MS = 5_000;
+/** Later the network may be back. */
+const FAILURE_COUNTS_FOR_MS = 1_000;
 
 /**
- * An operation that can be asked before its asker is there: who then asks for the same takes over that request, with its
- * failure, too: that was their first try.
+ * An operation that can be asked before its asker is there: who then asks for the same takes over that request, with a
+ * failure of just now, too: that was their first try.
  */
 export function withHeadStart<Fetch extends (...request: never[]) => OperationHandle>(fetch: Fetch) {
   const asked = new Map<string, OperationHandle>();
@@ -14,10 +16,10 @@ export function withHeadStart<Fetch extends (...request: never[]) => OperationHa
   function fetchAhead(...request: unknown[]) {
     const key = JSON.stringify(request);
     const handle = send(...request);
+    const forget = () => void (asked.get(key) === handle && asked.delete(key));
     asked.set(key, handle);
-    // It may fail before anybody listens.
-    handle.promise.catch(() => undefined);
-    setTimeout(() => asked.get(key) === handle && asked.delete(key), LONGEST_WAIT_IN_MS);
+    handle.promise.catch(() => setTimeout(forget, FAILURE_COUNTS_FOR_MS));
+    setTimeout(forget, LONGEST_WAIT_IN_MS);
     return handle;
   }
   function takeOrFetch(...request: unknown[]) {

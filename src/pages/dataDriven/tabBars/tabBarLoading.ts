@@ -1,4 +1,5 @@
 import { trackNetworkRetryTriggered, trackPageEmptyStateDisplayed } from '#/analytics';
+import { pauseUntilOnline } from '#/services/http/pause';
 import { errorReporting } from '#/shell/vendors/errorReporting';
 import { emptyState } from '../screenState/emptyContent';
 import { ContentRoutes, DataDrivenUiControlledContent, PageName } from '../screenState/pageVocabulary';
@@ -128,7 +129,7 @@ async function recoverFrom(result: TabBarResult, options: TabBarOptions, load: L
     trackPageEmptyStateDisplayed(PageName.HOME, reportOf(options, result));
     return;
   }
-  await new Promise((resolve) => setTimeout(resolve, retryDelayInMs));
+  await pauseUntilOnline(retryDelayInMs);
   if (!isWanted()) return;
   trackNetworkRetryTriggered(String(options.endpoint), { ...reportOf(options, result), retryNumber: retriesMade + 1 });
   // The default tab: the one that was asked for may be what failed.
