@@ -42,7 +42,7 @@ const single: SingleBetReceiptRecord = {
   betId: 'O/1',
   legDescription: 'Bears to win',
   oddsDisplay: '+400',
-  totalOdds: '+400',
+  odds: '+400',
   singleEventName: 'Isotopes @ Bears',
   singleFormattedEventTime: 'Tue, Dec 8, 12:05 pm ET',
 };
@@ -65,16 +65,16 @@ test('one bet on one selection: what was backed, and all its money', async () =>
 });
 
 test('a boost on one selection is on its receipt', async () => {
-  const { screen } = await open({ ...single, originalTotalOdds: '+300', profitBoostAmount: 25 });
+  const { screen } = await open({ ...single, profitBoostAmount: 25 });
   await expect.element(screen.getByText('25% profit boost')).toBeVisible();
-  await expect.element(screen.getByLabelText('Odds boosted from +300 to +400').first()).toBeVisible();
 });
 
 test('several bets open on demand, each with its own money; two quick presses open them once', async () => {
   const row = { ...money, toWin: '$40.00', totalPotentialReturn: '$50.00', currentOdds: '+400' };
+  const boost = { originalOdds: '+300', profitBoostAmount: 25 };
   const betRows: ObpBetRow[] = [
-    { ...row, type: 'ObpStraightDetail', betId: 'O/1', choiceDescription: 'Bears to win' },
-    { ...row, type: 'ObpSGP', betId: 'O/2', numberOfLegs: 3, originalOdds: '+300', profitBoostAmount: 25 },
+    { ...row, ...boost, type: 'ObpStraightDetail', betId: 'O/1', choiceDescription: 'Bears to win' },
+    { ...row, ...boost, type: 'ObpSGP', betId: 'O/2', numberOfLegs: 3 },
   ];
   const flags = { profitBoostAmount: 0, profitBoostUsed: true, multiBonusBetsUsed: false };
   const { screen } = await open({ ...money, ...flags, content: 'mixed', betRows });

@@ -3,23 +3,17 @@ import { DetailCellBottom } from '#/betslip/receipts/rows/DetailCellBottom';
 import LocalisedString from '#/config/copy/LocalisedString';
 import { RowDivider } from '#/design-system/shared/page/RowDivider';
 import { Column } from '#/design-system/sportsbook/layout/Column';
-import type { RewardUsed } from '#/services/betting/rewardUsed';
 import { ObpRowType } from '../model/receipts/receiptScreen';
 import { detailsTestIDs } from './detailsTestIDs';
+import { getOBPRewardUsed } from './getOBPRewardUsed';
 import type { ObpBetRow, ObpMultiLegRow, ObpStraightDetailRow } from './receiptRecords';
-
-/** The reward of a bet of the bet builder, which has one at most. */
-function getOBPRewardUsed(bonusBetAmount: number, profitBoostAmount: number): RewardUsed | undefined {
-  if (bonusBetAmount) return { type: 'BONUS_BET', balance: bonusBetAmount };
-  return profitBoostAmount ? { type: 'PROFIT_BOOST', generosity: profitBoostAmount } : undefined;
-}
 
 const gameOf = ({ eventName, formattedEventTime }: ObpBetRow) => ({
   eventName,
   betSlipTime: formattedEventTime,
 });
 
-/** One of several bets, on one selection. */
+/** One of several bets, on one selection. Its boost is told beside the winnings of them all. */
 function StraightDetailCell({ row }: { row: ObpStraightDetailRow }) {
   if (!row.choiceDescription) return null;
   return (
@@ -28,8 +22,7 @@ function StraightDetailCell({ row }: { row: ObpStraightDetailRow }) {
         {...gameOf(row)}
         runnerName={row.choiceDescription}
         runnerDisplayCurrentOdds={row.currentOdds}
-        runnerDisplayPreviousOdds={row.originalOdds}
-        rewardUsed={getOBPRewardUsed(row.bonusBetAmount, row.profitBoostAmount)}
+        rewardUsed={getOBPRewardUsed(row.bonusBetAmount)}
         bonusFundsUsedAmount={row.bonusFundsAmount}
         testIDs={detailsTestIDs.straight}
       />
@@ -44,22 +37,22 @@ const kinds = {
   [ObpRowType.ObpSGPPlus]: { title: 'betReceipt.multiple.sameGameParlayPlus.title', betType: 'sgmMultiples' },
 } as const;
 
-/** One of several bets, on several selections. */
+/** One of several bets, on several selections. Those of one game tell of their own boost. */
 function MultiLegDetailCell({ row }: { row: ObpMultiLegRow }) {
   const { title, betType } = kinds[row.type];
+  const isParlay = row.type === ObpRowType.ObpParlay;
   return (
     <>
       <BetReceiptRunnerDetails
         // The legs of a parlay share no game.
-        {...(row.type !== ObpRowType.ObpParlay && gameOf(row))}
+        {...(!isParlay && { ...gameOf(row), runnerDisplayPreviousOdds: row.originalOdds })}
         runnerName={LocalisedString(title)}
         betType={betType}
         marketName={LocalisedString('betReceipt.multiple.sameGameParlay.details.marketName', {
           noOfLegs: row.numberOfLegs,
         })}
         runnerDisplayCurrentOdds={row.currentOdds}
-        runnerDisplayPreviousOdds={row.originalOdds}
-        rewardUsed={getOBPRewardUsed(row.bonusBetAmount, row.profitBoostAmount)}
+        rewardUsed={getOBPRewardUsed(row.bonusBetAmount, isParlay ? 0 : row.profitBoostAmount)}
         bonusFundsUsedAmount={row.bonusFundsAmount}
         testIDs={detailsTestIDs.bet}
       />

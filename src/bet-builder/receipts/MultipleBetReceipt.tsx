@@ -1,18 +1,50 @@
 import { useRef, useState } from 'react';
 import { LayoutAnimation } from 'react-native';
+import { BoostedOdds } from '#/betslip/betCell/BoostedOdds';
 import { BetReceiptHeader } from '#/betslip/receipts/rows/BetReceiptHeader';
+import { MoneySummary } from '#/betslip/receipts/rows/MoneySummary';
 import { ToggleSelections } from '#/betslip/receipts/rows/ToggleSelections';
-import LocalisedString from '#/config/copy/LocalisedString';
+import LocalisedString, { kitCopyTree } from '#/config/copy/LocalisedString';
 import { ageOf } from '#/config/dates/pastTime';
 import { RowDivider } from '#/design-system/shared/page/RowDivider';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { ScrollView } from '#/design-system/sportsbook/lists/ScrollView';
+import type { RewardUsed } from '#/services/betting/rewardUsed';
 import { BetRowRenderer } from './BetRowRenderer';
 import { ObpRowType } from '../model/receipts/receiptScreen';
 import type { MultiBetReceiptRecord } from './receiptRecords';
-import { ReceiptSummary } from './ReceiptSummary';
 
 const animation = LayoutAnimation.Presets.easeInEaseOut;
+
+/** What the bets of a receipt cost together and what they can pay. */
+function ReceiptSummary({ receipt }: { receipt: MultiBetReceiptRecord }) {
+  const { totalOdds, originalTotalOdds, profitBoostAmount, bonusBetAmount } = receipt;
+  const boost: RewardUsed = { type: 'PROFIT_BOOST', generosity: profitBoostAmount };
+  const isBoosted = profitBoostAmount !== 0;
+  return (
+    <MoneySummary
+      titles={kitCopyTree.betReceipt[receipt.content === 'SGP' ? 'multiple' : 'single'].summary}
+      wager={receipt.totalWager}
+      totalChargeIncludingFee={receipt.totalChargeIncludingFee}
+      odds={
+        totalOdds && isBoosted && originalTotalOdds ? (
+          <BoostedOdds priceColor="copy" before={originalTotalOdds} after={totalOdds} prefixTestID="bet-receipt" />
+        ) : (
+          totalOdds
+        )
+      }
+      toWin={receipt.winnings}
+      totalPayout={receipt.payout}
+      rewardsUsed={{
+        wager: bonusBetAmount ? [{ type: 'BONUS_BET', balance: bonusBetAmount }] : [],
+        odds: isBoosted ? [boost] : [],
+        toWin: receipt.profitBoostUsed ? [boost] : [],
+      }}
+      bonusFundsAmount={receipt.bonusFundsAmount}
+      multipleBonusBetsUsed={receipt.multiBonusBetsUsed}
+    />
+  );
+}
 
 /** Several bets, or one of several legs: the money of them all and, on demand, each. */
 export function MultipleBetReceipt({ receipt }: { receipt: MultiBetReceiptRecord }) {

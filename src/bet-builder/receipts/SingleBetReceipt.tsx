@@ -1,11 +1,12 @@
 import { BetReceiptHeader } from '#/betslip/receipts/rows/BetReceiptHeader';
 import { BetReceiptRunnerDetails } from '#/betslip/receipts/rows/BetReceiptRunnerDetails';
-import LocalisedString from '#/config/copy/LocalisedString';
+import { SingleBetSummary } from '#/betslip/receipts/rows/SingleBetSummary';
+import LocalisedString, { kitCopyTree } from '#/config/copy/LocalisedString';
 import { RowDivider } from '#/design-system/shared/page/RowDivider';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { detailsTestIDs } from './detailsTestIDs';
+import { getOBPRewardUsed } from './getOBPRewardUsed';
 import type { SingleBetReceiptRecord } from './receiptRecords';
-import { ReceiptSummary } from './ReceiptSummary';
 
 /** One bet on one selection. */
 export function SingleBetReceipt({ receipt }: { receipt: SingleBetReceiptRecord }) {
@@ -24,12 +25,20 @@ export function SingleBetReceipt({ receipt }: { receipt: SingleBetReceiptRecord 
           eventName={receipt.singleEventName}
           betSlipTime={receipt.singleFormattedEventTime}
           runnerDisplayCurrentOdds={receipt.oddsDisplay}
-          runnerDisplayPreviousOdds={receipt.originalTotalOdds}
           testIDs={detailsTestIDs.bet}
         />
         <RowDivider fullWidth />
       </Column>
-      <ReceiptSummary receipt={receipt} />
+      <SingleBetSummary
+        titles={kitCopyTree.betReceipt.single.summary}
+        wager={receipt.totalWager}
+        totalChargeIncludingFee={receipt.totalChargeIncludingFee}
+        odds={receipt.odds}
+        toWin={receipt.winnings}
+        totalPayout={receipt.payout}
+        rewardUsed={getOBPRewardUsed(receipt.bonusBetAmount, receipt.profitBoostAmount)}
+        bonusFundsAmount={receipt.bonusFundsAmount}
+      />
     </Column>
   );
 }

@@ -16,9 +16,6 @@ export interface ReceiptMoney {
   /** In dollars; 0 for none. */
   bonusBetAmount: number;
   bonusFundsAmount: number;
-  /** Of the one bet, with its boost and before it. */
-  totalOdds?: string;
-  originalTotalOdds?: string;
   /** Of the one bet, in percent; 0 for none. */
   profitBoostAmount: number;
 }
@@ -27,7 +24,9 @@ export interface SingleBetReceiptRecord extends ReceiptMoney {
   betId: string;
   /** Without it there is nothing to tell of the bet. */
   legDescription: string;
+  /** "--" where the price can't be told; the summary leaves it out. */
   oddsDisplay: string;
+  odds: string;
   singleEventName: string;
   singleFormattedEventTime: string;
 }
@@ -74,6 +73,9 @@ export type ObpBetRow = ObpStraightRow | ObpStraightDetailRow | ObpMultiLegRow;
 export interface MultiBetReceiptRecord extends ReceiptMoney {
   /** Of the one bet. */
   betId?: string;
+  /** Of the one bet, with its boost and before it. */
+  totalOdds?: string;
+  originalTotalOdds?: string;
   content: ReceiptContent;
   betRows: ObpBetRow[];
   /** Some of several bets had a boost. */

@@ -64,8 +64,7 @@ function toSingleRecord(receipt: ObpSingleReceipt, names: Names): SingleBetRecei
     betId: receipt.betId,
     legDescription: choiceDescription,
     oddsDisplay: getOddsDisplay(receipt.odds, names.displayType),
-    totalOdds: getBoostedOdds(receipt.odds.winAvgOdds, names.displayType),
-    originalTotalOdds: getBoostedOdds(receipt.odds.originalOdds, names.displayType),
+    odds: getBoostedOdds(receipt.odds.winAvgOdds, names.displayType) ?? '',
     singleEventName: eventName,
     singleFormattedEventTime: formattedEventTime,
   };

@@ -47,7 +47,7 @@ export function MultipleBetsSummary({ receipt }: { receipt: ListReceipt }) {
         titles={QVLocalisedString(`betReceipt.${oneBet.includes(content) ? 'single' : 'multiple'}.summary`)}
         wager={receipt.totalWager}
         totalChargeIncludingFee={receipt.totalChargeIncludingFee}
-        odds={after && odds}
+        odds={after ? odds : undefined}
         toWin={receipt.potentialWinnings}
         totalPayout={receipt.potentialPayout}
         rewardsUsed={{ wager: nonBoostedRewards, odds: boostedRewards, toWin: before ? [] : boostedRewards }}

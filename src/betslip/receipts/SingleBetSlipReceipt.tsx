@@ -2,18 +2,15 @@ import { RowDivider } from '#/design-system/shared/page/RowDivider';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { ScrollView } from '#/design-system/sportsbook/lists/ScrollView';
 import type { SingleReceipt } from '../model/receipts/receiptModel';
-import { isBoostedRewardUsedInBetReceipt } from '../model/receipts/rewardsUsed';
 import { BetReceiptHeader } from './rows/BetReceiptHeader';
-import { MoneySummary } from './rows/MoneySummary';
+import { SingleBetSummary } from './rows/SingleBetSummary';
 import { ReceiptRunnerDetails } from './selection/ReceiptRunnerDetails';
 import { ShareBetslipButton } from '../sharing/receipt/ShareBetslipButton';
 
 /** One straight bet: what was backed, at which price, and its money. */
 export function SingleBetSlipReceipt({ screen }: { screen: SingleReceipt }) {
-  const { betRow, betId, rewardUsed } = screen;
+  const { betRow, betId } = screen;
   const { runnerDisplayCurrentOdds, runnerDisplayPreviousOdds } = betRow.oddsDetails;
-  // Bonus funds have a tag of their own, with their amount.
-  const rewards = rewardUsed && rewardUsed.type !== 'BONUS_FUNDS' ? [rewardUsed] : [];
   return (
     <Column fill>
       <BetReceiptHeader title={QVLocalisedString('betReceipt.header.straight.title')} betId={betId}>
@@ -27,14 +24,15 @@ export function SingleBetSlipReceipt({ screen }: { screen: SingleReceipt }) {
           runnerDisplayPreviousOdds={runnerDisplayPreviousOdds}
         />
         <RowDivider fullWidth />
-        <MoneySummary
+        <SingleBetSummary
           titles={QVLocalisedString('betReceipt.single.summary')}
           wager={screen.totalWager}
           totalChargeIncludingFee={screen.totalChargeIncludingFee}
           odds={runnerDisplayCurrentOdds}
           toWin={screen.potentialWinnings}
           totalPayout={screen.potentialPayout}
-          rewardsUsed={{ [isBoostedRewardUsedInBetReceipt(rewardUsed) ? 'toWin' : 'wager']: rewards }}
+          payoutFontSize="subheading"
+          rewardUsed={screen.rewardUsed}
           bonusFundsAmount={screen.bonusFundsUsedAmount}
         />
       </ScrollView>

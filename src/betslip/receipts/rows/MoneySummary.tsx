@@ -5,12 +5,12 @@ import { SummaryRow, type SummaryRowProps } from './SummaryRow';
 
 type Amount = 'wager' | 'totalChargeIncludingFee' | 'odds' | 'toWin' | 'totalPayout';
 
-interface MoneySummaryProps {
+export interface MoneySummaryProps {
   titles: Readonly<Record<Amount, string>>;
   wager: string;
   /** Absent without a fee. */
   totalChargeIncludingFee?: string;
-  /** A text, or what is drawn in its place. None for several bets: each has its own. */
+  /** A text, or what is drawn in its place. Absent for several bets: each has its own. */
   odds?: ReactNode;
   toWin: string;
   totalPayout: string;
@@ -19,6 +19,7 @@ interface MoneySummaryProps {
   /** Of the wager, in dollars. */
   bonusFundsAmount?: number;
   multipleBonusBetsUsed?: boolean;
+  payoutFontSize?: SummaryRowProps['valueFontSize'];
 }
 
 /** What the bets of a receipt cost together and what they can pay. */
@@ -27,6 +28,7 @@ export function MoneySummary({
   rewardsUsed = {},
   bonusFundsAmount,
   multipleBonusBetsUsed,
+  payoutFontSize,
   ...amounts
 }: MoneySummaryProps) {
   const propsOf = (amount: Amount) => ({
@@ -48,16 +50,16 @@ export function MoneySummary({
           <SummaryRow {...propsOf('totalChargeIncludingFee')} />
         </>
       ) : null}
-      {amounts.odds ? (
+      {amounts.odds !== undefined && (
         <>
           <RowDivider />
           <SummaryRow {...propsOf('odds')} />
         </>
-      ) : null}
+      )}
       <RowDivider />
       <SummaryRow {...propsOf('toWin')} />
       <RowDivider />
-      <SummaryRow {...propsOf('totalPayout')} valueFontSize="subheading" />
+      <SummaryRow {...propsOf('totalPayout')} valueFontSize={payoutFontSize} />
     </Column>
   );
 }
