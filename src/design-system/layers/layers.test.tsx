@@ -9,7 +9,7 @@ import { type BottomSheetHandle, QVBottomSheetModalProvider, QVMaxHeightBottomSh
 import { BottomSheetModal } from '../sheets/modal/BottomSheetModal';
 import { Modal } from '../sheets/modal/Modal';
 import { DOUBLE_PRESS_IN_MS } from './doublePress';
-import { goBackOnTop } from './openLayers';
+import { goBackOnTop, leaveLayers } from './openLayers';
 import { SecondPressGuard } from './SecondPressGuard';
 
 interface LayerProps {
@@ -97,14 +97,18 @@ test('"back" closes what is on top, one after the other, whoever was drawn last'
   await expect.poll(() => screen.getByText('Below').elements()).toHaveLength(0);
 });
 
-test('what a screen has opened over all of them shows only while the customer is there, and waits as it was', async () => {
+test('what a screen has opened over all of them shows only while the customer is there, and waits as it was; a link closes it, and nothing that the app itself has opened', async () => {
   const Stack = createNativeStackNavigator();
   const container = createNavigationContainerRef<Record<string, undefined>>();
   const dialog = createRef<BottomSheetHandle>();
   const sheet = createRef<BottomSheetHandle>();
+  const notice = createRef<BottomSheetHandle>();
   const Dialog = byState(Modal);
   const screen = await render(
     <QVBottomSheetModalProvider>
+      <Dialog ref={notice}>
+        <Text>News</Text>
+      </Dialog>
       <NavigationContainer ref={container}>
         <Stack.Navigator screenOptions={{ animation: 'none' }}>
           <Stack.Screen name="Games">
@@ -136,10 +140,13 @@ test('what a screen has opened over all of them shows only while the customer is
   expect(goBackOnTop()).toBe(false);
   container.goBack();
   await expect.element(explained).toBeVisible();
-  goBackOnTop();
+  notice.current?.present();
+  await expect.element(screen.getByText('News')).toBeVisible();
+  leaveLayers();
   await expect.poll(() => explained.query()).toBeNull();
   // The library keeps none.
   expect(choices.query()).toBeNull();
+  await expect.element(screen.getByText('News')).toBeVisible();
 });
 
 test('the second press on what closes a layer doesn’t reach what lies beneath; a later one does', async () => {

@@ -7,6 +7,8 @@ export interface Layer {
   onBack(): boolean;
   /** That it is drawn in, and covered with. Without one it lies over all screens. */
   screen?: { isFocused(): boolean };
+  /** No page has opened it: the app itself has something to say, whatever page the customer is at. */
+  isOfApp?: boolean;
 }
 
 /** All that is open, the newest last. */
@@ -25,9 +27,9 @@ export function goBackOnTop(): boolean {
 /** For the browser's "back": a layer that doesn't close can't keep a visitor on the page. */
 export const closeOnTop = (): boolean => findTop()?.onBack() ?? false;
 
-/** For whoever leads elsewhere, whatever is open: what lies over all screens would lie over the new one, too. */
+/** For whoever leads elsewhere, whatever is open: what a page has opened over all screens would lie over the new one, too. */
 export function leaveLayers() {
-  for (const layer of layers.toReversed()) if (!layer.screen) layer.onBack();
+  for (const { screen, isOfApp, onBack } of layers.toReversed()) if (!screen && !isOfApp) onBack();
 }
 
 function change(next: readonly Layer[]) {

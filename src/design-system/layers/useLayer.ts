@@ -38,11 +38,13 @@ export function useLayer(isOpen: boolean, onBack: (() => void) | undefined, scre
   const isFocused = useEffectEvent(() => screen?.isFocused() ?? false);
   const isInScreen = screen !== undefined;
   const isInFront = useIsInFront();
+  const isOfApp = useContext(NavigationContext) === undefined;
   const isShown = isOpen && (isInScreen || isInFront);
   useEffect(() => {
     if (!isShown) return undefined;
-    return openLayer({ onBack: () => leave(), screen: isInScreen ? { isFocused: () => isFocused() } : undefined });
-  }, [isShown, isInScreen]);
+    const below = isInScreen ? { isFocused: () => isFocused() } : undefined;
+    return openLayer({ onBack: () => leave(), screen: below, isOfApp });
+  }, [isShown, isInScreen, isOfApp]);
   return isShown;
 }
 
