@@ -35,11 +35,7 @@ test.each<[string, ChoiceBetResult[], object]>([
       odds: { winAvgOdds: odds(3.5) },
     },
   ],
-  [
-    'one boosted choice',
-    [bet('a', boost)],
-    { odds: { winAvgOdds: odds(3.5), originalOdds: odds(3) }, profitBoostAmount: 25 },
-  ],
+  ['one boosted choice', [bet('a', boost)], { odds: { winAvgOdds: odds(3.5) }, profitBoostAmount: 25 }],
   [
     'a bonus bet wins all that is paid out',
     [bet('a', { wallets: [bonusBet(10)] })],

@@ -112,7 +112,7 @@ export function parseReceiptScreen(
       type: ObpReceiptType.Single,
       betId: bet.betReceiptId ?? '',
       betRow: { type: ObpRowType.ObpStraight, choiceId },
-      odds: toOdds(bet),
+      odds: { winAvgOdds: bet.betPrice },
       profitBoostAmount: getProfitBoostAmount([bet]),
     };
   }
