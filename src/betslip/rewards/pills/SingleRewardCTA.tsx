@@ -90,7 +90,7 @@ export function SingleRewardCTA({
           disabled={isDisabled}
           onInteraction={onTapInfo}
         >
-          <Icon name="information" size={17} fill={isDisabled ? 'disabled' : 'link'} />
+          <Icon name="information" size={20} fill={isDisabled ? 'disabled' : 'link'} />
         </Touchable>
       )}
       <Switch
