@@ -65,6 +65,7 @@ function Stopped({ choice: { id, status } }: { choice: Choice }) {
 /** One selection of the betslip. A press on its icon or a swipe removes it. */
 export function OBPBetslipSelection(props: OBPBetslipSelectionProps) {
   const { choiceId, positionInList, listLength, isInGroup = false, isSuspended = false, uncombinable = false } = props;
+  const { showTopJoiningLine = false, showBottomJoiningLine = false } = props;
   const dispatch = useStoreDispatch();
   const choice = useStateSelector((state) => getChoiceById(state, choiceId));
   const [isLeaving, setIsLeaving] = useState(false);
@@ -80,11 +81,16 @@ export function OBPBetslipSelection(props: OBPBetslipSelectionProps) {
   const label = isSuspended ? description : QVLocalisedString('obp.betslip.accessibility.summary.leg.label', place);
   const remove = () => dispatch(removeSelection(choice, positionInList));
   return (
-    <AnimatedDeletionWrapper delete={isLeaving} slideOutInMs={SLIDE_OUT_MS} onCompletion={remove}>
+    <AnimatedDeletionWrapper
+      delete={isLeaving}
+      isLastItem={isSuspended || (positionInList === listLength && !showBottomJoiningLine)}
+      slideOutInMs={SLIDE_OUT_MS}
+      onCompletion={remove}
+    >
       <Row backgroundColor={uncombinable ? 'warningSubtle' : 'plain'} paddingRight="screenEdge" testID="betslip-leg">
         <LegConnector
-          showTopJoiningLine={props.showTopJoiningLine ?? false}
-          showBottomJoiningLine={props.showBottomJoiningLine ?? false}
+          showTopJoiningLine={showTopJoiningLine}
+          showBottomJoiningLine={showBottomJoiningLine}
           accessibilityLabel={QVLocalisedString('obp.betslip.accessibility.summary.leg.delete', { description })}
           iconTopAligned={props.children !== undefined}
           // A press takes a leg off its bet at once. What stands for itself slides out.
