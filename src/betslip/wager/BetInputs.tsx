@@ -41,7 +41,8 @@ function useGetToWinFieldRewardProperties(betKey: BetKey, isDisabled: boolean) {
     value,
     previousValue: isBoost ? plain : undefined,
     icon: generosityIconMap[reward.type].iconName,
-    ...getColors(value !== undefined, isDisabled),
+    // An early win is marked before there is a wager, too.
+    ...getColors(!isBoost || value !== undefined, isDisabled),
   };
 }
 

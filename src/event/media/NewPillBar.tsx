@@ -40,7 +40,6 @@ export function NewPillBar({ pills, selectedMedia, isStatsOpen, onPillPressCallb
             nNotifications={nNotifications}
             isSelected={isSelected}
             isToggleable
-            hoveredBgColor="transparent"
             fill={!statsPills.includes(id) || (id === LiveMedia.STATS && shown.length === 1)}
             onPress={() => onPillPressCallback?.(id)}
           />

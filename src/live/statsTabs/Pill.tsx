@@ -5,7 +5,6 @@ import { Icon } from '#/design-system/sportsbook/icons/Icon';
 import type { IconName } from '#/design-system/sportsbook/icons/iconSets';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { Touchable } from '#/design-system/sportsbook/press/Touchable';
-import type { BackgroundColor } from '#/design-system/sportsbook/styles/styleProps';
 import { Text } from '#/design-system/sportsbook/text/Text';
 
 interface PillProps {
@@ -19,8 +18,6 @@ interface PillProps {
   nNotifications?: number;
   /** Takes a share of the free width. */
   fill?: boolean;
-  /** Under a pointer. */
-  hoveredBgColor?: BackgroundColor;
 }
 
 /** One of the ways to look at a game. */
@@ -33,11 +30,9 @@ export function Pill({
   icon,
   nNotifications,
   fill = false,
-  hoveredBgColor = 'pillsSelectedEventPage',
 }: PillProps) {
   const [isHovered, setIsHovered] = useState(false);
   const restingColor = isToggleable ? 'eventHeaderPillInactiveColor' : undefined;
-  const color = isSelected ? 'pillsSelectedEventPage' : isHovered ? hoveredBgColor : restingColor;
   return (
     <Touchable
       effect="opacity"
@@ -61,7 +56,7 @@ export function Pill({
         paddingX={isToggleable ? 'siblingSpace' : 'base'}
         paddingY={6}
         borderRadius={100}
-        backgroundColor={color}
+        backgroundColor={isSelected || isHovered ? 'pillsSelectedEventPage' : restingColor}
       >
         {icon && <Icon name={icon} size={14} fill="copyDarkBackground" testID={`pill-icon-${icon}`} />}
         <Text
