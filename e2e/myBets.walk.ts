@@ -1,4 +1,4 @@
-import { test } from 'vitest';
+import { expect, test } from 'vitest';
 import { dollarFormatter } from '#/store/maths/money';
 import { betInTurns, type SportPhone } from './openSport.ts';
 
@@ -15,6 +15,8 @@ test('a bet moves from the open to the settled ones when its game ends, and its 
   await phone.standIn.post('/stand-in/clock', { advanceMs: FIVE_HOURS_IN_MS });
   await phone.tab('Settled').click();
   await selection().waitFor();
+  // Nobody can follow it any more.
+  expect(await phone.screen.getByRole('button', { name: 'Share Bet' }).filter({ visible: true }).count()).toBe(0);
   const returns = await phone.screen.getByTestId('my-bets-returns').filter({ visible: true }).first().textContent();
   const returned = Number(/\$([\d.]+)/.exec(returns ?? '')?.[1]);
   await phone.tab('Open').click();

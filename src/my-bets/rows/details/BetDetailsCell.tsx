@@ -92,7 +92,7 @@ export function BetDetailsCell({ row }: { row: BetDetailsRow }) {
       </Row>
       <CashoutCell betId={betId} bonusBetsUsed={row.bonusBetsUsed} />
       <BetBackTokenCell row={row} />
-      <ReuseSelectionAndShareBet betId={betId} reuseSelections={reuseSelections} />
+      <ReuseSelectionAndShareBet betId={betId} isSettled={isSettled} reuseSelections={reuseSelections} />
     </BottomShadowCell>
   );
 }

@@ -27,13 +27,14 @@ function ReuseSelection({ reuseSelections }: { reuseSelections: readonly Selecti
 /** What can be done with the selections of a bet, side by side. */
 export function ReuseSelectionAndShareBet({
   betId,
+  isSettled,
   reuseSelections,
-}: Pick<BetDetailsRow, 'betId' | 'reuseSelections'>) {
+}: Pick<BetDetailsRow, 'betId' | 'isSettled' | 'reuseSelections'>) {
   const canReuse = !use(IsOtherStateContext) && reuseSelections.length > 0;
   const isSharingOn = useFeatureFlag(Flag.ZEP_ENABLE_SHARE_ACTIVE_MY_BETS);
   const bet = useStateSelector((state) => getMyBetsState(state).activeBets.bets.find((open) => open.betId === betId));
-  // The list of open bets keeps those that end meanwhile.
-  const canShare = isSharingOn && bet?.isShareable === true && !bet.isSettled && !hasBlockedCompetitions(bet);
+  // The list of open bets keeps those that end meanwhile, and doesn't know of it while another tab is shown.
+  const canShare = isSharingOn && !isSettled && bet?.isShareable === true && !hasBlockedCompetitions(bet);
   if (!canReuse && !canShare) return null;
   return (
     <Row gap="siblingSpace">
