@@ -8,10 +8,20 @@ function noteFocus({ type, target }: FocusEvent) {
 globalThis.document?.addEventListener('focusout', noteFocus);
 globalThis.document?.addEventListener('focusin', noteFocus);
 
-/** For a browser: remembers what has the keyboard's focus. Returns what gives it back. */
-export function holdFocus(): () => void {
-  const owner = atWork ?? document.activeElement;
+/** By dialog: what had the focus before it, and before the one that it was opened from. */
+const openersOf = new WeakMap<Element, readonly Element[]>();
+
+/** For a browser: remembers what has the keyboard's focus, for a dialog or a screen. Returns what gives it back. */
+export function holdFocus(dialog?: Element | null): () => void {
+  const owner = atWork ?? document.activeElement ?? document.body;
+  const outer = owner.closest('[role="dialog"]');
+  const owners = [owner, ...((outer && openersOf.get(outer)) ?? [])];
+  if (dialog) openersOf.set(dialog, owners);
   return () => {
-    if (owner instanceof HTMLElement) owner.focus({ preventScroll: true });
+    // A menu closes behind what was chosen in it: then it's for what had opened the menu.
+    owners.find((element) => {
+      if (element instanceof HTMLElement) element.focus({ preventScroll: true });
+      return document.activeElement === element;
+    });
   };
 }

@@ -72,6 +72,32 @@ test.each([
   expect(goBackOnTop()).toBe(false);
 });
 
+test('the focus goes back past a menu that has closed behind what was chosen in it', async () => {
+  const menu = createRef<BottomSheetHandle>();
+  const help = createRef<BottomSheetHandle>();
+  const Dialog = byState(Modal);
+  function openHelp() {
+    menu.current?.dismiss();
+    help.current?.present();
+  }
+  const screen = await render(
+    <>
+      <Button name="Menu" onPress={() => menu.current?.present()} />
+      <Dialog ref={menu}>
+        <Button name="Help" onPress={openHelp} />
+      </Dialog>
+      <Dialog ref={help}>
+        <Text>Explained</Text>
+      </Dialog>
+    </>,
+  );
+  await screen.getByRole('button', { name: 'Menu' }).click();
+  await screen.getByRole('button', { name: 'Help' }).click();
+  await expect.poll(() => screen.getByRole('button', { name: 'Help' }).query()).toBeNull();
+  goBackOnTop();
+  await expect.poll(() => document.activeElement?.textContent).toBe('Menu');
+});
+
 test('"back" closes what is on top, one after the other, whoever was drawn last', async () => {
   const below = createRef<BottomSheetHandle>();
   const above = createRef<BottomSheetHandle>();

@@ -6,7 +6,7 @@ import type { ScreenDialog as PhoneDialog } from './ScreenDialog';
 export function ScreenDialog({ children }: ComponentProps<typeof PhoneDialog>) {
   const dialog = useRef<HTMLDivElement>(null);
   useEffect(() => {
-    const giveFocusBack = holdFocus();
+    const giveFocusBack = holdFocus(dialog.current);
     const takeFocus = () => dialog.current?.focus({ preventScroll: true });
     const keepFocus = ({ target }: FocusEvent) => {
       // Another dialog may have opened over this one.
