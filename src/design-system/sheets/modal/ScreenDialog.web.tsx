@@ -1,11 +1,12 @@
-import { type ComponentProps, useEffect, useRef } from 'react';
+import { type ComponentProps, useLayoutEffect, useRef } from 'react';
 import { holdFocus } from '../../layers/holdFocus';
 import type { ScreenDialog as PhoneDialog } from './ScreenDialog';
 
 /** In a browser the keyboard's focus comes in, stays, and goes back to where it was. */
 export function ScreenDialog({ children }: ComponentProps<typeof PhoneDialog>) {
   const dialog = useRef<HTMLDivElement>(null);
-  useEffect(() => {
+  // With it, not after it: a page that opens in its place asks at once what has the focus.
+  useLayoutEffect(() => {
     const giveFocusBack = holdFocus(dialog.current);
     const takeFocus = () => dialog.current?.focus({ preventScroll: true });
     const keepFocus = ({ target }: FocusEvent) => {
