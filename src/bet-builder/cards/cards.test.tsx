@@ -38,7 +38,13 @@ interface SubCardQuestion {
 
 /** A card in the app. The service answers with the options that it was asked for, and choices named after `name`. */
 async function open(card: BuilderCard) {
-  const service = { name: 'new', failures: 0, questions: [] as SelectedOptions[], wait: Promise.resolve() };
+  const service = {
+    name: 'new',
+    failures: 0,
+    hasPrices: true,
+    questions: [] as SelectedOptions[],
+    wait: Promise.resolve(),
+  };
   const answer = <Answer,>(asked: SelectedOptions, body: (name: string) => Answer) => {
     service.questions.push(asked);
     const { name } = service;
@@ -77,16 +83,18 @@ async function open(card: BuilderCard) {
     },
     [HostType.QIB]: {
       getQuoteForChoices: ({ choices }: { choices: string[] }) => ({
-        promise: Promise.resolve({
-          betCombinations: choices.map((choiceId) => ({
-            choiceCombinations: [{ choiceId }],
-            winAvgOdds: {
-              decimalDisplayOdds: { decimalOdds: 3 },
-              americanDisplayOdds: { americanOddsInt: choiceId.startsWith('new') ? 200 : 150 },
-            },
-          })),
-          choiceFailures: [],
-        }),
+        promise: !service.hasPrices
+          ? Promise.reject(new Error('lost'))
+          : Promise.resolve({
+              betCombinations: choices.map((choiceId) => ({
+                choiceCombinations: [{ choiceId }],
+                winAvgOdds: {
+                  decimalDisplayOdds: { decimalOdds: 3 },
+                  americanDisplayOdds: { americanOddsInt: choiceId.startsWith('new') ? 200 : 150 },
+                },
+              })),
+              choiceFailures: [],
+            }),
         cancelToken: axios.CancelToken.source(),
       }),
     },
@@ -130,6 +138,22 @@ test('another player takes the place of one side, and the choices of the former 
   // The first answer gets lost; the card asks again by itself.
   await expect.element(screen.getByRole('button', { name: /Player p3 against Player p1, .*\+200/ })).toBeEnabled();
   expect(service.questions).toEqual([asked, asked]);
+});
+
+test('a card whose choices can’t be priced says so, until they can', async () => {
+  const { service, screen, press } = await open(matchup);
+  const choosePeriod = async (from: string, to: string) => {
+    await press(from);
+    await screen.getByRole('radio', { name: to }).click();
+  };
+  service.hasPrices = false;
+  vi.spyOn(console, 'warn').mockReturnValue(undefined);
+  await choosePeriod('In Game', 'First Half');
+  await expect.element(screen.getByRole('alert')).toHaveTextContent('These bets aren’t available right now');
+  Object.assign(service, { hasPrices: true, name: 'newer' });
+  await choosePeriod('In First Half', 'Game');
+  await expect.element(screen.getByRole('button', { name: /Game, \+200/ }).first()).toBeEnabled();
+  expect(screen.getByRole('alert').query()).toBeNull();
 });
 
 test('where the part of the game that a card is about is no longer offered, the others can be reached', async () => {

@@ -8,9 +8,12 @@ import { PicturedChoice } from './PicturedChoice';
 
 /** Who wins the game, or a part of it. */
 export function TeamChoice({ card, eventId, meta }: BuilderCardProps) {
-  const { id, type, title, legs = [], selectedOptions } = card;
+  const { id, title, legs = [], selectedOptions } = card;
   // The part of the game alone says who can win it: no other option is kept.
-  const { changeOptions, isCardOptionsLoading, isCardOptionsErrored } = useCardOptions({ id, type }, eventId);
+  const { changeOptions, isCardOptionsLoading, isCardOptionsErrored } = useCardOptions(
+    { ...card, selectedOptions: undefined },
+    eventId,
+  );
   const teams = Object.values(meta?.options.participants.teams ?? {});
   /** "LIO", or "LIO or tie" */
   const findTeam = (label: string) => teams.find(({ abbr }) => `${label} `.startsWith(`${abbr} `));
