@@ -1,3 +1,4 @@
+import { Column } from '#/design-system/sportsbook/layout/Column';
 import type { BuilderCard, BuilderSubCard, ExperienceMeta } from '#/services/betBuilder/experienceDocuments';
 import { SubCardType } from '../../model/cards/cardTypes';
 import { SubCardLegs } from '../choice/SubCardLegs';
@@ -16,7 +17,10 @@ const SimpleSubCard = ({ subCard, card, meta, picture, isLast, ...state }: SubCa
   <SubCardRow
     picture={picture}
     title={
-      <SubCardTitleWithLine title={getTitleWithLine(subCard, card) ?? replaceLine(subCard.title ?? '', undefined)} />
+      // Each of its choices says it, too.
+      <Column aria-hidden>
+        <SubCardTitleWithLine title={getTitleWithLine(subCard, card) ?? replaceLine(subCard.title ?? '', undefined)} />
+      </Column>
     }
     isLast={isLast}
   >
@@ -42,7 +46,8 @@ interface DynamicLinesSubCardsProps {
 export function DynamicLinesSubCards({ subCards, eventId, ...shared }: DynamicLinesSubCardsProps) {
   const { participants: [player] = [], periods: [period] = [] } = shared.card.selectedOptions ?? {};
   const subject = [player?.id, period];
-  const { openId, toggle } = useLineEditor(subCards[0]?.id, subject);
+  const firstId = subCards[0]?.id;
+  const { openId, toggle } = useLineEditor(firstId, [firstId, ...subject].join());
   return subCards.map((subCard, index) => {
     const { id, type } = subCard;
     const { player: ofRow, pictures } = getPlayerMeta(shared.meta?.options.participants, getPlayerIdOf(id));

@@ -1,6 +1,7 @@
 import axios from 'axios';
 import { expect, test } from 'vitest';
 import { userEvent } from 'vitest/browser';
+import { OBP_EVENTS } from '#/analytics/catalogue/eventNames';
 import { HostType } from '#/config/environment/hostTypes';
 import { createTestFlags } from '#/config/flags/testFlags';
 import { QVBottomSheetModalProvider } from '#/design-system/sheets/bottomSheet';
@@ -96,7 +97,7 @@ async function open(card: GraphCard, Card: GraphCardView) {
     [HostType.CTS]: { createChoicesFromOptions: createChoices },
     [HostType.QIB]: { getQuoteForChoices: quoteChoices },
   };
-  const { screen, store } = await renderInApp(
+  const { screen, store, log } = await renderInApp(
     <QVBottomSheetModalProvider>
       <ExperienceContext value={{ experience: game, experienceKey, storeKey: 'global', hasPreviousData: false }}>
         <MaxSelectionsProvider>
@@ -109,11 +110,11 @@ async function open(card: GraphCard, Card: GraphCardView) {
   store.dispatch(obpActions.setCurrentExperience(experienceKey));
   store.dispatch(obpActions.setStoreKey({ experienceKey, isGlobalBetslipEnabled: true }));
   store.dispatch(obpActions.setSelectedOptionsForNewCards({ experience: game, experienceKey }));
-  return { screen, store };
+  return { screen, store, log };
 }
 
 test('a moved line is that of one bet; another player brings bets and lines of his own', async () => {
-  const { screen, store } = await open(card, PlayerProps);
+  const { screen, store, log } = await open(card, PlayerProps);
   const cardsWithChanges = Object.entries(getObpExperiences(store.getState())[experienceKey]?.selectedOptions ?? {});
   requestChoicesAndPrices(
     store.dispatch,
@@ -135,9 +136,13 @@ test('a moved line is that of one bet; another player brings bets and lines of h
   await expect.element(choice('Ann, 30 or more points, Game, Yes, +130')).toBeEnabled();
   await expect.element(choice('Ann, 20 or more assists, Game, Yes, +120')).toBeEnabled();
 
+  await screen.getByRole('button', { name: 'Ann, 30 or more points, Game', exact: true }).click();
+  await expect.element(screen.getByRole('textbox')).not.toBeInTheDocument();
   await choice('Swap Ann for another player').click();
   await screen.getByRole('radio', { name: 'Ben' }).click();
   await expect.element(choice('Ben, 50 or more points, Game, Yes, +150')).toBeEnabled();
+  await expect.element(screen.getByRole('textbox')).toBeVisible();
+  expect(log).toHaveBeenCalledWith(OBP_EVENTS.KELVORA_MARKET_LINE_CONTROLS_EXPANDED, expect.anything());
   expect(screen.getByRole('button', { name: /blocks/ }).elements()).toHaveLength(0);
 });
 

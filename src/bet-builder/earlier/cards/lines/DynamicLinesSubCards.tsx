@@ -1,3 +1,4 @@
+import { useWhenOpened } from '#/config/rendering/useWhenOpened';
 import type { GraphSubCard } from '#/services/betBuilder/graphExperience';
 import { CardFullError } from '../../../cards/frame/CardFullError';
 import { useLineEditor } from '../../../cards/lines/useLineEditor';
@@ -12,7 +13,12 @@ interface DynamicLinesSubCardsProps extends Pick<GraphSubCardProps, 'card' | 'ca
 
 /** The bets of a card, each with a line that can be moved. */
 export function DynamicLinesSubCards({ subCards, playerId, ...shared }: DynamicLinesSubCardsProps) {
-  const { openId, toggle } = useLineEditor(subCards[0]?.id, [playerId, shared.period]);
+  const [first] = subCards;
+  const { openId, toggle } = useLineEditor(first?.id);
+  // For another player or part of the game the uppermost is opened, as by a press.
+  useWhenOpened([playerId, shared.period].join(), () => {
+    if (first && first.id !== openId) toggle(first.id, first.subType);
+  });
   if (subCards.length === 0) return <CardFullError />;
   return subCards.map((subCard, index) => (
     <DynamicLinesSubCard
