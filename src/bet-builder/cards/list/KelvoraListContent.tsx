@@ -3,7 +3,12 @@ import type { Experience } from '#/services/betBuilder/experienceDocuments';
 import { useHandleStaleLogicalClocks } from '../../freshness/useHandleStaleLogicalClocks';
 import { AVAILABLE_CHAPI_CARDS, isGroupAvailable } from './cardRegistry';
 import { CardGroup } from './CardGroup';
-import { getCardsOfGroup, getSortedCardsAndGroupsByDisplayOrder, isGroup } from './listItems';
+import {
+  getCardsOfGroup,
+  getSortedCardsAndGroupsByDisplayOrder,
+  getSortedCardsByDisplayOrder,
+  isGroup,
+} from './listItems';
 
 interface KelvoraListContentProps {
   eventId: string;
@@ -14,7 +19,7 @@ interface KelvoraListContentProps {
 /** A game's cards, one below the other. */
 export function KelvoraListContent({ eventId, content, meta }: KelvoraListContentProps) {
   const items = getSortedCardsAndGroupsByDisplayOrder(content);
-  useHandleStaleLogicalClocks({ eventId, cards: Object.values(content.cards ?? {}) });
+  useHandleStaleLogicalClocks({ eventId, cards: getSortedCardsByDisplayOrder(content) });
   return (
     <KeyboardAvoidingList
       items={items}

@@ -18,3 +18,11 @@ export function getSortedCardsAndGroupsByDisplayOrder({ cards = {}, groups = {},
 /** Of a group, its cards in their order. */
 export const getCardsOfGroup = ({ cards = {} }: Content, group: BuilderGroup): BuilderCard[] =>
   group.cards.flatMap((id) => cards[id] ?? []);
+
+/** As they stand on the page. Those that have left it follow: one may still be open on a screen of its own. */
+export const getSortedCardsByDisplayOrder = (content: Content): BuilderCard[] => {
+  const shown = getSortedCardsAndGroupsByDisplayOrder(content).flatMap((item) =>
+    isGroup(item) ? getCardsOfGroup(content, item) : item,
+  );
+  return [...new Set([...shown, ...Object.values(content.cards ?? {})])];
+};
