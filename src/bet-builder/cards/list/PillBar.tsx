@@ -25,6 +25,8 @@ export function PillBar({ pills, selectedId, onSelect }: PillBarProps) {
 
   function select(id: string) {
     onSelect(id);
+    // The chosen one may have been scrolled away.
+    if (id === selectedId && place !== undefined) bar.current?.scrollTo({ x: place - screenEdge });
     hapticFeedback('impactLight');
   }
   return (

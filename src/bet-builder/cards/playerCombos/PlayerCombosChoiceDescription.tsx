@@ -22,9 +22,7 @@ const parseBoldTextSegments = (text: string): TextSegment[] =>
 
 const AndPill = () => (
   <Box paddingX="siblingSpace" borderRadius={10} backgroundColor="neutral">
-    <Text fontVariation="bold" fontSize="smallcopy">
-      {QVLocalisedString('obp.cards.playerCombos.and')}
-    </Text>
+    <Text fontVariation="bold">{QVLocalisedString('obp.cards.playerCombos.and')}</Text>
   </Box>
 );
 
