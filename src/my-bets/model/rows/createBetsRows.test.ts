@@ -5,7 +5,7 @@ import { OddsDisplayType } from '#/store/maths/displayOdds';
 import { getAllLiveEventIdsAndEnrichBetsWithLiveData } from '../liveBets';
 import { betOf, legOn } from '../testBets';
 import { createBetsRows } from './createBetsRows';
-import type { BetDetailsRow, SGPBetRow, SGPMultiBetRow, StraightBetRow } from './rowTypes';
+import type { BetDetailsRow, ParlayBetRow, SGPBetRow, SGPMultiBetRow, StraightBetRow } from './rowTypes';
 
 beforeEach(() => void createTestFlags());
 
@@ -50,6 +50,13 @@ test.each([
   const legs = [legOn({}, { result: first }), legOn({ price: '3.00' }, { result: second })];
   const rows = rowsOf({ ...betOf({ betType: 'DBL', legs }), isSaved: true });
   expect(rows[0]).toMatchObject({ parlayBetHeader: { title, price } });
+});
+
+test('the line of a saved bet joins the legs that can still be bet on', () => {
+  const legs = ['UNAVAILABLE', 'SAVED', 'SAVED', 'UNAVAILABLE'].map((result) => legOn({}, { result }));
+  const [row] = rowsOf({ ...betOf({ betType: 'ACC4', legs }), isSaved: true }) as [ParlayBetRow];
+  expect(row.parlayBetLegs.findIndex(({ isFirstLeg }) => isFirstLeg)).toBe(1);
+  expect(row.parlayBetLegs.findIndex(({ isLastLeg }) => isLastLeg)).toBe(2);
 });
 
 test('a live game that the service has no name for has a scoreboard without teams', () => {

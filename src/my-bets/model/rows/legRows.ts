@@ -54,11 +54,13 @@ function describePart(bet: MyBetDetails, { leg, part }: LegPart, region: string 
 const createLegScoreboard = (part: MyBetLegPart, region: string | undefined) =>
   part.showScoreboard ? createMyBetsScoreboard(part, region) : undefined;
 
-/** Unavailable legs of a saved bet stand apart below the last one that can be bet on. */
-export const getSavedBetLastLegIndex = ({ legs }: MyBetDetails) =>
-  legs.findLastIndex(({ result }) => result !== MyBetResult.UNAVAILABLE);
+const isOnOffer = ({ result }: MyBetLeg) => result !== MyBetResult.UNAVAILABLE;
 
-const lastLegIndexOf = (bet: MyBetDetails) => (bet.isSaved ? getSavedBetLastLegIndex(bet) : bet.legs.length - 1);
+/** Where the line that joins the legs begins and ends. Those of a saved bet that are gone stand apart, below it. */
+const findEnds = ({ isSaved, legs }: MyBetDetails) =>
+  isSaved
+    ? { first: legs.findIndex(isOnOffer), last: legs.findLastIndex(isOnOffer) }
+    : { first: 0, last: legs.length - 1 };
 
 export function createParlayLegRows({
   bet,
@@ -66,6 +68,7 @@ export function createParlayLegRows({
   currentDisplayOddsType,
   isWithinSGPMulti = false,
 }: BetRequest & { isWithinSGPMulti?: boolean }): BetLegRow[] {
+  const { first, last } = findEnds(bet);
   return partsOf(bet).map((legPart) => {
     const { leg, part, legIndex, partSuffix } = legPart;
     return {
@@ -79,8 +82,8 @@ export function createParlayLegRows({
       price: getPartPrice(part, currentDisplayOddsType),
       marketId: part.marketId,
       selectionId: toNumber(part.selectionId),
-      isFirstLeg: !isWithinSGPMulti && legIndex === 0,
-      isLastLeg: legIndex === lastLegIndexOf(bet),
+      isFirstLeg: !isWithinSGPMulti && legIndex === first,
+      isLastLeg: legIndex === last,
       scoreboard: createLegScoreboard(part, sportsbookRegion),
       isSaved: bet.isSaved,
       legId: leg.legId,
@@ -118,6 +121,7 @@ export function createSGPBetLegs({
   isSGPMultiLeg = false,
   isLastMultiLeg = false,
 }: SGPLegsRequest): BetLegRow[] {
+  const { first, last } = findEnds(bet);
   return partsOf(bet).map((legPart) => {
     const { leg, part, legIndex, partSuffix } = legPart;
     return {
@@ -134,8 +138,8 @@ export function createSGPBetLegs({
       competitionId: part.competitionId ?? undefined,
       selectionId: toNumber(part.selectionId),
       inPlay: part.inPlay ?? false,
-      isFirstLeg: legIndex === 0 && !isSGPMultiLeg,
-      isLastLeg: legIndex === bet.legs.length - 1 && (!isSGPMultiLeg || isLastMultiLeg),
+      isFirstLeg: legIndex === first && !isSGPMultiLeg,
+      isLastLeg: legIndex === last && (!isSGPMultiLeg || isLastMultiLeg),
       isSaved: bet.isSaved,
       legId: leg.legId,
     };
