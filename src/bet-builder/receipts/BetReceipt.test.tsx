@@ -12,7 +12,6 @@ const money = {
   payout: '$50.00',
   bonusBetAmount: 0,
   bonusFundsAmount: 0,
-  profitBoostAmount: 0,
 };
 
 async function open(record: SingleBetReceiptRecord | MultiBetReceiptRecord) {
@@ -64,13 +63,8 @@ test('one bet on one selection: what was backed, and all its money', async () =>
   expect(doneAction).toHaveBeenCalledOnce();
 });
 
-test('a boost on one selection is on its receipt', async () => {
-  const { screen } = await open({ ...single, profitBoostAmount: 25 });
-  await expect.element(screen.getByText('25% profit boost')).toBeVisible();
-});
-
 test('several bets open on demand, each with its own money; two quick presses open them once', async () => {
-  const row = { ...money, toWin: '$40.00', totalPotentialReturn: '$50.00', currentOdds: '+400' };
+  const row = { ...money, profitBoostAmount: 0, toWin: '$40.00', totalPotentialReturn: '$50.00', currentOdds: '+400' };
   const boost = { originalOdds: '+300', profitBoostAmount: 25 };
   const betRows: ObpBetRow[] = [
     { ...row, ...boost, type: 'ObpStraightDetail', betId: 'O/1', choiceDescription: 'Bears to win' },

@@ -36,7 +36,7 @@ export function SingleBetReceipt({ receipt }: { receipt: SingleBetReceiptRecord 
         odds={receipt.odds}
         toWin={receipt.winnings}
         totalPayout={receipt.payout}
-        rewardUsed={getOBPRewardUsed(receipt.bonusBetAmount, receipt.profitBoostAmount)}
+        rewardUsed={getOBPRewardUsed(receipt.bonusBetAmount)}
         bonusFundsAmount={receipt.bonusFundsAmount}
       />
     </Column>

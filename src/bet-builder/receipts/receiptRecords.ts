@@ -16,8 +16,6 @@ export interface ReceiptMoney {
   /** In dollars; 0 for none. */
   bonusBetAmount: number;
   bonusFundsAmount: number;
-  /** Of the one bet, in percent; 0 for none. */
-  profitBoostAmount: number;
 }
 
 export interface SingleBetReceiptRecord extends ReceiptMoney {
@@ -78,6 +76,8 @@ export interface MultiBetReceiptRecord extends ReceiptMoney {
   originalTotalOdds?: string;
   content: ReceiptContent;
   betRows: ObpBetRow[];
+  /** Of the one bet, in percent; 0 for none. */
+  profitBoostAmount: number;
   /** Some of several bets had a boost. */
   profitBoostUsed: boolean;
   multiBonusBetsUsed: boolean;

@@ -54,7 +54,6 @@ const describeMoney = ({
   totalChargeIncludingFee: receipt.totalChargeIncludingFee,
   bonusBetAmount: receipt.bonusBetAmount,
   bonusFundsAmount: receipt.bonusFundsAmount,
-  profitBoostAmount: receipt.profitBoostAmount,
 });
 
 function toSingleRecord(receipt: ObpSingleReceipt, names: Names): SingleBetReceiptRecord {
@@ -83,7 +82,7 @@ function toRow(row: PlacedRow, names: Names): ObpBetRow {
 }
 
 function toMultiRecord(receipt: ObpListReceipt, names: Names): MultiBetReceiptRecord {
-  const { betId, content, betRows, profitBoostUsed, multiBonusBetsUsed } = receipt;
+  const { betId, content, betRows, profitBoostAmount, profitBoostUsed, multiBonusBetsUsed } = receipt;
   return {
     ...describeMoney(receipt),
     betId,
@@ -91,6 +90,7 @@ function toMultiRecord(receipt: ObpListReceipt, names: Names): MultiBetReceiptRe
     betRows: betRows.map((row) => toRow(row, names)),
     totalOdds: getBoostedOdds(receipt.totalOdds, names.displayType),
     originalTotalOdds: getBoostedOdds(receipt.originalTotalOdds, names.displayType),
+    profitBoostAmount,
     profitBoostUsed,
     multiBonusBetsUsed,
   };

@@ -35,7 +35,6 @@ test.each<[string, ChoiceBetResult[], object]>([
       odds: { winAvgOdds: odds(3.5) },
     },
   ],
-  ['one boosted choice', [bet('a', boost)], { odds: { winAvgOdds: odds(3.5) }, profitBoostAmount: 25 }],
   [
     'a bonus bet wins all that is paid out',
     [bet('a', { wallets: [bonusBet(10)] })],

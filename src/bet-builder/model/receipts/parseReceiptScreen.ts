@@ -113,7 +113,6 @@ export function parseReceiptScreen(
       betId: bet.betReceiptId ?? '',
       betRow: { type: ObpRowType.ObpStraight, choiceId },
       odds: { winAvgOdds: bet.betPrice },
-      profitBoostAmount: getProfitBoostAmount([bet]),
     };
   }
   return {

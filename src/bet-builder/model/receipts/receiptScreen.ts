@@ -85,8 +85,6 @@ export interface ObpSingleReceipt extends ReceiptTotals {
   betId: string;
   betRow: { type: typeof ObpRowType.ObpStraight; choiceId: string };
   odds: PlacedOdds;
-  /** In percent; 0 for none. */
-  profitBoostAmount: number;
 }
 
 export interface ObpListReceipt extends ReceiptTotals {
