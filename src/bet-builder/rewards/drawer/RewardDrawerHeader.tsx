@@ -22,6 +22,7 @@ const spokenKinds = {
 interface RewardDrawerHeaderProps {
   betKey: ObpBetKey;
   bet: BetCombination;
+  /** With the boost that is tried on a same game parlay. */
   boostedOdds?: OddsRecord;
 }
 
@@ -61,17 +62,20 @@ export function RewardDrawerHeader({ betKey: { id }, bet, boostedOdds }: RewardD
         <BetslipOdds
           oddsDisplayValue={oddsDisplay}
           oddsChange={bet.oddsChange}
-          boostedOddsDisplayValue={getWholeOdds(boostedOdds, displayType)}
+          boostedOddsDisplayValue={isSameGameParlay ? getWholeOdds(boostedOdds, displayType) : undefined}
         />
       </Row>
-      {isSameGameParlay && (
-        <Text fontSize="subtitle" fontVariation="condensed" textTransform="uppercase" color="subCopy">
-          {description}
-        </Text>
+      {isOfOneGame && (
+        // The row above says all of it.
+        <Column gap="smaller" aria-hidden>
+          {isSameGameParlay && (
+            <Text fontSize="subtitle" fontVariation="condensed" textTransform="uppercase" color="subCopy">
+              {description}
+            </Text>
+          )}
+          <GameAndTime isLive={game?.isLive ?? false} game={eventName} gameColor="copy" time={eventTime} />
+        </Column>
       )}
-      {eventName ? (
-        <GameAndTime isLive={game?.isLive ?? false} game={eventName} gameColor="subCopy" time={eventTime} />
-      ) : null}
     </Column>
   );
 }
