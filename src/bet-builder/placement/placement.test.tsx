@@ -3,7 +3,7 @@ import { expect, onTestFinished, test, vi } from 'vitest';
 import { accountActions } from '#/account/model/accountSlice';
 import { geolocationActions } from '#/account/model/geolocationSlice';
 import { walletActions } from '#/account/model/walletsSlice';
-import { HostType } from '#/config/environment/hostTypes';
+import { ApiKey, HostType } from '#/config/environment/hostTypes';
 import { Product } from '#/config/environment/product';
 import { Flag } from '#/config/flags/flag';
 import { createTestFlags } from '#/config/flags/testFlags';
@@ -84,7 +84,7 @@ async function open({
         featureFlags,
         config: {},
         geolocationManager: { triggerGeolocation },
-        runtimeEnv: { getApiKey: () => 'key' },
+        runtimeEnv: { getApiKey: (name: ApiKey) => (name === ApiKey.QUORVEL ? 'key' : undefined) },
         methods: {
           [HostType.QPB]: { placeObpBet: (request: ChoiceBetRequest) => asRequest(send(request)) },
           [HostType.QIB]: { getCombinationQuoteForChoices: () => asRequest(getQuote()) },
