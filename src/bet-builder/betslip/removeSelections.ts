@@ -1,7 +1,7 @@
 import { OBP_SOURCE } from '#/analytics/bets';
 import type { Choice } from '#/services/betBuilder/choiceDocuments';
 import { hapticFeedback } from '#/shell/device/haptics';
-import type { AppThunk, RootState } from '#/store/storeTypes';
+import type { AppThunk } from '#/store/storeTypes';
 import {
   getDecimalDisplayOdds,
   logRemoveAllSelectionsThunk,
@@ -10,12 +10,10 @@ import {
 import { getEventIdOfExperience } from '../model/bets/betIds';
 import { obpActions } from '../model/obpSlice';
 import { getSelectedChoicesForExperience } from '../model/selectors/betslipSelectors';
-import { getChapiExperience } from '../model/selectors/eventSelectors';
+import { getIsInPlay } from '../model/selectors/eventSelectors';
 import { getCombinationQuoteThunk } from '../quotes/getCombinationQuote';
 
 const source = OBP_SOURCE.BETSLIP;
-const isInPlay = (state: RootState, eventId: string | undefined) =>
-  getChapiExperience(state, String(eventId))?.gameStatus === 'IN_PLAY';
 
 /** What is left is quoted anew. The position is that in its list on the betslip, from 1. */
 export const removeSelection =
@@ -28,12 +26,12 @@ export const removeSelection =
     if (left && !another) dispatch(obpActions.updateOptimisticCombinationQuote({ choiceId: left }));
     void dispatch(getCombinationQuoteThunk());
     hapticFeedback('notificationSuccess');
-    const inPlay = isInPlay(state, choice.sportexEventId);
+    const inPlay = getIsInPlay(state, String(choice.sportexEventId));
     dispatch(logRemoveSelectionThunk({ choice, odds, source, position, inPlay }));
   };
 
 export const removeAllSelections = (): AppThunk => (dispatch, getState) => {
-  const inPlay = isInPlay(getState(), getEventIdOfExperience(getState().obp.currentExperience));
+  const inPlay = getIsInPlay(getState(), getEventIdOfExperience(getState().obp.currentExperience));
   dispatch(obpActions.clearSelectedChoices());
   dispatch(logRemoveAllSelectionsThunk({ source, inPlay }));
 };

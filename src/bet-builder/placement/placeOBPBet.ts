@@ -15,7 +15,7 @@ import { logBetslipSubmittedThunk } from '../analytics/placementEvents';
 import { obpActions } from '../model/obpSlice';
 import { OBPBetPlacementStatusType } from '../model/obpState';
 import { getChoicesById, getOBPBetPlacementStatus } from '../model/selectors/betslipSelectors';
-import { getChapiExperience } from '../model/selectors/eventSelectors';
+import { getIsInPlay } from '../model/selectors/eventSelectors';
 import { getBetNowProps } from './betNow/getBetNowProps';
 import { getBetsOfButton } from './betNow/getBetsOfButton';
 import { activeEvents, chapiEvents, getBetDefinitionDetails, onlyEvent } from './choiceBetDefinitions';
@@ -29,7 +29,7 @@ function chooseEventSource(featureFlags: FeatureFlags, experience: ShownExperien
 }
 
 const isInPlay = (state: RootState, choices: readonly Choice[]) =>
-  choices.every(({ sportexEventId }) => getChapiExperience(state, String(sportexEventId))?.gameStatus === 'IN_PLAY');
+  choices.every(({ sportexEventId }) => getIsInPlay(state, String(sportexEventId)) === true);
 
 interface Press {
   /** Where the button stands. */

@@ -3,7 +3,7 @@ import { alertActions } from '#/navigation/model/alertSlice';
 import type { AppThunk, RootState } from '#/store/storeTypes';
 import { getStoreKey } from '../../model/bets/betIds';
 import { getObpBetslipRoute } from '../../betslip/obpBetslipRoute';
-import { getChapiExperience } from '../../model/selectors/eventSelectors';
+import { getChapiExperience, getIsInPlay } from '../../model/selectors/eventSelectors';
 import { getCombinationQuoteThunk } from '../../quotes/getCombinationQuote';
 import { type ChoicePress, pressChoice } from './pressChoice';
 
@@ -36,7 +36,7 @@ export const addChoiceToBetslipThunk =
           return {
             position: getChapiCardPosition(state, eventId, cardId),
             cardType: getChapiCard(state, eventId, cardId)?.type,
-            inPlay: getChapiExperience(state, eventId)?.gameStatus === 'IN_PLAY',
+            inPlay: getIsInPlay(state, eventId),
           };
         },
         onRefused(selectionsLimit) {

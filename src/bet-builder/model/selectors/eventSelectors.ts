@@ -13,3 +13,9 @@ export const getAskedOptions = ({ obp }: RootState, eventId: string, id: string)
 
 export const getActiveExperiences = ({ obp }: RootState) => obp.activeExperiences;
 export const getActiveExperiencesEvents = ({ obp }: RootState) => obp.activeExperiences.events;
+
+/** For analytics: nothing is said of a game that neither the content service nor the list of games has told about. */
+export function getIsInPlay(state: RootState, eventId: string): boolean | undefined {
+  const experience = getChapiExperience(state, eventId);
+  return experience ? experience.gameStatus === 'IN_PLAY' : getActiveExperiencesEvents(state)[eventId]?.inPlay;
+}
