@@ -29,6 +29,7 @@ function WagerOfMainBet({ betKey }: { betKey: ObpBetKey }) {
       isDisabled={useStateSelector(isDisabled)}
       onFocus={() => setIsFocused(true)}
       onBlur={() => setIsFocused(false)}
+      spokenLabel={QVLocalisedString('betNow.enterWagerToBet')}
       accessibilityHint={QVLocalisedString('betSlipContainer.fastBet.wagerHint')}
       testID="wager-input-fastbet"
     />

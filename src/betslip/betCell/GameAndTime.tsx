@@ -12,6 +12,7 @@ interface GameAndTimeProps {
   gameColor: TextColor;
   gameCase?: 'uppercase';
   time?: string;
+  timeColor?: TextColor;
   gameTestID?: string;
   timeTestID?: string;
 }
@@ -20,7 +21,16 @@ interface GameAndTimeProps {
  * The game of a selection, and when it starts or that it has started. The times of all selections stand below each other:
  * at the end of their rows, or below the games where these need the whole row.
  */
-export function GameAndTime({ isLive, game, gameColor, gameCase, time, gameTestID, timeTestID }: GameAndTimeProps) {
+export function GameAndTime({
+  isLive,
+  game,
+  gameColor,
+  gameCase,
+  time,
+  timeColor = 'subCopy',
+  gameTestID,
+  timeTestID,
+}: GameAndTimeProps) {
   const isNarrow = useIsNarrowForTexts();
   return (
     <Box direction={isNarrow ? 'column' : 'row'} gap={isNarrow ? 'smaller' : 'siblingSpace'}>
@@ -44,7 +54,7 @@ export function GameAndTime({ isLive, game, gameColor, gameCase, time, gameTestI
           fontSize="smallcopy"
           fontVariation="condensed"
           textTransform={labelCase}
-          color="subCopy"
+          color={timeColor}
           testID={timeTestID}
         >
           {time}

@@ -9,6 +9,8 @@ import { RewardInField } from './RewardInField';
 export interface AmountFieldProps {
   /** Read out with the amount: a betslip has many fields. */
   betName?: string;
+  /** Read out in place of the label. */
+  spokenLabel?: string;
   accessibilityHint?: string;
   isDisabled?: boolean;
   testID?: string;
@@ -28,7 +30,16 @@ interface BoundFieldProps extends AmountFieldProps {
 }
 
 /** An amount of one bet. The store gets it when the customer pauses, and at the latest when the bet is placed. */
-export function AmountField({ betName, onFocus, onBlur, entry, textAtRest, reward, ...field }: BoundFieldProps) {
+export function AmountField({
+  betName,
+  spokenLabel,
+  onFocus,
+  onBlur,
+  entry,
+  textAtRest,
+  reward,
+  ...field
+}: BoundFieldProps) {
   const { debounce } = useStyleTheme().other.betslip.inputField;
   const [isFocused, setIsFocused] = useState(false);
   const amount = (!isFocused && textAtRest) || (entry?.formattedValue ?? '');
@@ -50,7 +61,7 @@ export function AmountField({ betName, onFocus, onBlur, entry, textAtRest, rewar
       errorLabel={error}
       icon={reward && <RewardInField type={reward} />}
       overrides={reward && { backgroundColor: 'boostBuilderInfoPanelBackground' }}
-      accessibilityLabel={[betName, field.label, error].filter(Boolean).join(', ')}
+      accessibilityLabel={[betName, spokenLabel ?? field.label, error].filter(Boolean).join(', ')}
       accessibilityHint={field.accessibilityHint}
       testID={field.testID}
     />

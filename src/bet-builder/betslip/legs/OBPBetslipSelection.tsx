@@ -118,6 +118,7 @@ export function OBPBetslipSelection(props: OBPBetslipSelectionProps) {
                 game={game.eventName}
                 gameColor={textColor}
                 time={game.formattedEventTime}
+                timeColor={isSuspended ? textColor : undefined}
               />
             ) : null}
           </Column>
