@@ -5,6 +5,7 @@ import { getSGPMultiplesText, type SGPMultiplesWords } from './getSGPMultiplesTe
 /** By where it stands. */
 const looks = {
   betslip: { numberOfLines: 1, fontSize: 'smallcopy', color: 'copy', paddingBottom: 'siblingSpace' },
+  rewardsDrawer: { numberOfLines: 1, fontSize: 'smallcopy', color: 'copy' },
   myBets: { numberOfLines: 2, fontSize: 'smallcopy', color: 'copy', fontVariation: 'default' },
   receipt: { numberOfLines: 2, fontSize: 'smallcopy', color: 'copy', textAlign: 'right' },
 } as const satisfies Record<string, TextProps>;

@@ -15,21 +15,19 @@ export function RoundRobinParlayCell({ betType, hasSameGames }: { betType: strin
   const { sameGameParlays, selections } = useStateSelector(getBetWithOddsFromBetKey(betKey)) ?? {};
   const legCount = useStateSelector(getBetLegCountFromBetKey(betKey));
   const variant = hasSameGames ? 'sgp_plus' : 'parlay';
-  const summary = (
-    <SGPMultiplesSummary includesMultipleSGP={sameGameParlays} includesSelections={selections} styling="betslip" />
-  );
+  const parts = { includesMultipleSGP: sameGameParlays, includesSelections: selections };
   return (
     <BetCell betKey={betKey} isLast>
       <BetSlipRunnerDetails betKey={betKey} variant={variant} />
       {hasSameGames && (
         <>
-          {summary}
+          <SGPMultiplesSummary {...parts} styling="betslip" />
           <Rewards
             betKey={betKey}
             runnerDetails={
               <>
                 <BetSlipRunnerDetails betKey={betKey} variant={variant} isSteady />
-                {summary}
+                <SGPMultiplesSummary {...parts} styling="rewardsDrawer" />
               </>
             }
           />
