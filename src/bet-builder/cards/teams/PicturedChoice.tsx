@@ -22,7 +22,7 @@ export const PicturedChoice = ({ picture, children }: PicturedChoiceProps) => (
       size={IMAGE_BOX_SIZE}
       borderWidth={1}
       borderColor="primary"
-      backgroundColor="content"
+      backgroundColor="screen"
       interactionEnabled={false}
     >
       {typeof picture === 'string' ? <Image src={picture} style={logo} /> : picture}
