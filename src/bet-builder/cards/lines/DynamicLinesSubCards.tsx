@@ -47,7 +47,7 @@ export function DynamicLinesSubCards({ subCards, eventId, ...shared }: DynamicLi
   const { participants: [player] = [], periods: [period] = [] } = shared.card.selectedOptions ?? {};
   const subject = [player?.id, period];
   const firstId = subCards[0]?.id;
-  const { openId, toggle } = useLineEditor(firstId, [firstId, ...subject].join());
+  const { openId, toggle } = useLineEditor(firstId, firstId);
   return subCards.map((subCard, index) => {
     const { id, type } = subCard;
     const { player: ofRow, pictures } = getPlayerMeta(shared.meta?.options.participants, getPlayerIdOf(id));
@@ -59,7 +59,7 @@ export function DynamicLinesSubCards({ subCards, eventId, ...shared }: DynamicLi
     };
     return type === SubCardType.Line ? (
       <DynamicLinesSubCard
-        // For another player or period the editor starts anew.
+        // What was typed for another player or period is gone.
         key={[id, ...subject].join()}
         {...props}
         eventId={eventId}
