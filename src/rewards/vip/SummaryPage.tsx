@@ -46,10 +46,12 @@ const Invitation = () => (
 const Benefit = ({ benefit }: { benefit: (typeof benefits)[number] }) => (
   <Column gap="base" paddingY="larger" alignChildren="center" testID="pageBannerBasicPage">
     <Icon name="vipStar" size={64} fill="link" />
-    <Text fontSize="prominentCopy" fontVariation="bold" color="heading" textAlign="center">
-      {QVLocalisedString(`generosity.vip.${benefit}.title`)}
-    </Text>
-    <Text textAlign="center">{QVLocalisedString(`generosity.vip.${benefit}.message`)}</Text>
+    <Column gap="base" testID="pageCopy">
+      <Text fontSize="prominentCopy" fontVariation="bold" color="heading" textAlign="center">
+        {QVLocalisedString(`generosity.vip.${benefit}.title`)}
+      </Text>
+      <Text textAlign="center">{QVLocalisedString(`generosity.vip.${benefit}.message`)}</Text>
+    </Column>
   </Column>
 );
 
