@@ -63,12 +63,13 @@ export function ParlayHubTab({ tabKey }: { tabKey: string }) {
   if (!cards?.length) {
     return <ScreenEmptyState titleCopy="parlayHub.emptyTab.titleCopy" subtitleCopy="parlayHub.emptyTab.subtitleCopy" />;
   }
+  const groups = tabKey === TabKeys.NEXT_TO_START ? listGroups(cards, eventIdGroups) : [];
   const marketIds = cards.flatMap(mapMarketsAndSelections).map(({ marketId }) => marketId);
   return (
     <>
-      {eventIdGroups.length > 0 ? (
+      {groups.length > 0 ? (
         <List
-          items={listGroups(cards, eventIdGroups)}
+          items={groups}
           keyExtractor={({ eventId }) => String(eventId)}
           itemRenderer={(group) => <BettingOpportunitiesEventGroup {...group} />}
           footerComponent={footer}
