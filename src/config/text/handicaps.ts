@@ -20,9 +20,13 @@ export const getShouldIncludeHandicap = (runner: { originalHandicap?: number; ru
   Boolean(runner.originalHandicap) && !runnerNameHasHandicap(runner.runnerName ?? '');
 
 /** "Bears -3.5", "Over 45": a selection as a customer would name it. A line alone names nothing. */
-export function withHandicap(runnerName: string, handicap?: number): string {
+export function withHandicap(
+  runnerName: string,
+  handicap?: number,
+  isOverUnder = runnerNameContainsOverUnderKeyword(runnerName),
+): string {
   if (!runnerName || !getShouldIncludeHandicap({ runnerName, originalHandicap: handicap })) return runnerName;
-  return `${runnerName} ${formatHandicap(handicap, runnerNameContainsOverUnderKeyword(runnerName))}`;
+  return `${runnerName} ${formatHandicap(handicap, isOverUnder)}`;
 }
 
 /** Whether a selection is one side of a total. */

@@ -7,7 +7,7 @@ import { type LegLink, mapMarketsAndSelections } from '../popular/popularCardPar
 import { SaveCardButton } from '../popular/SaveCardButton';
 import { HEADER_HEIGHT } from './cardHeights';
 import { PartnerImage } from './PartnerImage';
-import { SameGameHeader } from './SameGameHeader';
+import { SameGameHeader, TeamColours } from './SameGameHeader';
 
 const titles = {
   PARLAY: 'bettingOpportunity.parlay.heading',
@@ -31,13 +31,14 @@ export function CardHeader({ card, isUnderItsEvent, openEvent }: CardHeaderProps
   }
   return (
     <Row height={HEADER_HEIGHT} alignChildren="center" gap="smaller" paddingX="siblingSpace">
+      {card.type === 'SGP' && <TeamColours card={card} />}
       {card.type === 'SGP' && <SGPTag />}
       {card.type === 'SGP_PLUS' && <SGPMultiTag />}
       <Text shrink numberOfLines={2} fontSize="subheading" fontVariation="bold" color="cardTitleDarkBackground">
         {QVLocalisedString(titles[card.type], { legCount: mapMarketsAndSelections(card).length })}
       </Text>
       <SaveCardButton card={card} />
-      {card.type === 'PARLAY' && (
+      {card.type !== 'SGP_PLUS' && (
         <Row fill alignSelf="stretch" contentPosition="end" alignChildren="end">
           <PartnerImage influencerCard={card.influencerCard} />
         </Row>

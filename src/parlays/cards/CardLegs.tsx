@@ -16,7 +16,7 @@ import {
   PARLAY_SELECTION_HEIGHT,
   SGP_SELECTION_HEIGHT,
 } from './cardHeights';
-import { MarketSelectionDetails } from './MarketSelectionDetails';
+import { LegDetails, MarketSelectionDetails } from './MarketSelectionDetails';
 import { PopularBetStatus, ResultIconSize } from './PopularBetStatus';
 import { PopularEventLink } from './PopularEventLink';
 
@@ -68,7 +68,7 @@ const ParlayLegLine = ({ leg, openEvent, ...place }: ParlayLegLineProps) => (
     <Column maxWidth="45%" alignChildren="end">
       <DisplayOdds {...leg} />
       <PopularEventLink
-        name={leg.abbreviatedEventNameShort ?? leg.displayEventName ?? ''}
+        name={leg.abbreviatedEventNameShort || leg.displayEventName || ''}
         onInteraction={() => openEvent(linkOf(leg), 'leg')}
       />
     </Column>
@@ -92,7 +92,7 @@ function LegGroupLines({ group, isFirst, isLast, openEvent }: LegGroupLinesProps
         <Row fill alignChildren="center">
           {isSameGame && <SGPTag marginRight="smaller" />}
           <PopularEventLink
-            name={group.abbreviatedEventNameLong ?? group.eventName ?? ''}
+            name={group.abbreviatedEventNameLong || group.eventName || ''}
             lines={2}
             onInteraction={() => openEvent(linkOf(group), 'leg')}
           />
@@ -145,7 +145,7 @@ export function CardLegs({ card, isShortened, openEvent }: CardLegsProps) {
   return legs.map((leg, index) => (
     <Line key={getRunnerId(leg)} height={SGP_SELECTION_HEIGHT} {...placeIn(legs, index)}>
       <Column fill>
-        <MarketSelectionDetails {...leg} isSelectionEditable={false} />
+        <LegDetails leg={leg} />
       </Column>
     </Line>
   ));

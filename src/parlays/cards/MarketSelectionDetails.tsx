@@ -2,11 +2,16 @@ import { withHandicap } from '#/config/text/handicaps';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { Text } from '#/design-system/sportsbook/text/Text';
+import { getRunnerId } from '#/store/core/getRunnerId';
+import { getRunnerInfos, isRunnerSuspended } from '#/store/prices/runnerSelectors';
+import { useStateSelector } from '#/store/useStateSelector';
 
 export interface MarketSelectionDetailsProps {
   selectionName?: string;
   marketName?: string;
   handicap?: number;
+  /** Without it the name tells. */
+  isOverUnder?: boolean;
   isSelectionEditable?: boolean;
   isSuspended?: boolean;
   /** Of the selection's name. */
@@ -18,11 +23,12 @@ export function MarketSelectionDetails({
   selectionName = '',
   marketName,
   handicap,
+  isOverUnder,
   isSelectionEditable = false,
   isSuspended = false,
   lines = 1,
 }: MarketSelectionDetailsProps) {
-  const name = withHandicap(selectionName, handicap);
+  const name = withHandicap(selectionName, handicap, isOverUnder);
   const suspended = QVLocalisedString('bettingOpportunity.editable.suspended');
   return (
     <Column>
@@ -59,4 +65,16 @@ export function MarketSelectionDetails({
       </Text>
     </Column>
   );
+}
+
+interface LegDetailsProps {
+  leg: MarketSelectionDetailsProps & { marketId: string; selectionId: number };
+}
+
+/** The same of a leg that the customer may swap: also whether it can be bet on right now. */
+export function LegDetails({ leg }: LegDetailsProps) {
+  const isSuspended = useStateSelector((state) =>
+    isRunnerSuspended(getRunnerInfos(state), { marketSelectionId: getRunnerId(leg) }),
+  );
+  return <MarketSelectionDetails {...leg} isSuspended={isSuspended} />;
 }

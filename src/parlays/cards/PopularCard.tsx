@@ -60,11 +60,13 @@ export function PopularCard({
 }: PopularCardProps) {
   const { navigate } = useNavigation();
   const module = use(ParlaysModule);
-  const { displayOdds, toWin, isHighlighted, toggle, edit, openEvent } = usePopularBet(card, position);
+  const narrative = card.type === 'SGP_PLUS' ? undefined : getShownNarrative(card.type, card.narrative);
+  // Analytics hears of the story that the customer sees.
+  const told = card.type === 'SGP_PLUS' ? card : { ...card, narrative };
+  const { displayOdds, toWin, isHighlighted, toggle, edit, openEvent } = usePopularBet(told, position);
   const placement = { isFirstItem, isLastItem, isHorizontallyDisplayed, isUnderItsEvent };
   const height = heightOfCardRow(card, placement) - getSpaceAroundCard(placement);
   const hidden = isHorizontallyDisplayed ? card.selections.length - MAX_SELECTIONS_ON_HORIZONTAL_VIEW : 0;
-  const narrative = card.type === 'SGP_PLUS' ? undefined : getShownNarrative(card.type, card.narrative);
   return (
     <Column
       grow

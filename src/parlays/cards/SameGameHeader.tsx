@@ -29,8 +29,15 @@ const TeamLogo = ({ name, logo }: TeamLivery) => (
   </Circle>
 );
 
-/** Both colours, with a slanted gap between them. */
-const TeamColours = ({ first, second }: { first: string; second: string }) => {
+type SameGameCard = Extract<BettingOpportunity, { type: 'SGP' }>;
+
+const sortTeams = ({ eventName = '', homeTeam, awayTeam }: SameGameCard) =>
+  getBOSortedTeamLiveryDataForEvent(eventName, homeTeam, awayTeam);
+
+/** Those of both teams along the header's top, with a slanted gap between them. */
+export function TeamColours({ card }: { card: SameGameCard }) {
+  const [{ color: first }, , { color: second }] = sortTeams(card);
+  if (!first || !second) return null;
   const cut = { width: 0, height: 0, borderStyle: 'solid' } as const;
   return (
     <Row absolute top={0} left={0} right={0} height={COLOURS_HEIGHT} aria-hidden>
@@ -56,27 +63,27 @@ const TeamColours = ({ first, second }: { first: string; second: string }) => {
       <Row fill backgroundColor={colorRGB(second)} borderTopRightRadius={4} />
     </Row>
   );
-};
+}
 
 const onDark = { fontVariation: 'bold', color: 'cardTitleDarkBackground' } as const;
 
 interface SameGameHeaderProps {
-  card: Extract<BettingOpportunity, { type: 'SGP' }>;
+  card: SameGameCard;
   onEventLinkInteraction(): void;
 }
 
 /** Above a same game parlay: its game, which a press opens, and when it starts. */
 export function SameGameHeader({ card, onEventLinkInteraction }: SameGameHeaderProps) {
-  const { eventName = '', eventTime, homeTeam, awayTeam, influencerCard } = card;
+  const { eventName = '', eventTime, influencerCard } = card;
   const region = useStateSelector(getSportsbookRegion);
-  const [first, separator, second] = getBOSortedTeamLiveryDataForEvent(eventName, homeTeam, awayTeam);
+  const [first, separator, second] = sortTeams(card);
   const isPartners = Boolean(influencerCard?.image);
   const hasLogos = Boolean(first.logo && second.logo) && !isPartners;
   const start = formatAbsoluteDatesAbbreviatedWith24HourCountdown(eventTime, region);
   const side = isPartners ? { shrink: true } : { fill: true };
   return (
     <Row height={SGP_LARGE_HEADER_HEIGHT} alignChildren="center" gap="siblingSpace" paddingX="siblingSpace">
-      {first.color && second.color && <TeamColours first={first.color} second={second.color} />}
+      <TeamColours card={card} />
       {hasLogos && <TeamLogo {...first} />}
       <Touchable
         fill

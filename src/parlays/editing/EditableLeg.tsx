@@ -8,12 +8,9 @@ import { Row } from '#/design-system/sportsbook/layout/Row';
 import { Touchable } from '#/design-system/sportsbook/press/Touchable';
 import { Text } from '#/design-system/sportsbook/text/Text';
 import { useNavigation } from '#/navigation/router/useNavigation';
-import { getRunnerId } from '#/store/core/getRunnerId';
-import { getRunnerInfos, isRunnerSuspended } from '#/store/prices/runnerSelectors';
 import type { RootState } from '#/store/storeTypes';
-import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
-import { MarketSelectionDetails } from '../cards/MarketSelectionDetails';
+import { LegDetails } from '../cards/MarketSelectionDetails';
 import { PopularBetStatus } from '../cards/PopularBetStatus';
 import { type EditableSelection, type EditedBet, parlayHubActions } from '../model/parlayHubSlice';
 import { logEditing } from './editingLogs';
@@ -37,9 +34,6 @@ export function EditableLeg({ kind, leg, index, selectionCount, odds }: Editable
   const store = useStore<RootState>();
   const dispatch = useStoreDispatch();
   const { navigate } = useNavigation();
-  const isSuspended = useStateSelector((state) =>
-    isRunnerSuspended(getRunnerInfos(state), { marketSelectionId: getRunnerId(leg) }),
-  );
   const position = QVLocalisedString('bettingOpportunity.editable.selectionPosition', {
     index: index + 1,
     selectionCount,
@@ -62,7 +56,7 @@ export function EditableLeg({ kind, leg, index, selectionCount, odds }: Editable
         isEditable={isSelectionEditable}
       />
       <Column fill contentPosition="center">
-        <MarketSelectionDetails {...leg} isSuspended={isSuspended} />
+        <LegDetails leg={leg} />
         {displayEventName && (
           <Text fontSize="subtitle" fontVariation="condensed" numberOfLines={1} color="subCopy">
             {displayEventName}

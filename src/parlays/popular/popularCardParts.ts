@@ -1,7 +1,7 @@
 import { ExpandedLegItemVariant, type Leg } from '#/content-components/legs/leg';
 import * as sportIcons from '#/design-system/talvora/icon/sportIcons';
 import { formatAbsoluteDatesAbbreviated } from '#/config/dates/dateFormats';
-import { formatHandicap } from '#/config/text/handicaps';
+import { formatHandicap, getShouldIncludeHandicap } from '#/config/text/handicaps';
 import type { InfluencerCard } from '#/services/opportunities/opportunityDocuments';
 import type { BettingOpportunity } from '#/services/opportunities/popularCards';
 import type { SportsIcon } from '#/config/sports/sportsIcons';
@@ -62,7 +62,9 @@ export function toCardLegs(card: BettingOpportunity, region: string | undefined)
     icon: leg.sportsIcon && drawings[leg.sportsIcon],
     logoUrl: leg.teamLogo,
     runnerName: leg.selectionName ?? '',
-    handicap: formatHandicap(leg.handicap, leg.isOverUnder),
+    handicap: getShouldIncludeHandicap({ runnerName: leg.selectionName, originalHandicap: leg.handicap })
+      ? formatHandicap(leg.handicap, leg.isOverUnder)
+      : '',
     marketName: leg.marketName ?? '',
     ...('eventId' in leg && {
       abbreviatedEventNameShort: leg.abbreviatedEventNameShort,
