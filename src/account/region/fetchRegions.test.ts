@@ -135,6 +135,11 @@ test.each<[string, RegionAnswer, Partial<Parameters<typeof fetchRegions>[0]>, st
   expect(await fetchRegions({ ...lookup, ...wishes })).toMatchObject(expected);
 });
 
+test('an answer without regions is a failure, and no choice among none', async () => {
+  vi.mocked(getRegion).mockResolvedValue({});
+  await expect(fetchRegions(lookup)).rejects.toThrow('no regions');
+});
+
 test('a device that does not find its position holds the start up for no more than five seconds', async () => {
   vi.useFakeTimers();
   vi.mocked(hasLocationPermission).mockResolvedValueOnce(true);

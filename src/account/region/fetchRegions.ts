@@ -74,6 +74,9 @@ export async function fetchRegions(lookup: RegionLookup): Promise<ResolvedRegion
   const request = mapGetRegionProps(appVersion, country, runtimeEnv, position?.latitude, position?.longitude, deviceId);
   const answer = await getRegion(request, { retry: true });
 
+  // Another one's answer, such as the page of a public network: the customer would have nothing to choose from.
+  const isUseful = answer.liveRegions || answer.isCountryCodeRestricted || answer.clientForceAppUpdate;
+  if (!isUseful) throw new Error('The region service has named no regions');
   const liveRegions = answer.liveRegions ?? [];
   const gpsRegion = answer.region ?? null;
   const findLive = (wanted: string | null | undefined) => liveRegions.find(({ region }) => region === wanted);
