@@ -23,7 +23,9 @@ export function triggerPersonalizationThunk(): AppThunk<Promise<void>> {
     dispatch(personalizationActions.setLoadingState());
     let keys: PersonalizationKeys = DEFAULT_PERSONALIZATION_KEY;
     try {
-      keys = await withTimeLimit(methods[HostType.GATEWAY_BASE_URL].getPersonalizationKeys.fetch(), LONGEST_WAIT_IN_MS);
+      const { getPersonalizationKeys } = methods[HostType.GATEWAY_BASE_URL];
+      const { contextKeys } = await withTimeLimit(getPersonalizationKeys.fetch(), LONGEST_WAIT_IN_MS);
+      keys = { contextKeys: { ...DEFAULT_PERSONALIZATION_KEY.contextKeys, ...contextKeys } };
     } catch {
       // The pages are laid out for everybody until the next session.
     }

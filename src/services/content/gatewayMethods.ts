@@ -7,7 +7,7 @@ import { withHeadStart } from '../http/withHeadStart';
 
 /** By what the gateway knows a customer's taste. */
 interface PersonalizationAnswer {
-  contextKeys: { competitionsHash: string; popNavHash: string };
+  contextKeys?: { competitionsHash?: string; popNavHash?: string };
 }
 
 const RECOMMENDER_FLAG = /PZN_RECOMMENDER_(.+)$/;
