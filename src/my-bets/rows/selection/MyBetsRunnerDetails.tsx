@@ -6,9 +6,11 @@ import { Text } from '#/design-system/sportsbook/text/Text';
 import type { TokenIconName } from '#/design-system/talvora/icon/TokenIconName';
 import { Link, type LinkProps } from '#/navigation/links/Link';
 import { MyBetResult } from '#/services/documents/myBetVocabulary';
+import { useOwnSelector } from '#/store/useOwnSelector';
 import { useStateSelector } from '#/store/useStateSelector';
 import { getRunnerDetailsAccessibilityLabel } from '#/betslip/receipts/rows/getRunnerDetailsAccessibilityLabel';
 import { getCurrentStat } from '#/live/model/currentStat';
+import { createGetHasLiveSportDetails } from '#/live/model/scoreSelectors';
 import { BetOdds } from './BetOdds';
 import { getHandicapValue } from './getHandicapValue';
 import { MyBetsPlayerStats } from './MyBetsPlayerStats';
@@ -37,6 +39,13 @@ export interface RunnerRecord {
   overOrUnder?: string;
 }
 
+/** Some services count from 0 on before the game has begun. */
+function useCurrentStats(runner: RunnerRecord) {
+  const hasBegun = useOwnSelector(createGetHasLiveSportDetails, { eventId: runner.eventId ?? '' }) || runner.inPlay;
+  const currentStats = useStateSelector((state) => getCurrentStat(state, runner));
+  return currentStats === 0 && !hasBegun ? null : currentStats;
+}
+
 interface MyBetsRunnerDetailsProps {
   runner: RunnerRecord;
   /** Where a press leads; nowhere without a route. */
@@ -48,7 +57,7 @@ interface MyBetsRunnerDetailsProps {
 /** What was backed: the selection with its odds, its market and its event. */
 export function MyBetsRunnerDetails({ runner, link, hideEvent = false }: MyBetsRunnerDetailsProps) {
   const { runnerName, marketName, price, boostedPrice, result, rewardIcon } = runner;
-  const currentStats = useStateSelector((state) => getCurrentStat(state, runner));
+  const currentStats = useCurrentStats(runner);
   const isVoid = result === MyBetResult.VOID;
   const event = hideEvent ? {} : { eventName: runner.eventName, betSlipTime: runner.betSlipTime };
   return (
