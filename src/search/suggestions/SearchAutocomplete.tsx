@@ -24,8 +24,10 @@ const SearchAutocompleteItem = ({ item, index, onSelectAutocompleteItem }: Searc
     underlayColor="cardHighlight"
     accessibilityRole="button"
     accessibilityLabel={QVLocalisedString('search.autocomplete.accessibleSelectLabel', { item: withoutBoldTags(item) })}
-    // Before the list moves under the finger.
+    // Before the list moves under the finger. The pick closes the list, so that only a press without a finger, by a screen
+    // reader, gets to the second one.
     onInteractionIn={() => onSelectAutocompleteItem(index, item)}
+    onInteraction={() => onSelectAutocompleteItem(index, item)}
   >
     <Icon name="search" size={17} fill="copy" />
     <Text shrink numberOfLines={1}>
