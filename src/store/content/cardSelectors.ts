@@ -39,7 +39,9 @@ export const getCardCompetitions = (state: RootState, cardId: number | string): 
 export const createGetCardByPromotionId = weakMapMemoize((promotionId: number | string) =>
   createSelector(selectCards, (cards) =>
     Object.values(cards).find(
-      (card) => card?.type === CardType.PROMOTION && card.promotions?.some(({ id }) => id === promotionId),
+      (card) =>
+        // Some services write ids as texts.
+        card?.type === CardType.PROMOTION && card.promotions?.some(({ id }) => String(id) === String(promotionId)),
     ),
   ),
 );
