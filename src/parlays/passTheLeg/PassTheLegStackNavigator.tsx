@@ -34,7 +34,11 @@ export default function PassTheLegStackNavigator() {
           headerBackVisible: true,
           ...(isIOSDevice && {
             headerLeft: (props) => (
-              <HeaderBackButton {...props} onPress={() => navigation.navigate(RouteNames.HOME as never)} />
+              <HeaderBackButton
+                {...props}
+                displayMode="minimal"
+                onPress={() => navigation.navigate(RouteNames.HOME as never)}
+              />
             ),
           }),
         }}

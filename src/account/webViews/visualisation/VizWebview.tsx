@@ -1,6 +1,7 @@
 import { Flag } from '#/config/flags/flag';
 import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
+import { isIOSDevice } from '#/config/platform/platformChecks';
 import { getSessionAuthToken } from '#/config/session/sessionSelectors';
 import { parseAddress } from '#/config/urls/parseAddress';
 import { usePageTrust } from '#/config/urls/usePageTrust';
@@ -70,11 +71,13 @@ function VizPage({ uri, onMessage, onLoadFailed, onInteraction }: VizWebviewProp
 export function VizWebview(props: VizWebviewProps) {
   const report = useComponentEffects(dataVizActivityStream, carryOut);
   const onInteraction = () => report({ name: 'dataVizClicked' });
-  if (useFeatureFlag(Flag.ENABLE_NEW_VIZ_WEBVIEW)) return <VizPage {...props} onInteraction={onInteraction} />;
+  const hasOwnView = useFeatureFlag(Flag.ENABLE_NEW_VIZ_WEBVIEW) && !isIOSDevice;
+  if (hasOwnView) return <VizPage {...props} onInteraction={onInteraction} />;
   return (
     <ConnectedNativeWebView
       uri={props.uri}
       injectAuthTokens
+      partialUserAgent={isIOSDevice ? 'Mobile' : undefined}
       scrollEnabled={false}
       touchInterceptionEnabled
       fadeDuration={1000}
