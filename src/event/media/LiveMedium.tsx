@@ -17,13 +17,21 @@ export interface GameShown {
 interface LiveMediumProps extends GameShown {
   /** Its place is kept until it is known. */
   contentType: string | undefined;
+  /** The pills above it open and close it. */
+  isUnderPills?: boolean;
 }
 
 /** What a customer follows a game with: our own tracker where it serves the game, else the video service's page. */
-export function LiveMedium({ contentType, competitionId, isAlone = false, ...game }: LiveMediumProps) {
+export function LiveMedium({
+  contentType,
+  competitionId,
+  isAlone = false,
+  isUnderPills = false,
+  ...game
+}: LiveMediumProps) {
   const tracker = useTracker({ competitionId, eventTypeId: game.eventTypeId });
   return tracker && contentType === TRACKER ? (
-    <TrackerMedia eventId={game.eventId} tracker={tracker} isAlone={isAlone} />
+    <TrackerMedia eventId={game.eventId} tracker={tracker} isAlone={isAlone} isUnderPills={isUnderPills} />
   ) : (
     <BvpMedia {...game} contentType={contentType} />
   );
