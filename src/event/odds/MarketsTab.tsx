@@ -22,6 +22,7 @@ import { getEventCompetitionId, getEventTypeId } from '#/store/content/eventSele
 import { useStateSelector } from '#/store/useStateSelector';
 import { getEventRecord } from '../model/eventRecordSelectors';
 import { EventPulse } from '../pulse/EventPulse';
+import { isLongTailSport } from '../screen/isNewEventPage';
 import { usePlaceBelowHeader } from '../screen/usePlaceBelowHeader';
 import { QuickBetsPart } from '../quickBets/QuickBetsPart';
 import { EVENT_MARKET_DISPLAY_OPTIONS } from './eventMarketDisplayOptions';
@@ -92,7 +93,11 @@ export function MarketsTab({ eventId, tabId, isInPlay, hasFailed, retry }: Marke
         headerComponent={
           <>
             {isFirstTab && !isInPlay && eventTypeId && (
-              <PagePromotions eventTypeId={eventTypeId} foldedTitle={QVLocalisedString('event.promotions')} />
+              <PagePromotions
+                eventTypeId={eventTypeId}
+                foldedTitle={QVLocalisedString('event.promotions')}
+                foldedGround={isLongTailSport(eventTypeId) ? undefined : 'scoreboardBackground'}
+              />
             )}
             {reward && (
               <Column paddingX="screenEdge" backgroundColor="content">

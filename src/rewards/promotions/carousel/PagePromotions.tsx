@@ -2,6 +2,8 @@ import { dequal } from 'dequal';
 import { Flag } from '#/config/flags/flag';
 import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
 import { FoldedSection } from '#/content-components/headers/FoldedSection';
+import { Box } from '#/design-system/sportsbook/layout/Box';
+import type { BackgroundColor } from '#/design-system/sportsbook/styles/styleProps';
 import { useStateSelector } from '#/store/useStateSelector';
 import { selectPromotionIdsForContainer, selectPromotionIdsForPlacement } from '../../model/promotionSelectors';
 import { useGetPromotions } from '../feed/useGetPromotions';
@@ -13,10 +15,12 @@ interface PromoCarouselProps {
   containerIds: readonly string[];
   /** The offers are a press on this title away. */
   foldedTitle?: string;
+  /** Of the offers below that title. */
+  foldedGround?: BackgroundColor;
 }
 
 /** The offers of named containers. */
-function PromoCarousel({ containerIds, foldedTitle }: PromoCarouselProps) {
+function PromoCarousel({ containerIds, foldedTitle, foldedGround }: PromoCarouselProps) {
   const { isQvProEnabled, generosityGamesEnabled } = usePromotionSwitches();
   const { requestCount, isErrored } = useGetPromotions(containerIds, isQvProEnabled, generosityGamesEnabled);
   const promoCodes = useStateSelector(
@@ -32,7 +36,13 @@ function PromoCarousel({ containerIds, foldedTitle }: PromoCarouselProps) {
     />
   );
   if (!foldedTitle) return list;
-  return (isLoading || promoCodes.length > 0) && <FoldedSection title={foldedTitle}>{list}</FoldedSection>;
+  return (
+    (isLoading || promoCodes.length > 0) && (
+      <FoldedSection title={foldedTitle}>
+        <Box backgroundColor={foldedGround}>{list}</Box>
+      </FoldedSection>
+    )
+  );
 }
 
 /** The offers that a page has in one of its places. */
@@ -53,10 +63,12 @@ interface PagePromotionsProps {
   customPageId?: string;
   /** The offers are a press on this title away. */
   foldedTitle?: string;
+  /** Of the offers below that title. */
+  foldedGround?: BackgroundColor;
 }
 
 /** The offers of the home page, or of the page that is named. Most have some: the place is kept until that is known. */
-export function PagePromotions({ eventTypeId, customPageId, foldedTitle }: PagePromotionsProps) {
+export function PagePromotions({ eventTypeId, customPageId, ...folded }: PagePromotionsProps) {
   const hasPlacements = useFeatureFlag(Flag.VESKO_ENABLE_USE_PROMOTIONS_V2);
   if (eventTypeId === undefined && hasPlacements) {
     const page = customPageId === undefined ? { context: 'homePage' } : { context: 'customPage', customPageId };
@@ -64,5 +76,5 @@ export function PagePromotions({ eventTypeId, customPageId, foldedTitle }: PageP
   }
   const place = eventTypeId ?? customPageId?.toUpperCase().replaceAll('-', '_');
   const containerId = place === undefined ? HOME_CONTAINER : `${HOME_CONTAINER}_${place}`;
-  return <PromoCarousel containerIds={[containerId]} foldedTitle={foldedTitle} />;
+  return <PromoCarousel containerIds={[containerId]} {...folded} />;
 }
