@@ -5,8 +5,8 @@ import { PillsOptions } from '../model/eventPageOptions';
 import { getEventRecord } from '../model/eventRecordSelectors';
 
 const namePageTab = (pill: string | undefined) => {
-  const { odds, playByPlay, boxScore } = QVLocalisedString('event.header');
-  if (pill === PillsOptions.PLAY_BY_PLAY) return playByPlay;
+  const { odds, boxScore } = QVLocalisedString('event.header');
+  if (pill === PillsOptions.PLAY_BY_PLAY) return 'Play by Play';
   return pill === PillsOptions.BOX_SCORE ? boxScore : odds;
 };
 

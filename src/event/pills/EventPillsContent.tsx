@@ -8,7 +8,6 @@ import { useStateSelector } from '#/store/useStateSelector';
 import { logEventPageViewed } from '../analytics/logEventPageViewed';
 import { CardOptions, PillsOptions } from '../model/eventPageOptions';
 import { useEventScreenContext } from '../screen/EventScreenContext';
-import { pillContents } from '../screen/pillContents';
 import { pillEnhancer } from './pillEnhancer';
 
 interface PillBarProps {
@@ -43,9 +42,9 @@ export function EventPillsContent({ eventId }: { eventId: number }) {
   const { data: eventStatus } = useGetEventStatus(eventId);
   const { summary } = QVLocalisedString('event.pillBar');
   const offered = data?.layoutConfig?.find(({ type }) => type === CardOptions.PILLS)?.data;
-  const pills = offered
-    ?.filter(({ id }) => pillContents.has(id))
-    .map((pill) => (isFinished && pill.id === PillsOptions.ODDS ? { ...pill, title: summary } : pill));
+  const pills = offered?.map((pill) =>
+    isFinished && pill.id === PillsOptions.ODDS ? { ...pill, title: summary } : pill,
+  );
 
   function openPill(pill: string) {
     handlePillSelected(pill);
