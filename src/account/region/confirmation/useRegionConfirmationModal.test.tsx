@@ -24,4 +24,9 @@ test('asks once about each place, and never before the app is there', async () =
   expect(await show()).toBe(false);
   await rerender({ ...inputs, dependencies });
   expect(await show()).toBe(true);
+
+  await rerender({ ...inputs, dependencies, gpsRegion: 'NY' });
+  await act(() => result.current.showModal());
+  await rerender({ ...inputs, dependencies, willShowModal: false });
+  expect(result.current.isModalVisible).toBe(false);
 });

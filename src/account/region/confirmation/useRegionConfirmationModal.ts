@@ -8,16 +8,18 @@ interface RegionConfirmationInputs {
   willShowModal: boolean;
 }
 
-/** Asks about each place once, however often the app finds the customer there. */
+/** Asks about each place once, however often the app finds the customer there; a question goes with its place. */
 export function useRegionConfirmationModal({ dependencies, gpsRegion, willShowModal }: RegionConfirmationInputs) {
-  const [isModalVisible, setIsModalVisible] = useState(false);
-  const [asked, setAsked] = useState({ gpsRegion, hasAsked: false });
-  if (asked.gpsRegion !== gpsRegion) setAsked({ gpsRegion, hasAsked: false });
+  const [asked, setAsked] = useState({ gpsRegion, hasAsked: false, isOpen: false });
+  if (asked.gpsRegion !== gpsRegion) setAsked({ gpsRegion, hasAsked: false, isOpen: false });
 
   function showModal() {
     if (!dependencies || !willShowModal || asked.hasAsked) return;
-    setAsked({ gpsRegion, hasAsked: true });
-    setIsModalVisible(true);
+    setAsked({ gpsRegion, hasAsked: true, isOpen: true });
   }
-  return { isModalVisible, showModal, hideModal: () => setIsModalVisible(false) };
+  return {
+    isModalVisible: asked.isOpen,
+    showModal,
+    hideModal: () => setAsked((current) => ({ ...current, isOpen: false })),
+  };
 }
