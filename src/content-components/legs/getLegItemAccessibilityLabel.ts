@@ -8,5 +8,6 @@ export function getLegItemAccessibilityLabel(
 ) {
   const runner = handicap ? `${runnerName} ${handicap}` : runnerName;
   const event = eventName ? `, ${eventName}` : '';
-  return `${selectionLabel}, ${runner} - ${marketName}${event}${isLink ? ', click to navigate to the event' : ''}. `;
+  const position = selectionLabel && `${selectionLabel}, `;
+  return `${position}${runner} - ${marketName}${event}${isLink ? ', click to navigate to the event' : ''}. `;
 }

@@ -28,6 +28,6 @@ export interface Leg {
   odds?: string;
   /** Opens the event. */
   onPressLink?: () => void;
-  /** What a screen reader says first: "Selection 1 of 3". */
+  /** What a screen reader says first: "Selection 1 of 3"; empty for an event. */
   selectionAccessibilityLabel: string;
 }

@@ -6,7 +6,7 @@ import { useCardWidthInRow } from '#/design-system/sportsbook/display/useCardWid
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import type { BettingOpportunity } from '#/services/opportunities/popularCards';
 import { useStateSelector } from '#/store/useStateSelector';
-import { getSummaryLegs } from './popularCardParts';
+import { getSummaryLegs, mapMarketsAndSelections } from './popularCardParts';
 import { PARLAY_CARD_HEIGHT, PARLAY_CARD_WIDTH } from './parlayCardSize';
 import { ParlaysModule } from './parlaysModule';
 import { SaveCardButton } from './SaveCardButton';
@@ -51,7 +51,7 @@ export function PopularCardRenderer({ bo, position, isAlone, onViewAllLegs }: Po
       showViewAllLegsConnectorDots={hidesLegs}
       viewAllLegsText={
         hidesLegs
-          ? QVLocalisedString('bettingOpportunities.viewXLegs', { numOfLegs: model.legs.length })
+          ? QVLocalisedString('bettingOpportunities.viewXLegs', { numOfLegs: mapMarketsAndSelections(bo).length })
           : QVLocalisedString('bettingOpportunities.viewMoreDetails')
       }
       onPressViewAllLegs={viewAllLegs}

@@ -86,11 +86,13 @@ export function toCardLegs(card: BettingOpportunity, region: string | undefined)
     };
     return [header, ...member.selections.map(toLeg)];
   });
-  return legs.map((leg, index) => ({
-    ...leg,
-    selectionAccessibilityLabel: QVLocalisedString('bettingOpportunities.selectionLabel', {
-      item: index + 1,
-      selectionCount: legs.length,
-    }),
-  }));
+  const selections = legs.filter((leg) => !('variant' in leg));
+  return legs.map((leg) => {
+    const item = selections.indexOf(leg) + 1;
+    const position = { item, selectionCount: selections.length };
+    return {
+      ...leg,
+      selectionAccessibilityLabel: item ? QVLocalisedString('bettingOpportunities.selectionLabel', position) : '',
+    };
+  });
 }
