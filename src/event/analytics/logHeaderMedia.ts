@@ -6,10 +6,12 @@ import { getEventCMSContent } from '#/store/content/eventSelectors';
 import type { RootState } from '#/store/storeTypes';
 import { LiveMedia } from '../model/eventPageOptions';
 
-const events: Readonly<Partial<Record<LiveMedia, { opened: EventName; closed: EventName }>>> = {
+const statsEvents = { opened: EventNames.LIVE_STATS_OPENED, closed: EventNames.LIVE_STATS_CLOSED };
+const events: Readonly<Record<LiveMedia, { opened: EventName; closed: EventName }>> = {
   [LiveMedia.STREAM]: { opened: EventNames.LIVE_STREAM_OPENED, closed: EventNames.LIVE_STREAM_CLOSED },
   [LiveMedia.TRACKER]: { opened: EventNames.TRACK_LIVE_OPENED, closed: EventNames.TRACK_LIVE_CLOSED },
-  [LiveMedia.STATS]: { opened: EventNames.LIVE_STATS_OPENED, closed: EventNames.LIVE_STATS_CLOSED },
+  [LiveMedia.STATS]: statsEvents,
+  [LiveMedia.EXTERNAL_STATS]: statsEvents,
 };
 
 interface MediumToggled {
@@ -27,8 +29,7 @@ export function logHeaderMedia(
   { medium, isOpened, eventId, league, state }: MediumToggled,
 ) {
   const names = events[medium];
-  if (!names) return;
-  const areStatsClosed = medium === LiveMedia.STATS && !isOpened;
+  const areStatsClosed = names === statsEvents && !isOpened;
   analytics.log(isOpened ? names.opened : names.closed, () => {
     const event = getEventCMSContent(state, { eventId });
     return {
