@@ -10,7 +10,6 @@ import { getSessionId, selectGeolocationJWT } from '#/config/session/sessionSele
 import type { UserGeolocation } from '#/services/customer/customerMethods';
 import type { VideoStreamDetails } from '#/services/documents/live/scores';
 import { useQueryAPI } from '#/services/http/hooks/useQueryAPI';
-import { getIpOverride } from '#/services/replay/debugSlice';
 import { getEventCMSContent } from '#/store/content/eventSelectors';
 import type { RootState } from '#/store/storeTypes';
 import { useStateSelector } from '#/store/useStateSelector';
@@ -33,8 +32,7 @@ const selectEventsWithVideo = createSelector(
 function useUserStreamingDetails(isEnabled: boolean) {
   const { methods } = useDependencies();
   const sessionId = useStateSelector(getSessionId);
-  const located = getGeolocationJwtProperties(useStateSelector(selectGeolocationJWT));
-  const ipAddress = useStateSelector(getIpOverride) || located.ipAddress;
+  const { ipAddress } = getGeolocationJwtProperties(useStateSelector(selectGeolocationJWT));
   return useQueryAPI<UserGeolocation>(
     {
       queryKey: ['USER_STREAMING_DETAILS', sessionId || 'NO_SESSION', ipAddress || 'NO_IP'].join('.'),

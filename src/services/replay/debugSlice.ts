@@ -14,8 +14,6 @@ interface DebugState {
   /** Counts the forced changes. */
   number: number;
   replayTimestamp?: ReplayRecord | null;
-  /** Whether streams may be watched is asked for this address instead of the customer's own. */
-  ipOverride?: string;
   recordEnabled: boolean;
   stubEnabled: boolean;
   /** Live scores are asked for as in the development region. */
@@ -49,7 +47,6 @@ const debugSlice = createSlice({
     setRecordEnabled: replaySetting('recordEnabled'),
     setStubEnabled: replaySetting('stubEnabled'),
     setReplayTimestamp: replaySetting('replayTimestamp'),
-    setIpAddress: replaySetting('ipOverride'),
     setDevState(state, { payload }: PayloadAction<{ devState: boolean }>) {
       state.devState = payload.devState;
     },
@@ -62,7 +59,6 @@ export const debugReducer = debugSlice.reducer;
 type StateWithDebug = Pick<RootState, 'debug'>;
 
 export const getReplayTimestamp = ({ debug }: StateWithDebug) => debug.replayTimestamp ?? undefined;
-export const getIpOverride = ({ debug }: StateWithDebug) => debug.ipOverride;
 export const getDevState = ({ debug }: StateWithDebug) => debug.devState;
 
 /** What the replay proxy does with the answers that pass through it. */
