@@ -1,3 +1,4 @@
+import { SelectionLogoImages } from '#/content-components/players/SelectionLogoImages';
 import { TeamPlayerLogo } from '#/content-components/players/TeamPlayerLogo';
 import { OddsButton } from '#/content-components/oddsButton/OddsButton';
 import { OddsButtonVariant } from '#/content-components/oddsButton/oddsButtonSchema';
@@ -36,6 +37,11 @@ export function EditableRow({ marketId, runner, isChosen, isFinalSelection, onIn
     info?.decimalDisplayOdds?.decimalOdds,
     info?.americanDisplayOdds?.americanOddsInt,
   );
+  const label = (
+    <Text shrink numberOfLines={2}>
+      {name}
+    </Text>
+  );
   return (
     <Row
       alignChildren="center"
@@ -47,12 +53,16 @@ export function EditableRow({ marketId, runner, isChosen, isFinalSelection, onIn
       backgroundColor="content"
     >
       <Row fill alignChildren="center">
-        {secondaryLogo && <TeamPlayerLogo logo={secondaryLogo} size={LOGO_SIZE} paddingRight={0} />}
-        <TeamPlayerLogo logo={logo} size={LOGO_SIZE} name={runnerName}>
-          <Text shrink numberOfLines={2}>
-            {name}
-          </Text>
-        </TeamPlayerLogo>
+        {logo && secondaryLogo ? (
+          <>
+            <SelectionLogoImages primaryLogoUrl={logo} secondaryLogoUrl={secondaryLogo} />
+            {label}
+          </>
+        ) : (
+          <TeamPlayerLogo logo={logo} size={LOGO_SIZE} name={runnerName}>
+            {label}
+          </TeamPlayerLogo>
+        )}
       </Row>
       <Box width={SELECTION_WIDTH} minWidth={SELECTION_WIDTH}>
         <OddsButton
