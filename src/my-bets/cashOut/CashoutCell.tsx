@@ -5,16 +5,15 @@ import { Row } from '#/design-system/sportsbook/layout/Row';
 import { Text } from '#/design-system/sportsbook/text/Text';
 import { useStateSelector } from '#/store/useStateSelector';
 import { getCashoutRequesting, isCashoutEligible } from '../model/cashoutSelectors';
-import { MyBetsTab } from '../model/myBetsVocabulary';
-import { IsOtherStateContext, SelectedTabContext } from '../rows/myBetsContexts';
+import { IsOtherStateContext } from '../rows/myBetsContexts';
 import { CashoutButton } from './CashoutButton';
 
 /** Where an open bet can be cashed out. */
 export function CashoutCell({ betId, bonusBetsUsed }: { betId: string; bonusBetsUsed: boolean }) {
-  const isElsewhere = use(IsOtherStateContext) || use(SelectedTabContext) === MyBetsTab.SETTLED;
+  const isOtherState = use(IsOtherStateContext);
   const isEligible = useStateSelector((state) => isCashoutEligible(state, betId));
   const isRequesting = useStateSelector((state) => getCashoutRequesting(state, betId));
-  if (isElsewhere || !isEligible) return null;
+  if (isOtherState || !isEligible) return null;
   if (!isRequesting) {
     return (
       <Row>

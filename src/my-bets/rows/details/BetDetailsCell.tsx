@@ -90,7 +90,7 @@ export function BetDetailsCell({ row }: { row: BetDetailsRow }) {
           </Text>
         )}
       </Row>
-      <CashoutCell betId={betId} bonusBetsUsed={row.bonusBetsUsed} />
+      {!isSettled && <CashoutCell betId={betId} bonusBetsUsed={row.bonusBetsUsed} />}
       <BetBackTokenCell row={row} />
       <ReuseSelectionAndShareBet betId={betId} isSettled={isSettled} reuseSelections={reuseSelections} />
     </BottomShadowCell>
