@@ -34,6 +34,7 @@ const Arrow = ({ direction, isShown, onPress }: ArrowProps) => (
         height={12}
         alignChildren="center"
         contentPosition="center"
+        hitSlop={16}
         accessibilityRole="button"
         accessibilityLabel={QVLocalisedString(`scoreboard.pages.${direction}`)}
         onInteraction={onPress}
