@@ -41,6 +41,8 @@ function OddsChangeToggle({
       alignChildren="center"
       gap="siblingSpace"
       paddingX="screenEdge"
+      // The line lies on that of a frame's edge.
+      marginTop={-1}
       borderTopWidth={1}
       borderColor="internal"
       backgroundColor="content"

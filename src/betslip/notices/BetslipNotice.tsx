@@ -1,19 +1,18 @@
 import type { ReactNode } from 'react';
 import { Column } from '#/design-system/sportsbook/layout/Column';
-import { Row } from '#/design-system/sportsbook/layout/Row';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 import { betslipActions } from '../model/betslipSlice';
 import { getBetslipErrorText } from './AcceptOddsChanges';
 import { BetslipErrorType, isSameError } from './errorTexts/betslipErrorType';
+import { NoticeBar } from './NoticeBar';
 import { OddsChangeInfoBar } from './OddsChangeInfoBar';
 import { WarningBox } from './WarningBox';
 
-/** From edge to edge above what places the bets, with its text in the middle. */
 const Bar = ({ children }: { children: ReactNode }) => (
-  <Row contentPosition="center" backgroundColor="warningSubtle" borderBottomWidth={1} borderColor="internal">
+  <NoticeBar backgroundColor="warningSubtle">
     <Column shrink>{children}</Column>
-  </Row>
+  </NoticeBar>
 );
 
 /** What keeps the bets of the open view from being placed and, if wanted, what has moved. */

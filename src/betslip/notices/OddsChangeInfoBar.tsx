@@ -1,23 +1,18 @@
-import { Row } from '#/design-system/sportsbook/layout/Row';
 import { Text } from '#/design-system/sportsbook/text/Text';
-
-export const ODDS_CHANGE_INFO_BAR_HEIGHT = 44;
+import { NoticeBar } from './NoticeBar';
 
 /** Tells the customer that prices or lines have moved. */
 export const OddsChangeInfoBar = ({ copy }: { copy: string }) => (
-  <Row
-    minHeight={ODDS_CHANGE_INFO_BAR_HEIGHT}
+  <NoticeBar
+    minHeight={44}
     alignChildren="center"
-    contentPosition="center"
     paddingX="screenEdge"
     paddingY="smaller"
     backgroundColor="contentSubtle"
-    borderBottomWidth={1}
-    borderColor="internal"
     accessibilityRole="alert"
   >
     <Text shrink textAlign="center">
       {copy}
     </Text>
-  </Row>
+  </NoticeBar>
 );

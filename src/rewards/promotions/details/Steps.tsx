@@ -19,6 +19,7 @@ const StepGroup = ({ title, steps }: { title: string; steps: readonly PromotionS
           alignChildren="center"
           gap="siblingSpace"
           accessible
+          accessibilityRole="text"
           accessibilityLabel={completed ? action : `${index + 1}. ${action}`}
         >
           {completed ? (
