@@ -111,7 +111,7 @@ export function SameGameHeader({ card, onEventLinkInteraction }: SameGameHeaderP
             {eventName}
           </Text>
         )}
-        {start && (
+        {!!start && (
           <Row alignChildren="center" contentPosition={isPartners ? 'start' : 'center'} gap="smaller">
             <SGPTag />
             <Text

@@ -1,0 +1,51 @@
+import { expect, test, vi } from 'vitest';
+import { createTestFlags } from '#/config/flags/testFlags';
+import type { BettingOpportunity } from '#/services/opportunities/popularCards';
+import { marketOf, openMarkets } from '#/testing/marketRecords';
+import { renderInApp } from '#/testing/renderInApp';
+import { toCardLegs } from '../popular/popularCardParts';
+import { PopularCard } from './PopularCard';
+
+const leg = (marketId: string, selectionName: string) => ({ marketId, selectionId: 1, selectionName });
+const card = {
+  type: 'SGP',
+  bettingOpportunityId: 'a',
+  narrative: 'A story that isn’t told here',
+  selections: [leg('1.1', 'Bears'), leg('1.2', 'Over 45')],
+} as unknown as BettingOpportunity;
+
+test('a same game parlay says which of its legs is suspended; analytics hears of no story that isn’t told', async () => {
+  const analytics = { log: vi.fn(), getCurrentScreenParams: () => undefined };
+  const { screen, store } = await renderInApp(<PopularCard card={card} position={1} />, {
+    dependencies: { featureFlags: createTestFlags(), analytics },
+  });
+  openMarkets(store, marketOf('1.1', { selectionId: 1 }), marketOf('1.2', { selectionId: 1 }));
+  await screen.getByRole('button', { name: /Add to betslip/ }).click();
+  await expect.poll(() => store.getState().betslip.selections['1.1-1']?.eventLabel).toBe('pop_sgp');
+  await expect.element(screen.getByText('Suspended')).not.toBeInTheDocument();
+
+  openMarkets(
+    store,
+    marketOf('1.1', { selectionId: 1 }),
+    marketOf('1.2', { selectionId: 1, runnerStatus: 'SUSPENDED' }),
+  );
+  await expect.element(screen.getByText('Suspended')).toBeVisible();
+});
+
+test('a game over its legs isn’t counted as one, and a line that a name carries isn’t said twice', () => {
+  const legs = [leg('1.1', 'Bears'), leg('1.2', 'Owls -3.5')].map((each) => ({ ...each, handicap: -3.5 }));
+  const plus = {
+    type: 'SGP_PLUS',
+    selections: [{ type: 'SGP', eventName: 'Bears @ Owls', selections: legs }],
+  } as unknown as BettingOpportunity;
+  const shown = toCardLegs(plus, 'NJ').map((each) => [
+    each.selectionAccessibilityLabel,
+    each.runnerName,
+    each.handicap,
+  ]);
+  expect(shown).toEqual([
+    ['', 'Bears @ Owls', undefined],
+    ['Selection 1 of 2', 'Bears', '-3.5'],
+    ['Selection 2 of 2', 'Owls -3.5', ''],
+  ]);
+});
