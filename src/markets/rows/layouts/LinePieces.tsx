@@ -105,6 +105,8 @@ interface MarketBodyProps extends Pick<BodyProps<MarketLayout>, 'layoutConfig' |
   marketId: string;
   eventId: number | undefined;
   competitors?: string;
+  /** A market on a whole competition leads to that one's page. */
+  leadsToCompetition?: boolean;
   /** Statistics that a press in the footer opens. */
   stats?: { isOpen: boolean; toggle(): void; content: ReactNode };
   /** Between the last line and the market's end or its date. */
@@ -121,13 +123,15 @@ export function MarketBody({
   marketId,
   eventId,
   competitors,
+  leadsToCompetition = false,
   stats,
   bottomSpace = ROW_SPACING,
   height,
   children,
 }: MarketBodyProps) {
   const { market, marketLevel } = useMarketDetails(marketId);
-  const isLinked = shouldShowEventLink(marketLevel) && layoutConfig.enableCompetitorNavigation.isEnabled;
+  const leadsOn = leadsToCompetition || shouldShowEventLink(marketLevel);
+  const isLinked = leadsOn && layoutConfig.enableCompetitorNavigation.isEnabled;
   const { Enabled, Disabled } = CompetitorNavigationEnabled;
   const displayBottomBorder = layoutConfig.displayBottomBorder ?? DisplayFullScreenWebMarketBottomBorder.Show;
   const hasBorder = showMarketBottomBorder(displayBottomBorder).borderBottomWidth === 1;

@@ -130,7 +130,13 @@ export function ExternalDoubleMarketLayout({ isAmongCounts = false, ...props }: 
     hasStats && getIsMarketInPlay(state, layout.marketId) ? getCurrentStat(state, layout) : undefined,
   );
   return (
-    <MarketBody {...props} marketId={layout.marketId} eventId={layout.eventId} bottomSpace={ROW_SPACING - 1}>
+    <MarketBody
+      {...props}
+      marketId={layout.marketId}
+      eventId={layout.eventId}
+      leadsToCompetition
+      bottomSpace={ROW_SPACING - 1}
+    >
       <NameAndSelectionsRow
         layout={layout}
         currentStats={count == null && !isAmongCounts ? undefined : String(count ?? '-')}
