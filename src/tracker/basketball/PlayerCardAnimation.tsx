@@ -39,7 +39,7 @@ function placeCard({ x, y }: Point, court: Size) {
   };
 }
 
-/** Behind the player, or the number. */
+/** Behind the number. */
 const Jersey = () => (
   <Svg style={styles.jersey} width={22} height={HEIGHT} viewBox="0 0 17 27" aria-hidden>
     <Path d="M3 1.5L6 .7Q8.5 5 11 .7L14 1.5Q14 8 16.3 10V26.3H.7V10Q3 8 3 1.5Z" fill="none" stroke="#EAF0F6" />
@@ -83,12 +83,16 @@ export function PlayerCardAnimation({
       testID={`player-card-${playerId}`}
     >
       <View style={[styles.face, { backgroundColor: team?.color ?? '#000000' }]}>
-        {team?.logo && <Image source={{ uri: team.logo }} style={styles.logo} resizeMode="contain" />}
-        <Jersey />
         {hasHeadshot && image ? (
-          <Image source={{ uri: image }} style={styles.headshot} resizeMode="contain" />
+          <>
+            {team?.logo && <Image source={{ uri: team.logo }} style={styles.logo} resizeMode="contain" />}
+            <Image source={{ uri: image }} style={styles.headshot} resizeMode="contain" />
+          </>
         ) : (
-          <DrawnText style={styles.number}>{number}</DrawnText>
+          <>
+            <Jersey />
+            <DrawnText style={styles.number}>{number}</DrawnText>
+          </>
         )}
       </View>
       <View style={styles.words}>
