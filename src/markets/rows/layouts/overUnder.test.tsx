@@ -1,5 +1,5 @@
 import { NavigationContext } from '@react-navigation/native';
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { createTestFlags } from '#/config/flags/testFlags';
 import { RouteNames } from '#/config/routes/routeNames';
 import { AVB_EVENT, MarketLayoutTemplate, OUTRIGHT_EVENT } from '#/services/documents/content';
@@ -8,6 +8,12 @@ import { renderInApp } from '#/testing/renderInApp';
 import { defaultMarketLayoutDisplayConfig } from '../../model/layout/layoutDisplayConfig';
 import { marketLayoutTypeForMarket } from '../../model/layout/layoutRows';
 import { MarketLayoutCell } from '../MarketLayoutCell';
+
+vi.mock(import('#/config/platform/platformChecks'), async (importOriginal) => ({
+  ...(await importOriginal()),
+  isNative: true,
+  isWeb: false,
+}));
 
 const navigation = { isFocused: () => true, addListener: () => () => undefined } as never;
 const cmsContent = {
