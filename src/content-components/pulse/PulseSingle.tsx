@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { shallowEqual } from 'react-redux';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { isNative } from '#/config/platform/platformChecks';
+import { roomForText } from '#/config/theme/textScale';
 import { getEventName } from '#/store/content/contentNames';
 import type { ById, CachedMarket } from '#/store/content/contentRecords';
 import { getRunnerId } from '#/store/core/getRunnerId';
@@ -54,7 +55,7 @@ export function PulseLines({ item, options, line, onStep }: PulseLinesProps) {
     <Column>
       {/* The strip keeps only the first line's price current. */}
       <InterestedMarketsLifecycleHandler uniqueKey={`pulse-line-${item.id}`} idsToFetch={[line.marketId]} />
-      <Column height={45} contentPosition="center">
+      <Column height={roomForText(45)} contentPosition="center">
         <Text
           fontSize="smallcopy"
           lineHeight={15}

@@ -19,7 +19,7 @@ export function CarouselEventClock({ eventId, eventDay, eventTime, situation, in
     <Row width="100%" alignChildren="center" contentDistribution="space-between">
       <Row alignChildren="center" shrink gap="smaller">
         {inPlay ? (
-          <LiveTag />
+          <LiveTag testID={`live-tag-${eventId}`} />
         ) : (
           [eventDay, eventTime].filter(Boolean).map((text) => (
             <Text key={text} fontSize="subtitle" numberOfLines={1}>

@@ -1,5 +1,4 @@
 import type { ComponentProps } from 'react';
-import { roomForText } from '#/config/theme/textScale';
 import { BottomSheetModal } from '#/design-system/sheets/modal/BottomSheetModal';
 import { ModalBackButton } from '#/design-system/sheets/modal/ModalBackButton';
 import { ModalHeader } from '#/design-system/sheets/modal/ModalHeader';
@@ -22,7 +21,7 @@ export const AboutRewardSheet = ({ title, hasBackButton, onClose, children, ...s
     <SheetPanel>
       <ModalHeader
         title={title}
-        height={roomForText(54)}
+        height={54}
         alignHeader="center"
         startElement={hasBackButton && <ModalBackButton onInteraction={onClose} />}
         closeButtonText="generosity.rewardsSheet.closeButtonNative"

@@ -20,6 +20,7 @@ interface ModalHeaderProps {
   closeElement?: ReactNode;
   /** At the leading edge, before the title. */
   startElement?: ReactNode;
+  /** It grows with the customer's texts. */
   height?: number;
   marginTop?: Space;
   showDivider?: boolean;
@@ -70,7 +71,7 @@ export function ModalHeader({
   closeButtonAction,
   closeElement,
   startElement,
-  height = roomForText(52),
+  height = 52,
   marginTop,
   showDivider = true,
   alignHeader,
@@ -83,7 +84,7 @@ export function ModalHeader({
   return (
     <Column marginTop={marginTop} backgroundColor={backgroundColor}>
       <Row
-        height={height}
+        height={roomForText(height)}
         alignChildren="center"
         paddingLeft="screenEdge"
         paddingRight="siblingSpace"

@@ -77,7 +77,7 @@ const LiveDataHighLights = ({
   isLiveVideoAvailable,
 }: Pick<Details, 'isLiveVideoAvailable'> & { eventId: number }) => (
   <Row alignChildren="center" gap="smaller">
-    <LiveTag />
+    <LiveTag testID={`live-tag-${eventId}`} />
     {isLiveVideoAvailable && <StreamTag />}
     <GameClock eventId={eventId} />
   </Row>

@@ -2,7 +2,6 @@ import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { Multivariant } from '#/config/flags/multivariant';
 import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
 import { RouteNames } from '#/config/routes/routeNames';
-import { roomForText } from '#/config/theme/textScale';
 import { PRIMARY_WEB_HOST } from '#/config/urls/primaryWebHost';
 import { FullScreenProgressView } from '#/design-system/shared/progress/FullScreenProgressView';
 import { ModalHeader } from '#/design-system/sheets/modal/ModalHeader';
@@ -69,7 +68,7 @@ export default function PassTheLegHowItWorksScreen() {
       <QVScreenBaseHeader>
         <ModalHeader
           title={QVLocalisedString('passTheLeg.howItWorks.title')}
-          height={roomForText(50)}
+          height={50}
           closeButtonAction={goBackWithinSite}
         />
       </QVScreenBaseHeader>

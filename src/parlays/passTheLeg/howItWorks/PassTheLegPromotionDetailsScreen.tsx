@@ -1,4 +1,3 @@
-import { roomForText } from '#/config/theme/textScale';
 import { FullScreenProgressView } from '#/design-system/shared/progress/FullScreenProgressView';
 import { ModalHeader } from '#/design-system/sheets/modal/ModalHeader';
 import { QVScreenBase, QVScreenBaseBody, QVScreenBaseHeader } from '#/navigation/frame/QVScreenBase';
@@ -18,7 +17,7 @@ export default function PassTheLegPromotionDetailsScreen() {
       <QVScreenBaseHeader>
         <ModalHeader
           title={QVLocalisedString('passTheLeg.howItWorks.termsAndConditions.title')}
-          height={roomForText(50)}
+          height={50}
           closeButtonAction={goBackWithinSite}
         />
       </QVScreenBaseHeader>
