@@ -23,13 +23,15 @@ export function useRequestFor<Answer>(
     async function ask() {
       latest = start();
       try {
-        return { answer: await withTimeLimit(latest) };
+        const answer = await withTimeLimit(latest);
+        // What can't be used is a failure, too.
+        if (isCurrent) succeed(answer);
       } catch (error) {
         if (isCurrent) fail(error);
         throw error;
       }
     }
-    void askUntilAnswered(ask, () => isCurrent).then((outcome) => outcome && isCurrent && succeed(outcome.answer));
+    void askUntilAnswered(ask, () => isCurrent);
     return () => {
       isCurrent = false;
       latest?.cancelToken.cancel();
