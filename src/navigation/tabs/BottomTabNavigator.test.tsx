@@ -18,7 +18,7 @@ const start = rootReducer(undefined, { type: 'start' });
 
 const preloaded: string[] = [];
 
-async function openTabs(selectionCount = 0) {
+async function openTabs(selectionCount = 0, tabs: string[] = names) {
   const nativeAppRouting = createAppRouting();
   nativeAppRouting.addRouteComponentHandler(({ name }) =>
     Object.assign(() => <Text>{`page of ${name}`}</Text>, { preload: async () => preloaded.push(name) }),
@@ -32,7 +32,7 @@ async function openTabs(selectionCount = 0) {
       state: { ...start, betslip: { ...start.betslip, selectionCount } },
       dependencies: {
         nativeAppRouting,
-        nativeBottomTabs: names.flatMap((name) => findTab(name) ?? []),
+        nativeBottomTabs: tabs.flatMap((name) => findTab(name) ?? []),
         featureFlags: { get: () => true },
       },
     },
@@ -64,6 +64,15 @@ test('each tab keeps its own pages; a second press asks the list for its top', a
 
   await press(RouteNames.MY_BETS_TAB);
   expect(requests).toEqual([RouteNames.HOME, RouteNames.MY_BETS]);
+  subscription.unsubscribe();
+});
+
+test('the home page is asked for its top in a tab of another name, too', async () => {
+  const requests: string[] = [];
+  const subscription = scrollToTopService.getScrollRequests().subscribe((name) => requests.push(name));
+  const { press } = await openTabs(0, [RouteNames.EXPLORE_TAB, RouteNames.MY_BETS_TAB]);
+  await press(RouteNames.EXPLORE_TAB);
+  expect(requests).toEqual([RouteNames.HOME]);
   subscription.unsubscribe();
 });
 

@@ -11,7 +11,6 @@ import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { Flag } from '#/config/flags/flag';
 import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
 import { isAndroidDevice, isIOSDevice, isWeb } from '#/config/platform/platformChecks';
-import { type RouteName, RouteNames } from '#/config/routes/routeNames';
 import type { SportsbookTheme } from '#/config/theme/sportsbook/sportsbookTheme';
 import { useStyleTheme } from '#/config/theme/sportsbook/useStyleTheme';
 import { useStateSelector } from '#/store/useStateSelector';
@@ -25,7 +24,7 @@ import { QuickActionWrapper } from './QuickActionWrapper';
 import { scrollToTopService } from './scrollToTopService';
 import { getTabConfig } from './tabConfigOfState';
 import type { TabEntry } from './tabRoutes';
-import { createTabScreens } from './tabStacks';
+import { createTabScreens, getFirstScreen } from './tabStacks';
 import { usePreloadScreens } from './usePreloadScreens';
 
 const Tab = createBottomTabNavigator();
@@ -99,7 +98,8 @@ export function BottomTabNavigator() {
   const theme = useStyleTheme();
   const { hideTabBar } = useStateSelector(getUIConfig);
   usePreloadScreens();
-  const lastPressed = useRef<RouteName>(RouteNames.HOME);
+  // The app opens with the first one.
+  const lastPressed = useRef(nativeBottomTabs[0]?.name);
   // A new component would be a new screen: the tab would lose its stack.
   const screens = useMemo(() => createTabScreens(nativeBottomTabs), [nativeBottomTabs]);
 
@@ -111,7 +111,8 @@ export function BottomTabNavigator() {
   const renderTabBar = (props: BottomTabBarProps) => (isWeb ? null : <TabBar {...props} />);
   const { getOptionsFor } = routeFactory(nativeAppRouting);
 
-  function handlePress({ childRouteName, tabPressOverride }: TabEntry, event: { preventDefault(): void }) {
+  function handlePress(tab: TabEntry, event: { preventDefault(): void }) {
+    const { name, childRouteName, tabPressOverride } = tab;
     analytics.log(
       EventNames.NAVIGATED_TO,
       getNavigatedToAnalyticParams({
@@ -121,8 +122,8 @@ export function BottomTabNavigator() {
       }),
     );
     if (tabPressOverride) return tabPressOverride(router.router, event);
-    if (lastPressed.current === childRouteName) scrollToTopService.sendScrollRequest(childRouteName);
-    lastPressed.current = childRouteName;
+    if (lastPressed.current === name) scrollToTopService.sendScrollRequest(getFirstScreen(tab));
+    lastPressed.current = name;
   }
 
   return (

@@ -19,7 +19,7 @@ function getScreens(tab: TabEntry, bar: readonly TabEntry[]): RouteName[] {
     .map(({ name }) => name);
 }
 
-const getFirstScreen = ({ childRouteName, initialRouteName = childRouteName }: TabEntry) => initialRouteName;
+export const getFirstScreen = ({ childRouteName, initialRouteName = childRouteName }: TabEntry) => initialRouteName;
 
 /** What a press on each tab shows first. */
 export const getFirstScreens = (tabs: readonly TabEntry[]): RouteName[] => tabs.map(getFirstScreen);
