@@ -1,3 +1,4 @@
+import { EventContentDisplayTypes } from '#/services/documents/content';
 import type { RootState } from '#/store/storeTypes';
 
 interface OfEvent {
@@ -12,5 +13,7 @@ export const createGetIsFirstMarketOnDefaultTab = () => (state: RootState, marke
   if (!marketId) return false;
   const record = getEventRecord(state, { eventId: state.cache.cmsContent.markets[marketId]?.eventId });
   const tab = record?.tabs.tabRecords.find(({ id }) => id === record.defaultTab);
-  return tab !== undefined && record?.displayDataPerPill[tab.title]?.allMarketIds[0] === marketId;
+  // Tabs that came together share their list of markets: only the rows tell which is the first of one tab.
+  const rows = record?.displayDataPerPill[tab?.title ?? '']?.listData ?? [];
+  return rows.find((row) => row.type === EventContentDisplayTypes.MarketName)?.marketIds[0] === marketId;
 };

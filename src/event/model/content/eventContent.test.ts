@@ -6,7 +6,9 @@ import { betOf } from '#/my-bets/model/testBets';
 import { layoutEventDocumentParser } from '#/services/documents/pages/eventLayout';
 import { type EventContentOptions, eventContentReceived } from '#/store/content/contentActions';
 import type { MarketRecord } from '#/store/content/contentRecords';
+import type { RootState } from '#/store/storeTypes';
 import { marketOf } from '#/testing/marketRecords';
+import { createGetIsFirstMarketOnDefaultTab } from '../eventRecordSelectors';
 import { eventContentActions as actions, eventContentReducer } from './eventContentSlice';
 
 createTestFlags();
@@ -119,4 +121,11 @@ test('the customer’s bets have a tab in front of the others', () => {
   const byLink = open({ a: lines, b: { title: 'Totals' } }, { selectedTabName: 'my-bets' });
   expect(reduce(byLink, open({ a: lines }), bets)).toMatchObject({ selectedTab: '0', selectedTabName: 'My Bets' });
   expect(reduce(byLink, actions.selectTab({ eventId: 5, id: 'b' }), bets)?.selectedTab).toBe('b');
+});
+
+test('the first market of the first tab is known, also where other tabs came with it', () => {
+  const record = reduce(open({ a: lines, b: { title: 'Totals', markets: [market('3')] } }));
+  const cmsContent = { markets: { 1: { eventId: 5 }, 3: { eventId: 5 } } };
+  const state = { cache: { cmsContent, eventRecords: { 5: { ...record, defaultTab: 'b' } } } } as unknown as RootState;
+  expect(['1', '3'].map((id) => createGetIsFirstMarketOnDefaultTab()(state, id))).toEqual([false, true]);
 });
