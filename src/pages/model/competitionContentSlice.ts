@@ -1,5 +1,6 @@
 import { createAction, createSlice, original, type PayloadAction } from '@reduxjs/toolkit';
 import { RouteNames } from '#/config/routes/routeNames';
+import { EventContentDisplayTypes } from '#/services/documents/content';
 import type { CompetitionLayout } from '#/services/documents/pages/competitionLayout';
 import { RECEIVE_COMPETITION_LAYOUT } from '#/store/content/contentActions';
 import type { TabbedContent } from '#/store/content/tabbedContent';
@@ -19,7 +20,15 @@ interface CompetitionIdentity {
 interface CompetitionEntry extends TabbedContent, Pick<CompetitionLayout, 'marketBlurbs'> {
   competitionId: number;
   tabbedListData: Record<string, CardRows>;
+  /** By the row that names a market. */
+  initialCouponExpandedStates: Record<string, boolean>;
 }
+
+/** Of the markets that open one by one, a tab begins with its first. */
+const getInitiallyExpandedMarkets = ({ list }: CardRows) =>
+  list
+    .filter(({ type }) => type === EventContentDisplayTypes.MarketName)
+    .map(({ id }, index) => [id, index === 0] as const);
 
 type ReceivedCompetition = CompetitionLayout & CompetitionIdentity & { initialTabTitleForRoute?: string };
 
@@ -45,6 +54,7 @@ function createEntry(payload: ReceivedCompetition, previous: CompetitionEntry | 
     defaultTab,
     selectedTab: chooseTab(previous?.selectedTab, initialTabTitleForRoute, defaultTab, tabRecords),
     tabbedListData,
+    initialCouponExpandedStates: Object.fromEntries(Object.values(tabbedListData).flatMap(getInitiallyExpandedMarkets)),
     marketBlurbs,
   };
 }

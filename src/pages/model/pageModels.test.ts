@@ -3,10 +3,12 @@ import { createTestFlags } from '#/config/flags/testFlags';
 import type { ContentRow } from '#/markets/model/rows/contentRows';
 import { MarketLayoutTemplate } from '#/services/documents/content';
 import { parseContentManagedPage } from '#/services/documents/pages/contentManagedPage';
+import { CompetitionLayoutDocumentParser } from '#/services/documents/pages/competitionLayout';
 import type { PageDocument } from '#/services/documents/pages/pageDocuments';
 import type { WireCard } from '#/services/documents/records/cardRecords';
 import { marketOf } from '#/testing/marketRecords';
 import { getIdsFromCardGroupId } from './cards/cardIds';
+import { competitionContentReducer, receiveCompetitionLayout } from './competitionContentSlice';
 import { receiveSportPageLayout, selectSportCMPContentTab, sportCMPContentReducer } from './sportCMPContentSlice';
 
 createTestFlags();
@@ -102,4 +104,13 @@ describe('a page that the content service lays out', () => {
     );
     expect(getIdsFromCardGroupId('1-2')).toEqual({ pillId: '', cardIndex: -1, cardId: '' });
   });
+});
+
+test('of the futures of a competition the first is open', () => {
+  const { display } = coupon('10');
+  const futures = card('a', { type: 'OUTRIGHT_EVENT', display: [...display, ...coupon('11').display] });
+  const document = CompetitionLayoutDocumentParser.parse({ response: page([futures]) });
+  const receiveFutures = receiveCompetitionLayout({ competitionId: 3, competitionName: 'nfl' })(document);
+  const { nfl } = competitionContentReducer(undefined, receiveFutures);
+  expect(nfl?.initialCouponExpandedStates).toEqual({ '1-10': true, '1-11': false });
 });
