@@ -4,6 +4,7 @@ import { betslipActions } from '#/betslip/model/betslipSlice';
 import { RegionContext } from '#/config/session/RegionContext';
 import { createTestStorage } from '#/config/storage/testStorage';
 import { renderInApp } from '#/testing/renderInApp';
+import { PlaceBetRespCode } from '#/services/documents/betting';
 import { orientationLock } from '#/shell/device/orientationLock';
 import { AppStateListener } from './AppStateListener';
 import { appStateActions, Rotation } from '../model/appStateSlice';
@@ -99,4 +100,18 @@ test('a selection is stored soon after the press, and not with each price that m
   store.dispatch(betslipActions.forceCheckOddsStraights());
   await new Promise((resolve) => setTimeout(resolve, 600));
   expect(setItem).toHaveBeenCalledOnce();
+});
+
+test('selections that are bet on once more are stored again after their receipt', async () => {
+  const { store, setItem } = await open();
+  const findStored = () => setItem.mock.lastCall?.[1] ?? '';
+  store.dispatch(betslipActions.addToBetslip({ newSelections: [{ marketId: '7.1', selectionId: 1 }] }));
+  await expect.poll(findStored).toContain('7.1');
+  const [id = ''] = Object.keys(store.getState().betslip.selections);
+  const doc = { success: true, respCode: PlaceBetRespCode.SUCCESS, results: [] };
+  store.dispatch(betslipActions.placeBetSuccess({ doc, unplacedBets: 0, placedSelections: [id] }));
+  tell('inactive');
+  expect(findStored()).not.toContain('7.1');
+  store.dispatch(betslipActions.retainSelections());
+  await expect.poll(findStored).toContain('7.1');
 });

@@ -13,6 +13,9 @@ const selectDecided = ({ betslip, obp, savedBets }: RootState): readonly unknown
   betslip.decisions,
   obp.selectedChoices,
   obp.decisions,
+  // Over a receipt its selections aren't stored: whoever bets on them once more has them stored again.
+  betslip.placingBetStatus,
+  obp.betPlacementStatus,
   savedBets.savedContent,
 ];
 
