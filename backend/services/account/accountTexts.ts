@@ -51,6 +51,13 @@ export const accountTexts: Readonly<Partial<Record<string, PageTexts>>> = {
     title: 'Your bets',
     paragraphs: ['Open and settled bets stand under My Bets, for each state where you have placed any.'],
   },
+  'casino/rules': {
+    title: 'Rules of the casino',
+    paragraphs: [
+      'Each round costs a dollar, and what you win goes to your balance at once.',
+      'You must be 21 or over, and we must know that you are where the casino is open.',
+    ],
+  },
   faq: {
     title: 'Questions and answers',
     paragraphs: [
