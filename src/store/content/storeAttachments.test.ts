@@ -3,7 +3,7 @@ import { expect, test } from 'vitest';
 import type { RootState } from '../storeTypes';
 import { cmsContentReducer, type CmsContentState } from './cmsContentSlice';
 import { receiveEventRecords, receiveMarkets, ReceiveMarketSource } from './contentActions';
-import { storeAttachments, storeOpportunityAttachments } from './storeAttachments';
+import { storeAttachments, storeOpportunityAttachments, storePageAttachments } from './storeAttachments';
 
 function createContent(...actions: UnknownAction[]) {
   let content = [{ type: 'start' }, ...actions].reduce<CmsContentState | undefined>(cmsContentReducer, undefined);
@@ -38,6 +38,17 @@ test('ready-made bets take nothing away from what a page has told', () => {
   const after = content.tell(storeAttachments(attachments, ReceiveMarketSource.Pulse));
   expect(after?.markets.M).toEqual({ ...page, runners: [runner(1), runner(2)] });
   expect(after?.events[1]).toEqual(event);
+});
+
+test('a page renews its markets, but opens none that prices have suspended since', () => {
+  const market = { marketId: 'M', marketStatus: 'SUSPENDED', marketName: 'Winner', runners: [runner(1)] } as const;
+  const known = { ...market, runners: [...market.runners] };
+  const content = createContent(receiveMarkets({ markets: { M: known }, marketsIdsToRemove: [] }));
+  const told = { ...known, marketStatus: 'OPEN', marketName: 'Moneyline', runners: [runner(1), runner(2)] } as const;
+  const after = content.tell(
+    storePageAttachments({ sportsBookMarkets: { M: { ...told, runners: [...told.runners] } } }),
+  );
+  expect(after?.markets.M).toMatchObject({ ...told, marketStatus: 'SUSPENDED' });
 });
 
 test('what no page has told is kept with its competition and sport, so that links lead there', () => {

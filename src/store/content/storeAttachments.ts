@@ -1,3 +1,4 @@
+import { MarketStatus } from '#/services/documents/betting';
 import { toEventRecords } from '#/services/documents/records/eventRecords';
 import { type LinkedAttachments, toLinkedRecords } from '#/services/documents/records/linkedRecords';
 import type { OpportunityAttachments } from '#/services/opportunities/opportunityDocuments';
@@ -40,9 +41,21 @@ const addRecords =
     dispatch(receiveRecords(records, source));
   };
 
-/** Keeps what the gateway sends for the rows of a page: as the page's own it is the latest word. */
-export const storePageAttachments = (attachments: LinkedAttachments) =>
-  receiveRecords(toLinkedRecords(attachments), ReceiveMarketSource.Unknown);
+/**
+ * Keeps what the gateway sends for the rows of a page: as the page's own it is the latest word. Only prices are quicker:
+ * a market that they have suspended isn't opened again by a page.
+ */
+export const storePageAttachments =
+  (attachments: LinkedAttachments): AppThunk =>
+  (dispatch, getState) => {
+    const { markets = {}, ...records } = toLinkedRecords(attachments);
+    const known = getState().cache.cmsContent.markets;
+    const news = Object.entries(markets).map(([id, market]) => {
+      const { marketStatus = MarketStatus.OPEN } = known[id] ?? {};
+      return [id, market && marketStatus !== MarketStatus.OPEN ? { ...market, marketStatus } : market];
+    });
+    dispatch(receiveRecords({ ...records, markets: Object.fromEntries(news) }, ReceiveMarketSource.Unknown));
+  };
 
 /** Keeps what a document's bets point to, which it describes in few words. */
 export const storeAttachments = (attachments: LinkedAttachments, source: ReceiveMarketSource) =>
