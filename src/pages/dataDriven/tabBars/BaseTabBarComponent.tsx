@@ -26,6 +26,7 @@ interface TabBarSettings
       | 'shouldEnrichTabBarResponseWithContextualRewardAnnotation'
       | 'shouldFetchAllTabs'
       | 'shouldUseTabDetailsForInitialLoad'
+      | 'hasPlacesOfService'
       | 'includeSelectedTabContent'
     > {
   /** Of the bar. */

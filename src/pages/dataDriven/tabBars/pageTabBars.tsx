@@ -55,6 +55,7 @@ const LiveNowTabBarComponent = ({ retryDelay = 2000, maxRequestRetryAttempts = 2
     {...props}
     {...loadsAllTabs}
     id={undefined}
+    hasPlacesOfService
     testID="live-now-tab-bar"
     endpoint={endpoint || ContentRoutes.LIVENOW_TAB_BAR}
     includeSelectedTabContent={false}

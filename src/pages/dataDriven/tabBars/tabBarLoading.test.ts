@@ -205,3 +205,23 @@ test('what is asked for the tab before doesn’t take the customer back to it', 
   await vi.advanceTimersByTimeAsync(0);
   expect(rows()).toEqual(['b', 'c']);
 });
+
+test.each([
+  [false, 1],
+  [true, undefined],
+])(
+  'reports name a pressed tab by its place in the bar, unless the service’s is asked for (%s)',
+  async (hasPlacesOfService, tabPosition) => {
+    const tabs = [tab('one', 'a'), tab('two', 'b')];
+    const answers = {
+      '/homepage/tabs': async () => ({ tabs }),
+      '/homepage/tabDetails two': async () => tab('two', 'c'),
+    };
+    const { all, press } = open(answers, { hasPlacesOfService });
+    await loadData(all);
+    const dispatch = vi.spyOn(all, 'screenContextDispatch');
+    press('two');
+    await vi.advanceTimersByTimeAsync(0);
+    expect(dispatch.mock.lastCall?.[0].payload).toMatchObject({ tabPosition });
+  },
+);

@@ -14,6 +14,8 @@ export interface TabBarOptions extends TabBarSource {
   /** Loads the others, too, so that a press shows them at once. */
   shouldFetchAllTabs?: boolean;
   shouldUseTabDetailsForInitialLoad?: boolean;
+  /** Reports name the place that the service gives a tab, not the one in the bar. */
+  hasPlacesOfService?: boolean;
   includeSelectedTabContent?: boolean;
   maxRequestRetryAttempts?: number;
   retryDelayInMs?: number;

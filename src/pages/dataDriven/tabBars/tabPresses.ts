@@ -35,8 +35,8 @@ export function onTabClickWithDetails(options: TabBarOptions, { selectedTabId, t
   if (tabBarData?.selectedTabId === selectedTabId) return;
   const { screenContextDispatch, index, dispatch } = options;
   afterPress(options, async (isWanted) => {
-    const tabPosition = tabBarData?.tabs.findIndex(({ id }) => id === selectedTabId) ?? -1;
-    const tab = tabBarData?.tabs[tabPosition];
+    const place = tabBarData?.tabs.findIndex(({ id }) => id === selectedTabId) ?? -1;
+    const tab = tabBarData?.tabs[place];
     const reload = (tabId?: string) => loadData(options, { tabId });
     if (!hasContent(tab)) return reload(selectedTabId);
 
@@ -51,7 +51,11 @@ export function onTabClickWithDetails(options: TabBarOptions, { selectedTabId, t
     if (!hasContent(details)) return reload();
     screenContextDispatch({
       type: 'receiveTabDetailsDataAction',
-      payload: { tabDetailsData: details, tabBarIndex: index, tabPosition },
+      payload: {
+        tabDetailsData: details,
+        tabBarIndex: index,
+        tabPosition: options.hasPlacesOfService ? undefined : place,
+      },
     });
     dispatch(registerTabForPolling(options, selectedTabId));
     return undefined;
