@@ -1,5 +1,6 @@
 import { EnvironmentCountry } from '#/config/environment/hostTypes';
 import { getSportsbookCountry } from '#/config/session/sessionSelectors';
+import { useSmallOrNativeDisplayOnly } from '#/design-system/sportsbook/display/displaySize';
 import { Icon } from '#/design-system/sportsbook/icons/Icon';
 import { Box } from '#/design-system/sportsbook/layout/Box';
 import { Row } from '#/design-system/sportsbook/layout/Row';
@@ -15,9 +16,10 @@ import type { EventBetsRow } from './eventBetsRows';
 function EventBetsInfo() {
   const isCanada = useStateSelector(getSportsbookCountry) === EnvironmentCountry.CANADA;
   const districtTerm = isCanada ? 'province' : QVLocalisedString('app.districtTerm');
+  const isSmall = useSmallOrNativeDisplayOnly();
   return (
     <Row
-      margin="siblingSpace"
+      {...(isSmall ? { margin: 'siblingSpace' } : { marginBottom: 'base', shadow: { orientation: 'center', blur: 4 } })}
       padding="small"
       gap="small"
       borderWidth={1}

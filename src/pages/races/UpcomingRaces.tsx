@@ -46,13 +46,16 @@ export function UpcomingRaces({ races, hasMoreButton = false }: UpcomingRacesPro
   });
   const isOnlyItem = races.length === 1;
   return (
-    <Column backgroundColor="content" marginBottom="siblingSpace">
+    <Column backgroundColor="content" marginBottom="siblingSpace" shadow={{ orientation: 'down', blur: 4 }}>
       <UpcomingRacesBlurb />
       <ScrollView
         horizontal
         showsHorizontalScrollIndicator={false}
         onScrollEndDrag={logScroll}
-        contentContainerStyle={[{ minHeight: RACE_CARD_HEIGHT, padding: 12, gap: 8 }, isOnlyItem && { width: '100%' }]}
+        contentContainerStyle={[
+          { minHeight: RACE_CARD_HEIGHT, paddingVertical: 12, paddingHorizontal: 16, gap: 8 },
+          isOnlyItem && { width: '100%' },
+        ]}
       >
         {races.map((race, index) => (
           <UpcomingRacesCard key={race.id} race={race} position={index + 1} isOnlyItem={isOnlyItem} />
@@ -76,7 +79,7 @@ function MoreRacesButton() {
   }
   return (
     <Box>
-      <ToggleMoreButton label={QVLocalisedString('upcomingRaces.screen.openButton')} onPress={openRacing} />
+      <ToggleMoreButton label={QVLocalisedString('upcomingRaces.screen.openButton')} showBorder onPress={openRacing} />
     </Box>
   );
 }

@@ -23,10 +23,11 @@ const FLAG_SIZE = 16;
 function UpcomingRacesDetails({ race, isHighlighted }: { race: UpcomingRaceRecord; isHighlighted: boolean }) {
   const { trackName, raceNumber, location, promos, video, highlighted } = race;
   const color = isHighlighted ? 'copyDarkBackground' : 'copy';
+  const titleColor = isHighlighted ? 'copyDarkBackground' : 'heading';
   return (
     <Column padding="base" gap="smaller">
       <Row alignChildren="center" gap="small">
-        <Text fontVariation="bold" color={isHighlighted ? color : 'heading'} numberOfLines={1} shrink>
+        <Text fontVariation="bold" color={titleColor} numberOfLines={1} shrink>
           {omitTrackCountry(trackName)}
         </Text>
         {isHighlighted && (
@@ -47,7 +48,7 @@ function UpcomingRacesDetails({ race, isHighlighted }: { race: UpcomingRaceRecor
         </Text>
         {!!promos?.length && <Icon name="promoTag" size={17} fill={color} />}
         {video?.liveStreaming && <Icon name="streamTag" size={17} fill={color} />}
-        {video?.onZmr && <Icon name="Qvtv" width={24} height={16} fill={color} />}
+        {video?.onZmr && <Icon name="Qvtv" width={24} height={16} fill={titleColor} />}
       </Row>
     </Column>
   );

@@ -1,3 +1,4 @@
+import { useStyleTheme } from '#/config/theme/sportsbook/useStyleTheme';
 import { Icon } from '#/design-system/sportsbook/icons/Icon';
 import { ScrollView } from '#/design-system/sportsbook/lists/ScrollView';
 import { BodyText, Box, Flex, HeaderText } from '#/design-system/talvora';
@@ -12,7 +13,7 @@ export const MarketInfoModalContent = ({ modalContent }: { modalContent: { pillD
     <ScrollView>
       <Box p="space4">
         <Flex gap="space1" pb="space2" align="center">
-          <FeedbackInformationCircle width={20} height={20} />
+          <FeedbackInformationCircle width={20} height={20} color={useStyleTheme().textColors.primaryAccent} />
           <HeaderText>{QVLocalisedString('marketBlurbs.modal.fullDetails')}</HeaderText>
         </Flex>
         <BodyText color="contentDefault">{modalContent.pillDescription}</BodyText>

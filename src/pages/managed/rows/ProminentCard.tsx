@@ -24,10 +24,11 @@ import { useStateSelector } from '#/store/useStateSelector';
 const STRIP_HEIGHT = 26;
 export const PROMINENT_CARD_HEIGHT = 100;
 const LOGO_SIZE = 60;
+const LOGO_CELL_WIDTH = 70;
 
 /** Keeps its place, also where the team has none. */
 const Logo = ({ src }: { src: string }) => (
-  <Box width={LOGO_SIZE}>
+  <Box width={LOGO_CELL_WIDTH} alignChildren="center">
     <Image src={src} resizeMode="contain" style={{ width: LOGO_SIZE, height: LOGO_SIZE }} />
   </Box>
 );
