@@ -15,7 +15,9 @@ const openersOf = new WeakMap<Element, readonly Element[]>();
 export function holdFocus(dialog?: Element | null): () => void {
   const owner = atWork ?? document.activeElement ?? document.body;
   const outer = owner.closest('[role="dialog"]');
-  const owners = [owner, ...((outer && openersOf.get(outer)) ?? [])];
+  const openers = [owner, ...((outer && openersOf.get(outer)) ?? [])];
+  // A field that gets it back from a dialog would bring up the phone's keyboard again.
+  const owners = dialog ? openers.filter((element) => !element.matches('input, textarea')) : openers;
   if (dialog) openersOf.set(dialog, owners);
   return () => {
     // A menu closes behind what was chosen in it: then it's for what had opened the menu.
