@@ -18,9 +18,11 @@ const changed = execFileSync('git', ['status', '--porcelain', '--untracked-files
 
 const near = findNearTests(changed);
 const isInBrowser = (file: string) => file.endsWith('.tsx');
-// In those of `e2e/` whole days of the sports world pass.
+// In those of the services and in `e2e/` whole days of the sports world pass.
+const isLong = (file: string) => /^(backend|e2e)\//.test(file);
+const isOfChange = (file: string) => changed.some((path) => path.split('/')[0] === file.split('/')[0]);
 const unitTests = near
-  .filter((file) => !isInBrowser(file) && (!file.startsWith('e2e/') || changed.includes(file)))
+  .filter((file) => !isInBrowser(file) && (!isLong(file) || isOfChange(file)))
   .slice(0, mostUnitTests);
 const screenTests = near.filter(isInBrowser).slice(0, mostScreenTests);
 
