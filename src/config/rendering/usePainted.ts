@@ -2,17 +2,17 @@ import { startTransition, useEffect, useState } from 'react';
 
 /** The value as the customer sees it: a new one counts once the page that was drawn with it has reached the screen. */
 export function usePainted<Value>(value: Value, beforeAny: Value): Value {
-  const [painted, setPainted] = useState({ value: beforeAny });
+  const [painted, setPainted] = useState(beforeAny);
   useEffect(() => {
     let afterFrame: ReturnType<typeof setTimeout>;
     // A frame is painted after its callbacks.
     const frame = requestAnimationFrame(() => {
-      afterFrame = setTimeout(() => startTransition(() => setPainted({ value })));
+      afterFrame = setTimeout(() => startTransition(() => setPainted(() => value)));
     });
     return () => {
       cancelAnimationFrame(frame);
       clearTimeout(afterFrame);
     };
   }, [value]);
-  return painted.value;
+  return painted;
 }
