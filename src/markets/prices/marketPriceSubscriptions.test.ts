@@ -15,8 +15,8 @@ afterEach(() => {
   vi.useRealTimers();
 });
 
-/** The betslip holds one market; what the price service says about it is up to the test. */
-function start() {
+/** The betslip holds one market, perhaps from the last time; what the price service says about it is up to the test. */
+function start({ isRestored = false } = {}) {
   const socket = { send: vi.fn(), close: vi.fn() } as Partial<WebSocket>;
   vi.stubGlobal(
     'WebSocket',
@@ -36,7 +36,8 @@ function start() {
   const store = createAppStore({ storage: createTestStorage() } as unknown as Dependencies, 'NJ', 'US', {}, null);
   const surroundings = { store, analytics: { logDev }, featureFlags: { get: () => false }, region: 'NJ' };
   const client = createMarketPriceClient(config, { logDev });
-  interestedMarketsChangesSubscriptionBetSlip$(client, surroundings as never).subscribe();
+  const listen = () => interestedMarketsChangesSubscriptionBetSlip$(client, surroundings as never).subscribe();
+  if (!isRestored) listen();
 
   const winRunnerOdds = { americanDisplayOdds: { americanOddsInt: 100 } };
   const runners = [{ selectionId: 1, runnerStatus: 'ACTIVE' as const, winRunnerOdds }];
@@ -44,7 +45,8 @@ function start() {
     receiveMarkets({ markets: { '1.1': { marketId: '1.1', marketStatus: 'OPEN', runners } }, marketsIdsToRemove: [] }),
   );
   store.dispatch(betslipActions.addToBetslip({ newSelections: [{ marketId: '1.1', selectionId: 1 }] }));
-  vi.advanceTimersByTime(100);
+  if (isRestored) listen();
+  else vi.advanceTimersByTime(100);
   receive({ type: 'connection_ack' });
   const push = (update: object) =>
     receive({ type: 'data', id: '1', payload: { data: { onUpdateMarketPrice: update } } });
@@ -65,6 +67,12 @@ test('an update of another form is reported; it is stored as far as it can be re
     { region: 'NJ', marketIds: [['1.1']], error: { 'runnerDetails.0': [expect.any(String)] } },
     { originalPayload: { marketId: '1.1' } },
   ]);
+});
+
+test('a betslip that was there before the app started follows its prices from the start', () => {
+  const { store, push } = start({ isRestored: true });
+  push({ marketId: '1.1', marketStatus: 'OPEN', runnerDetails: [{ selectionId: 1, runnerStatus: 'SUSPENDED' }] });
+  expect(store.getState().cache.runnerInfos['1.1-1']?.runnerStatus).toBe('SUSPENDED');
 });
 
 test.each([

@@ -122,5 +122,7 @@ export function interestedMarketsChangesSubscriptionBetSlip$(
     const appStates = appStates$.subscribe(({ payload }) => (payload === QVAppStateStatus.ACTIVE ? renew() : end()));
     subscriber.add(changes);
     subscriber.add(appStates);
+    // The betslip of the last time: the app has come to the front before anybody listens here.
+    if (store.getState().appState.status === QVAppStateStatus.ACTIVE) renew();
   }).pipe(finalize(end));
 }
