@@ -11,7 +11,7 @@ const units = {
   hours: { one: 'betslipRewards.expiry.expiryTimeHour', other: 'betslipRewards.expiry.expiryTimeHours' },
 } as const;
 const say = (quantity: number, unit: keyof typeof units) =>
-  `${quantity} ${LocalisedString({ quantity, ...units[unit] })}`;
+  `${quantity}${LocalisedString({ quantity, ...units[unit] })}`;
 
 /** In minutes or hours while they count, else the day. A text that is no time comes back as it is. */
 export function getRewardExpiryString(expiry: string, isPadded = false, left = timeUntil(expiry)): string {

@@ -49,7 +49,11 @@ export const betReceipt = {
     ...rows,
     date: 'PLACED: {date}',
     parlay: { ...rows.parlay, title: 'Parlay' },
-    roundRobin: { ...rows.roundRobin, win: '' },
+    roundRobin: {
+      ...rows.roundRobin,
+      title: "Round Robin ({betTypeAsNumber}'s) x{numberOfLines} wagers",
+      win: '',
+    },
   },
   reuse: { one: 'Reuse this bet', other: 'Reuse these bets', quantity: '{quantity} bets' },
   toggleSelections: appReceipt.multiple.toggleSelections,

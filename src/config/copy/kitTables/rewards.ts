@@ -7,10 +7,10 @@ export const betslipRewards = {
   expiry: {
     expiryLabelDelimiter: ' | ',
     expiryLabel: 'expires: ',
-    expiryTimeHour: 'hour',
-    expiryTimeHours: 'hours',
-    expiryTimeMinute: 'min',
-    expiryTimeMinutes: 'mins',
+    expiryTimeHour: ' hour',
+    expiryTimeHours: ' hours',
+    expiryTimeMinute: ' min',
+    expiryTimeMinutes: ' mins',
   },
   bonusFunds: {
     title: 'Bonus funds',
