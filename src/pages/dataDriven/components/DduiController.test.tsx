@@ -1,4 +1,5 @@
-import { expect, test } from 'vitest';
+import { Linking } from 'react-native';
+import { expect, test, vi } from 'vitest';
 import { createTestFlags } from '#/config/flags/testFlags';
 import { RouteNames } from '#/config/routes/routeNames';
 import { OnlyScreen } from '#/testing/OnlyScreen';
@@ -20,4 +21,21 @@ test('an item that can’t be drawn leaves the others on the page', async () => 
     { dependencies: { featureFlags: createTestFlags() } },
   );
   await expect.element(screen.getByText('See all games')).toBeVisible();
+});
+
+test('a shortcut may lead to a web address alone', async () => {
+  const openURL = vi.spyOn(Linking, 'openURL').mockResolvedValue(undefined);
+  const url = 'https://www.facebook.com/sportsbook';
+  const icon = { src: 'casino', srcType: 'component' };
+  const items = [{ component: 'PopNav', items: [{ label: 'Follow us', icon, route: { routeParams: { url } } }] }];
+  const { screen } = await renderInApp(
+    <OnlyScreen>
+      <DduiScreenProvider routeName={RouteNames.HOME}>
+        <DduiController items={items} routeName={RouteNames.HOME} dataDrivenUiKey="home" />
+      </DduiScreenProvider>
+    </OnlyScreen>,
+    { dependencies: { featureFlags: createTestFlags(), analytics: { log: () => undefined } } },
+  );
+  await screen.getByRole('link', { name: 'Follow us' }).click();
+  expect(openURL).toHaveBeenCalledWith(url);
 });

@@ -12,9 +12,8 @@ export interface ItemRoute {
 export function useOpenRoute() {
   const { navigate } = useNavigation();
   return ({ name, routeParams = {} }: ItemRoute) => {
-    if (!name) return;
     const { url } = routeParams;
     if (typeof url === 'string' && checkForExternalUrl(url)) void openExternalUrl(url);
-    else navigate(name, routeParams);
+    else if (name) navigate(name, routeParams);
   };
 }
