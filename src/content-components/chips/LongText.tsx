@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import type { LayoutChangeEvent } from 'react-native';
+import { textScale } from '#/config/theme/textScale';
 import { touchSlop } from '#/design-system/accessibility/touchSlop';
 import { BodyText, Box, Flex, Touchable } from '#/design-system/talvora';
 import { useTheme } from '#/design-system/talvora/TalvoraProvider';
@@ -20,7 +21,7 @@ export const LongText = (props: LongTextProps) => (
 );
 
 function MeasuredText({ text, numberOfLines = Infinity, onClick, iconProps }: LongTextProps) {
-  const lineHeight = useTheme().lineHeights.bodySmallRegular;
+  const lineHeight = useTheme().lineHeights.bodySmallRegular * textScale;
   const [isCut, setIsCut] = useState(false);
   const canOpen = isCut && onClick !== undefined;
 

@@ -166,7 +166,7 @@ export function MarketBody({
           eventId={eventId}
           marketId={marketId}
           competitors={competitors}
-          showLinkToEvent={shouldShowEventLink(marketLevel)}
+          showLinkToEvent={leadsOn}
           showStatsLink={stats !== undefined}
           expandedStats={stats?.isOpen}
           toggleStatsExpansion={stats?.toggle}

@@ -46,6 +46,7 @@ test.each([
     },
   );
   openMarkets(store, total);
+  await expect.element(screen.getByText('More wagers')).toBeVisible();
   await screen.getByText('Bears v Lions').click();
   expect(navigate.mock.lastCall?.[0]).toBe(route);
 });
