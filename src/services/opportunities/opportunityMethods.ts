@@ -2,7 +2,7 @@ import { HostType } from '#/config/environment/hostTypes';
 import type { HttpClient, ServiceResponse } from '../http/httpTypes';
 import { requestsTo } from '../http/requests';
 import type { ReplayHeaders } from '../replay/replayHeaders';
-import type { DeveloperLog } from './buildCards';
+import type { DeveloperLog, OpportunityModule } from './buildCards';
 import type { OpportunitiesAnswer } from './opportunityDocuments';
 import { transformBettingOpportunities } from './popularCards';
 import type { BettingOpportunitySource, BettingOpportunityType } from './vocabulary';
@@ -40,12 +40,15 @@ interface SelectionOnBetslip {
 /** Ready-made bets. */
 export function bettingOpportunities(api: HttpClient, analytics: DeveloperLog) {
   const { get, post } = requestsTo(api, { host: HostType.BOAPI, requiresRegion: true, requiresCohort: true });
-  const toCards = ({ data }: ServiceResponse<OpportunitiesAnswer>) => transformBettingOpportunities(data, analytics);
+  const toCards =
+    (module: OpportunityModule) =>
+    ({ data }: ServiceResponse<OpportunitiesAnswer>) =>
+      transformBettingOpportunities(data, analytics, module);
   return {
     getBettingOpportunities({ apiKey, replayHeaders, ...request }: PopularOpportunitiesRequest) {
       const { competitionIds, cardVersion, source, types, withFilters, filtersVersion } = request;
       const query = { competitionIds, cardVersion, _ak: apiKey, source, types, withFilters, filtersVersion };
-      return get('/betting-opportunities/home', { headers: replayHeaders, query }, toCards);
+      return get('/betting-opportunities/home', { headers: replayHeaders, query }, toCards('new'));
     },
     /** Of one event, or of a tab of the parlay hub. */
     getHubOpportunities: ({
@@ -53,9 +56,13 @@ export function bettingOpportunities(api: HttpClient, analytics: DeveloperLog) {
       replayHeaders,
       ...filter
     }: OpportunitiesRequest & HubQuery & { eventId?: number }) =>
-      get('/betting-opportunities/hub', { headers: replayHeaders, query: { _ak: apiKey, ...filter } }, toCards),
+      get(
+        '/betting-opportunities/hub',
+        { headers: replayHeaders, query: { _ak: apiKey, ...filter } },
+        toCards('legacy'),
+      ),
     /** What others bet on together with these. */
     getTrendingLegs: (apiKey: string | undefined, legs: readonly SelectionOnBetslip[]) =>
-      post('/betting-opportunities/trending-legs', { legs }, { query: { _ak: apiKey } }, toCards),
+      post('/betting-opportunities/trending-legs', { legs }, { query: { _ak: apiKey } }, toCards('legacy')),
   };
 }

@@ -1,7 +1,7 @@
 import { Flag } from '#/config/flags/flag';
 import type { EventRecord } from '#/store/content/contentRecords';
 import { entriesWith } from '../documents/readAnswer';
-import { buildCards, type DeveloperLog } from './buildCards';
+import { buildCards, type DeveloperLog, type OpportunityModule } from './buildCards';
 import { type CardSource, createCardSource, lineOf, pricesOf, toCardBase, toWinOf } from './cardSource';
 import type {
   EventIdGroup,
@@ -180,14 +180,18 @@ export type BettingOpportunity =
   | ReturnType<typeof transformSameGameParlay>
   | ReturnType<typeof transformSameGameParlayPlus>;
 
-function toCard(source: CardSource, opportunity: Opportunity): BettingOpportunity | undefined {
+function toCard(
+  source: CardSource,
+  opportunity: Opportunity,
+  module: OpportunityModule,
+): BettingOpportunity | undefined {
   switch (opportunity.type) {
     case 'PARLAY':
       return transformParlay(source, opportunity);
     case 'SGP':
       return transformSameGameParlay(source, opportunity);
     case 'SGP_PLUS':
-      return QVFeatureFlags.get(Flag.QUELTS_POPULAR_MODULE_SGP_PLUS)
+      return module === 'legacy' || QVFeatureFlags.get(Flag.QUELTS_POPULAR_MODULE_SGP_PLUS)
         ? transformSameGameParlayPlus(source, opportunity)
         : undefined;
     default:
@@ -216,6 +220,7 @@ export function transformBettingOpportunities(
     filterOptions,
   }: OpportunitiesAnswer,
   analytics: DeveloperLog,
+  module: OpportunityModule = 'new',
 ): BettingOpportunitiesResult {
   const options = filterOptions && { filterOptions };
   if (!opportunities?.length || !attachments) {
@@ -223,12 +228,12 @@ export function transformBettingOpportunities(
   }
   const source = createCardSource(attachments, influencers);
   const build = (opportunity: Opportunity) => {
-    const card = toCard(source, opportunity);
+    const card = toCard(source, opportunity, module);
     // Without a leg there is nothing to bet on.
     return card?.selections.length ? card : undefined;
   };
   return {
-    bettingOpportunities: buildCards(opportunities, build, analytics),
+    bettingOpportunities: buildCards(opportunities, build, analytics, module),
     attachments,
     filters: filters ?? null,
     ...(eventIdGroups && { eventIdGroups: entriesWith(eventIdGroups, 'eventId', 'bettingOpportunityIds') }),
