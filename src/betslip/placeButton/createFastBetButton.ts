@@ -8,6 +8,7 @@ import {
   getOddsChangeFromBetKey,
   getValidBetsFromBetKey,
 } from '../model/selectors/betKeySelectors';
+import { hasUnpricedSelections } from '../model/selectors/betslipSelectors';
 import { isMaxPayoutExceeded } from '../model/selectors/mainSelectors';
 import { fastBetByBetKey } from '../placement/betDefinitions';
 import { fastBetMultipleIsDisabled } from './betButtonIsDisabled';
@@ -17,10 +18,8 @@ import { createPlaceBetButton } from './createPlaceBetButton';
  * Until pricing has seen all selections, a single stands in for what they make together: the customer may well take it
  * for their parlay.
  */
-const isStandIn = ({ id }: BetKey, { betslip }: RootState) =>
-  id === BetStateId.SINGLE &&
-  betslip.selectionCount > 1 &&
-  Object.keys(betslip.selections).some((selectionId) => !betslip.pricedSelections.includes(selectionId));
+const isStandIn = ({ id }: BetKey, state: RootState) =>
+  id === BetStateId.SINGLE && state.betslip.selectionCount > 1 && hasUnpricedSelections(state);
 
 /** The place-bet button for one bet alone, whatever else is on the betslip. */
 export function createFastBetButton(betKey: BetKey) {

@@ -62,14 +62,12 @@ async function open(betslip = INITIAL_BETSLIP_STATE) {
   return { store, request, logDev, reasons, receivePrice };
 }
 
-test('a betslip whose odds are to be checked before the pricing has begun is priced as it begins', async () => {
+test.each([
+  ['a betslip whose odds are to be checked', { checkingOdds: true, pricedSelections: ['42.1-7'] }],
+  ['a selection made', {}],
+])('%s before the pricing has begun is priced as it begins', async (_case, betslip) => {
   const selections = { '42.1-7': singleOf('42.1-7') };
-  const { store, request } = await open({
-    ...INITIAL_BETSLIP_STATE,
-    selections,
-    selectionCount: 1,
-    checkingOdds: true,
-  });
+  const { store, request } = await open({ ...INITIAL_BETSLIP_STATE, selections, selectionCount: 1, ...betslip });
   await settle();
   expect(request).toHaveBeenCalledTimes(1);
   expect(store.getState().betslip.checkingOdds).toBe(false);

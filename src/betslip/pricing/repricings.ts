@@ -21,7 +21,7 @@ import { getSessionServerTimeOffset } from '#/store/session/sessionSelectors';
 import type { AppStore, RootState } from '#/store/storeTypes';
 import { betslipActions } from '../model/betslipSlice';
 import { listBets } from '../model/entries/betEntries';
-import { getIsCheckingOddsStatus } from '../model/selectors/betslipSelectors';
+import { getIsCheckingOddsStatus, hasUnpricedSelections } from '../model/selectors/betslipSelectors';
 
 const FIRST_PAUSE_IN_MS = 1_000;
 const LONGEST_PAUSE_IN_MS = 30_000;
@@ -92,9 +92,11 @@ export function repricings$(
     combineLatestWith(observe(getSessionServerTimeOffset).pipe(distinctUntilChanged())),
     switchMap(([end, serverTimeOffset = 0]) => waitForEnd(end - serverTimeOffset)),
   );
-  // The app may have asked for one as it started, when nobody listened yet.
-  const earlierCheck$ = observe(getIsCheckingOddsStatus).pipe(take(1), filter(Boolean));
-  return merge(...actions.map(({ type }) => observe(type)), earlierCheck$, logins$, retries$, rewardEnds$);
+  // As the app started, it may have asked for one, or the customer have pressed a price, when nobody listened yet.
+  const earlierWish$ = observe(
+    (state: RootState) => getIsCheckingOddsStatus(state) || hasUnpricedSelections(state),
+  ).pipe(take(1), filter(Boolean));
+  return merge(...actions.map(({ type }) => observe(type)), earlierWish$, logins$, retries$, rewardEnds$);
 }
 
 /** The first failure may be a chance one; a service that is down gets ever longer pauses. */

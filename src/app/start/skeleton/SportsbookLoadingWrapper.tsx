@@ -19,7 +19,10 @@ const LONGEST_START_IN_MS = 1_500;
 
 const neverChanges = () => () => undefined;
 
-/** Keeps a picture of the home screen over the app until its first page is there. */
+/**
+ * Keeps a picture of the home screen over the app until its first page is there. It goes at once: while it faded, the
+ * first odds could not be read.
+ */
 export function SportsbookLoadingWrapper({ cookies, storage, dependencies }: SportsbookLoadingWrapperProps) {
   const [ready, setReady] = useState<Dependencies>();
   const store = dependencies?.store;

@@ -30,6 +30,9 @@ export const getNumberOfSelectionsInBetslip = (state: RootState) => state.betsli
 /** An answer of the pricing service is awaited. */
 export const getRequestingBets = (state: RootState) => state.betslip.requestingBetslipBets;
 export const getIsCheckingOddsStatus = (state: RootState) => state.betslip.checkingOdds;
+/** Some came to the betslip after the last price of its bets was asked for. */
+export const hasUnpricedSelections = ({ betslip }: RootState) =>
+  Object.keys(betslip.selections).some((selectionId) => !betslip.pricedSelections.includes(selectionId));
 export const getAcceptLowerOdds = (state: RootState) => state.betslip.acceptLowerOdds;
 export const getHasRetainedSelections = (state: RootState) => state.betslip.retainedSelections;
 export const getQuickActionMode = (state: RootState) => state.betslip.quickActionMode;
