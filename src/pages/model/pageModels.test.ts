@@ -114,3 +114,9 @@ test('of the futures of a competition the first is open', () => {
   const { nfl } = competitionContentReducer(undefined, receiveFutures);
   expect(nfl?.initialCouponExpandedStates).toEqual({ '1-10': true, '1-11': false });
 });
+
+test('an answer for a competition that lacks its tabs is a failure, not an empty page', () => {
+  const { layout } = page([card('a')]);
+  const response = { layout: { ...layout, tabs: undefined } };
+  expect(() => CompetitionLayoutDocumentParser.parse({ response })).toThrow('no tabs');
+});

@@ -4,8 +4,11 @@ import { expect, test, vi } from 'vitest';
 import { rootReducer, type RootState } from '#/app/store/rootReducer';
 import type { FlagValues } from '#/config/flags/flagTypes';
 import { createTestFlags } from '#/config/flags/testFlags';
+import { HostType } from '#/config/environment/hostTypes';
 import { RouteNames } from '#/config/routes/routeNames';
+import { settledRequest } from '#/services/http/requests';
 import { renderInApp } from '#/testing/renderInApp';
+import { useGetSharedBetSummaryFromRouteParams } from './groupBuild/useGetSharedBetSummaryFromRouteParams';
 import { PassTheLegGateKeeping } from './PassTheLegGateKeeping';
 import PassTheLegHoldingScreen from './sharing/PassTheLegHoldingScreen';
 
@@ -33,6 +36,23 @@ test.each([
     { state: stateOf(loginStatus, country), dependencies: { featureFlags } },
   );
   await expect.element(screen.getByText(text)).toBeVisible();
+});
+
+const Status = () => <p>exists: {String(useGetSharedBetSummaryFromRouteParams().betExists)}</p>;
+
+test.each([
+  ['its summary', { id: '12' }, true],
+  ['nothing', '', false],
+])('a link leads to a group build of which the service knows %s', async (_what, summary, exists) => {
+  const route = { key: 'build', name: RouteNames.PASS_THE_LEG, params: { collabBetSlipId: '12' } };
+  const methods = { [HostType.SBS]: { getSharedBetSummary: { fetch: () => settledRequest(summary) } } };
+  const { screen } = await renderInApp(
+    <NavigationRouteContext value={route as never}>
+      <Status />
+    </NavigationRouteContext>,
+    { state: stateOf('LOGGED_IN', 'US'), dependencies: { featureFlags: createTestFlags(), methods } },
+  );
+  await expect.element(screen.getByText(`exists: ${exists}`)).toBeVisible();
 });
 
 test.each([

@@ -27,6 +27,8 @@ export function useGetSharedBetSummaryFromRouteParams(): SharedBetExistsStatus {
 
   if (!isCustomer) return { betLoading: true };
   if (collabBetSlip) return { betLoading: false, betExists: true, bet: collabBetSlip, groupBuildNumber };
-  if (idToCheck === undefined || isErrored) return { betLoading: false, betExists: false };
+  // To an unknown id the service may answer with nothing.
+  const isUnknown = isErrored || (isSuccess && !data);
+  if (idToCheck === undefined || isUnknown) return { betLoading: false, betExists: false };
   return isSuccess ? { betLoading: false, betExists: true, bet: data } : { betLoading: true };
 }

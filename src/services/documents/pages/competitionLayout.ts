@@ -9,6 +9,8 @@ import { filterCardsByType, filteredTabsByCardIds } from './pageFilters';
 export const CompetitionLayoutDocumentParser = {
   parse({ response }: { response?: PageDocument }) {
     const layout = response?.layout;
+    // Taken for a page without content, it would empty the one on screen.
+    if (layout && !layout.tabs) throw new Error('The answer for the competition has no tabs.');
     const { markets, competitions, events } = (layout && response.attachments) ?? {};
     const cards = filterCardsByType(toCardRecords(attachmentsDependentAndFullyLoaded(layout?.cards ?? {})), [
       CardType.COMPETITION_AVB,
