@@ -13,6 +13,7 @@ export interface HeaderDoneButtonProps {
   accessibilityLabel?: string;
   onInteraction?: () => void;
   textColor?: TextColor;
+  isBold?: boolean;
 }
 
 export const createHeaderDoneButtonOnInteraction = (navigation: ScreenCloser) => () => navigation.pop();
@@ -24,6 +25,7 @@ export function HeaderDoneButton({
   accessibilityLabel = QVLocalisedString('modal.closeButton.label'),
   onInteraction = createHeaderDoneButtonOnInteraction(navigation),
   textColor = 'copyDarkBackground',
+  isBold = true,
 }: HeaderDoneButtonProps) {
   return (
     <Touchable
@@ -38,7 +40,7 @@ export function HeaderDoneButton({
       accessibilityLabel={accessibilityLabel}
       onInteraction={onInteraction}
     >
-      <Text fontSize="subheading" fontVariation="bold" color={textColor}>
+      <Text fontSize="subheading" fontVariation={isBold ? 'bold' : 'default'} color={textColor}>
         {textOverride}
       </Text>
     </Touchable>

@@ -1,7 +1,6 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { isNative } from '#/config/platform/platformChecks';
 import { RouteNames } from '#/config/routes/routeNames';
-import type { TextColor } from '#/design-system/sportsbook/styles/styleProps';
 import { HeaderDoneButton, type HeaderDoneButtonProps, type ScreenCloser } from '../headers/HeaderDoneButton';
 import type { RouteParams } from '../router/routerTypes';
 import type { ScreenOptions } from '../stacks/appRouting';
@@ -49,8 +48,8 @@ export const doneButton = (navigation: ScreenCloser, props?: Omit<HeaderDoneButt
   <HeaderDoneButton navigation={navigation} {...props} />
 );
 
-export const closeButton = (navigation: ScreenCloser, textColor?: TextColor) =>
-  doneButton(navigation, { textOverride: QVLocalisedString('modal.closeButton.title'), textColor });
+export const closeButton = (navigation: ScreenCloser, look?: Pick<HeaderDoneButtonProps, 'textColor' | 'isBold'>) =>
+  doneButton(navigation, { textOverride: QVLocalisedString('modal.closeButton.title'), ...look });
 
 /** For a screen without options of its own: the container would show the route's name, and over the tabs no way back. */
 export const untitledScreenConfig = screenConfig(({ navigation }) => ({

@@ -23,7 +23,7 @@ function useSearchHeader() {
       navigation.setOptions({
         headerStyle: { backgroundColor: backgroundColors.content },
         headerTintColor: type === SportsbookThemeMode.DARK ? 'white' : 'black',
-        headerRight: closeButton(navigation as unknown as ScreenCloser, 'primary'),
+        headerRight: closeButton(navigation as unknown as ScreenCloser, { textColor: 'primary', isBold: false }),
       }),
     [navigation, type, backgroundColors],
   );
