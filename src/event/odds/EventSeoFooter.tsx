@@ -61,7 +61,9 @@ export function EventSeoFooter({ eventId }: OfEvent) {
   return (
     <>
       <EventTrail eventId={eventId} />
-      <SEOFooter text={text} />
+      <Box paddingTop={text ? 'small' : 0}>
+        <SEOFooter text={text} />
+      </Box>
     </>
   );
 }

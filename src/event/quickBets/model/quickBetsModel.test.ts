@@ -36,6 +36,7 @@ const keysOf = (...args: Parameters<typeof rowsOf>) => rowsOf(...args).map(({ ke
 describe('filters', () => {
   const minute = (key: string, ...selectionIds: number[]) => ({ key, label: key, selectionIds });
   const plain = tabOf([marketOf('a', 2)]);
+  const withNoneToChoose = tabOf([marketOf('a', 2)], []);
   const filtered = tabOf([marketOf('a', 3), marketOf('b', 1)], [minute('early', 2, 0), minute('late', 1)]);
 
   test.each([
@@ -43,8 +44,8 @@ describe('filters', () => {
     [1, ['a-1']],
     [2, []],
   ])('the one at place %i keeps its selections, and no market without any', (index, selections) => {
-    const [first, second] = getFilteredTabs([plain, filtered], index);
-    expect(first).toBe(plain);
+    const [first, second, other] = getFilteredTabs([plain, filtered, withNoneToChoose], index);
+    expect([first, other]).toEqual([plain, withNoneToChoose]);
     expect(second?.markets.flatMap((market) => market.selections.map(({ key }) => key))).toEqual(selections);
     expect(second?.markets.every((market) => market.selections.length > 0)).toBe(true);
   });

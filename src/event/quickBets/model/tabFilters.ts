@@ -12,7 +12,7 @@ export function getFilteredSelections(
 /** What each tab shows under its filter at this place. A tab whose filters end before it shows nothing. */
 export const getFilteredTabs = (tabs: readonly QuickBetsTab[], filterIndex: number): QuickBetsTab[] =>
   tabs.map((tab) => {
-    if (!tab.filters) return tab;
+    if (!tab.filters?.length) return tab;
     const selectionIds = tab.filters[filterIndex]?.selectionIds ?? [];
     const markets = tab.markets.flatMap((market) => {
       const selections = getFilteredSelections(market, selectionIds);
