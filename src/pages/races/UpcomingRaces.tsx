@@ -15,10 +15,12 @@ import { RACE_CARD_HEIGHT, UpcomingRacesCard } from './UpcomingRacesCard';
 
 const BLURB_HEIGHT = 54;
 
-const UpcomingRacesBlurb = () => (
+const UpcomingRacesBlurb = ({ hasTopBorder }: { hasTopBorder: boolean }) => (
   <Row
     minHeight={BLURB_HEIGHT}
     backgroundColor="cardHighlight"
+    borderTopWidth={hasTopBorder ? 1 : 0}
+    borderTopColor="internal"
     borderBottomWidth={1}
     borderBottomColor="internal"
     alignChildren="center"
@@ -47,7 +49,7 @@ export function UpcomingRaces({ races, hasMoreButton = false }: UpcomingRacesPro
   const isOnlyItem = races.length === 1;
   return (
     <Column backgroundColor="content" marginBottom="siblingSpace" shadow={{ orientation: 'down', blur: 4 }}>
-      <UpcomingRacesBlurb />
+      <UpcomingRacesBlurb hasTopBorder={hasMoreButton} />
       <ScrollView
         horizontal
         showsHorizontalScrollIndicator={false}

@@ -37,7 +37,8 @@ export function EventPageTabBar({
         if (tabBehindBets) props.dispatch(eventContentActions.selectTab({ id: tabBehindBets, eventId }));
         press();
       };
-      return drawTab(tab, open, isSelected, pressTab);
+      // Only the customer's own bets are counted here.
+      return drawTab({ ...tab, count: undefined }, open, isSelected, pressTab);
     }
     const leave = () => pressTab(findSelectedTab(tabs, {}) ?? '');
     return <MyBetsTab tab={tab} press={press} isSelected={isSelected} leave={leave} />;

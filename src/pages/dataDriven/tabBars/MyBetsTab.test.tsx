@@ -35,8 +35,10 @@ test('the tab of own bets is there for who has any; whoever logs out on it is le
   await vi.waitFor(() => expect(leave).toHaveBeenCalledOnce());
 });
 
-test('a link to the customer’s bets opens their tab', async () => {
+test('a link to the customer’s bets opens their tab; so does a press after another link has led away from it', async () => {
   const { press, drawn } = open(1, BETS_TAB_ID);
-  await drawn;
+  const { screen } = await drawn;
   await vi.waitFor(() => expect(press).toHaveBeenCalledOnce());
+  await screen.getByRole('tab').click();
+  expect(press).toHaveBeenCalledTimes(2);
 });

@@ -37,7 +37,11 @@ export function MyBetsTab({ tab, isSelected, press, leave }: MyBetsTabProps) {
   }, [hasBets, isOpened]);
 
   if (!hasBets) return null;
-  // Has them asked for anew, too.
-  const open = () => dispatch(eventContentActions.selectTab({ id: BETS_TAB_ID, eventId }));
+  function open() {
+    // Has them asked for anew, too.
+    dispatch(eventContentActions.selectTab({ id: BETS_TAB_ID, eventId }));
+    // A link to another tab leaves them open: then nothing changes that could be followed.
+    if (isOpened) press();
+  }
   return drawTab({ ...tab, count: activeBets.length || undefined }, open, isSelected, leave);
 }
