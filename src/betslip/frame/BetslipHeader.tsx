@@ -39,7 +39,7 @@ export const BetslipHeader = ({
 }: BetslipHeaderProps) => (
   <Column backgroundColor="content">
     <Row
-      minHeight={56}
+      minHeight={54}
       alignChildren="center"
       // With large texts the way out has a line of its own.
       flexWrap="wrap"

@@ -37,6 +37,7 @@ interface BetslipHelpModalProps {
   renderBodyItem?: (text: string) => ReactElement;
   /** Without a text of its own it says that the customer has understood. */
   primaryButtonText?: string;
+  primaryButtonType?: 'primary' | 'secondary';
   /** Of the button that leads to the guide to all bets. */
   guideButtonText?: string;
   /** A picture above the texts. */
@@ -52,6 +53,7 @@ export function BetslipHelpModal({
   onDismiss,
   renderBodyItem = toParagraph,
   primaryButtonText = QVLocalisedString('generosity.rewardHelpModal.primaryButtonCopy'),
+  primaryButtonType = 'primary',
   guideButtonText,
   children,
 }: BetslipHelpModalProps) {
@@ -82,7 +84,7 @@ export function BetslipHelpModal({
           </Column>
         </ScrollView>
         <Column paddingX="screenEdge" paddingBottom="screenEdge" gap="small">
-          <Button {...fullWidthButton} type="primary" text={primaryButtonText} onInteraction={onDismiss} />
+          <Button {...fullWidthButton} type={primaryButtonType} text={primaryButtonText} onInteraction={onDismiss} />
           {guideButtonText ? (
             <Button {...fullWidthButton} type="secondary" text={guideButtonText} onInteraction={leaveForGuide} />
           ) : null}

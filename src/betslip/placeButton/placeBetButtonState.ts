@@ -6,6 +6,7 @@ export enum PlaceBetButtonState {
   WAGERED_BET_COUNT_ZERO,
   INSUFFICIENT_FUNDS,
   MAX_PAYOUT_EXCEEDED,
+  /** Before changes to accept: accepting them would place nothing. */
   WIN_LOWER_THAN_TOTAL_CHARGE,
   BETS_HAVE_CHANGES_TO_ACCEPT,
   PLACE_BET,

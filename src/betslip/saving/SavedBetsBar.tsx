@@ -25,6 +25,7 @@ function SavedBetInformationModal({ isVisible, closeModal }: SavedBetInformation
       copy={{ header: copy.HeaderOne, subtitle: copy.bodyOne, body: [copy.bodyTwo, copy.bodythree, copy.bodyFour] }}
       renderBodyItem={(text) => <CheckItem>{text}</CheckItem>}
       primaryButtonText={copy.mainButton}
+      primaryButtonType="secondary"
       onDismiss={closeModal}
     >
       <Icon name="save" size={48} fill="primary" />
