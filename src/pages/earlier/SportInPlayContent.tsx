@@ -15,7 +15,7 @@ import { MarketListSkeleton } from '#/markets/list/MarketListSkeleton';
 import { ContentList, pageLayoutConfig } from '../managed/ContentList';
 import { buildInPlayCardList } from '../model/cards/displayCards';
 import { inPlayActions } from '../model/inPlaySlice';
-import { IN_PLAY_SOURCE, useInPlayRequest, useInPlaySections } from './useGetInPlayTabs';
+import { IN_PLAY_SOURCE, type InPlayOptions, useInPlayRequest, useInPlaySections } from './useGetInPlayTabs';
 import { useSortDelayedTennisEvents } from './useSortDelayedTennisEvents';
 import { useWatchLiveEligibility } from './useWatchLiveEligibility';
 
@@ -34,13 +34,12 @@ function useInterestedLiveSport(eventTypeId: number) {
 }
 
 /** Keeps what a tab shows current. */
-export function useGetInPlayContent(eventTypeId: number, options: { includeTabs?: boolean } = {}) {
+export function useGetInPlayContent(eventTypeId: number, options: Omit<InPlayOptions, 'eventTypeId'> = {}) {
   const dispatch = useStoreDispatch();
-  const sections = useInPlaySections();
   const request = useInPlayRequest();
   const answer = useReplayedPolling(
     IN_PLAY_SOURCE,
-    (headers) => request({ eventTypeId, ...sections, ...options }, headers),
+    (headers) => request({ eventTypeId, ...options }, headers),
     SPORT_POLLING_INTERVAL,
   );
   const { data, isErrored } = answer;
@@ -62,7 +61,10 @@ const layoutConfig = { ...pageLayoutConfig, displayMarketHeaderTitle: DisplayMar
 
 /** The games of one sport that are on, by competition. */
 export function SportInPlayContent({ eventTypeId }: { eventTypeId: number }) {
-  const { isLoading, makeManualRequest } = useGetInPlayContent(eventTypeId, { includeTabs: true });
+  const { isLoading, makeManualRequest } = useGetInPlayContent(eventTypeId, {
+    includeTabs: true,
+    ...useInPlaySections(),
+  });
   useInterestedLiveSport(eventTypeId);
   const store = useStore<RootState>();
   const record = useStateSelector(({ cache }) => cache.inPlay.records[eventTypeId]);

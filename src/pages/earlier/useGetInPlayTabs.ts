@@ -20,7 +20,7 @@ export function useInPlaySections() {
   return { includeLiveCasino, includeRacing: useFeatureFlag(Flag.ZEP_ENABLE_LIVE_RACING_TAB) };
 }
 
-interface InPlayOptions {
+export interface InPlayOptions {
   eventTypeId?: number;
   includeTabs?: boolean;
   includeLiveCasino?: boolean;

@@ -9,15 +9,18 @@ import { useGetInPlayContent } from '../SportInPlayContent';
 
 interface ListedContentProps<Item> {
   eventTypeId: number;
+  /** Has to be asked for by name. */
+  includeLiveCasino?: boolean;
   renderItem(item: Item, index: number, total: number): ReactNode;
 }
 
 /** A tab of the live page that lists something other than games. What it has shown stays while it can't be renewed. */
 export function ListedContent<Item extends LiveCasinoTable | LiveRace>({
   eventTypeId,
+  includeLiveCasino,
   renderItem,
 }: ListedContentProps<Item>) {
-  const { isErrored, makeManualRequest } = useGetInPlayContent(eventTypeId);
+  const { isErrored, makeManualRequest } = useGetInPlayContent(eventTypeId, { includeLiveCasino });
   const list = useStateSelector(({ cache }) => cache.inPlay.records[eventTypeId]?.list) as readonly Item[] | undefined;
   if (!list) return isErrored ? <FailedPage onRetry={() => void makeManualRequest()} /> : <MarketListSkeleton />;
   if (list.length === 0) return <ListEmptyComponent />;

@@ -9,6 +9,7 @@ import { QuickLink } from '#/navigation/quickLinks/QuickLink';
 import { useQuickLinkCreator } from '#/navigation/quickLinks/quickLinkCreator';
 import { dollarFormatter } from '#/store/maths/money';
 import type { LiveCasinoTable } from '../../model/inPlaySlice';
+import { useInPlaySections } from '../useGetInPlayTabs';
 import { ListedContent } from './ListedContent';
 
 const imageStyle = { width: 56, height: 56, borderRadius: 4 };
@@ -76,9 +77,13 @@ function LiveCasinoLink({ table, index, isLast }: LiveCasinoLinkProps) {
 }
 
 /** The ways into the live casino. */
-export const LiveCasinoContent = () => (
-  <ListedContent<LiveCasinoTable>
-    eventTypeId={EventTypeId.LIVE_CASINO}
-    renderItem={(table, index, total) => <LiveCasinoLink table={table} index={index} isLast={index === total - 1} />}
-  />
-);
+export function LiveCasinoContent() {
+  const { includeLiveCasino } = useInPlaySections();
+  return (
+    <ListedContent<LiveCasinoTable>
+      eventTypeId={EventTypeId.LIVE_CASINO}
+      includeLiveCasino={includeLiveCasino}
+      renderItem={(table, index, total) => <LiveCasinoLink table={table} index={index} isLast={index === total - 1} />}
+    />
+  );
+}
