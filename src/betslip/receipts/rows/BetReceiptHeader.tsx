@@ -1,10 +1,12 @@
 import type { ReactNode } from 'react';
 import LocalisedString from '#/config/copy/LocalisedString';
+import { corePalette as core } from '#/config/theme/tokens/corePalette';
 import { useAnnouncement } from '#/design-system/accessibility/useAnnouncement';
 import { Icon } from '#/design-system/sportsbook/icons/Icon';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { Text } from '#/design-system/sportsbook/text/Text';
+import { colorRGB } from '#/design-system/styles/ColorRGB';
 import { SGPMultiBetIcon } from '../../betCell/SGPMultiBetIcon';
 
 interface BetReceiptHeaderProps {
@@ -32,8 +34,8 @@ export function BetReceiptHeader({ title, betType, betId, date, children }: BetR
       borderTopRadius="default"
       overflow="hidden"
     >
-      <Column absolute top={0} right={0} opacity={0.15}>
-        <Icon name="myBetsFooterLogo" width={154} height={323} fill="copyDarkBackground" />
+      <Column absolute top={0} right={0}>
+        <Icon name="myBetsFooterLogo" width={154} height={323} fill={colorRGB(core.coreGreenD1)} />
       </Column>
       <Icon name="tickCircle" size={17} fill="copyDarkBackground" testID="receipt-header-check-icon" />
       <Column fill marginLeft="siblingSpace" accessibilityRole="alert">
