@@ -41,6 +41,7 @@ export function BetslipBody({ summaryHeight }: { summaryHeight: number }) {
       items={items}
       keyExtractor={betslipItemKeyExtractor}
       itemRenderer={betslipItemRenderer}
+      // As many as a screen holds: with fewer, what ends a short list jumps.
       nativeInitialNumToRender={isShortStart ? 20 : 50}
       footerComponent={<RemoveAllSelections marginBottom={summaryHeight} />}
       additionalScrollHeight={summaryHeight}
