@@ -1,6 +1,7 @@
 import { EventCategories, EventNames, ModuleNames } from '#/analytics';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { RouteNames } from '#/config/routes/routeNames';
+import { useSmallOrNativeDisplayOnly } from '#/design-system/sportsbook/display/displaySize';
 import { Icon } from '#/design-system/sportsbook/icons/Icon';
 import { Box } from '#/design-system/sportsbook/layout/Box';
 import { Column } from '#/design-system/sportsbook/layout/Column';
@@ -47,8 +48,15 @@ export function UpcomingRaces({ races, hasMoreButton = false }: UpcomingRacesPro
     module: ModuleNames.LIVE_RACING_HOME,
   });
   const isOnlyItem = races.length === 1;
+  const hasBottomBorder = useSmallOrNativeDisplayOnly() && !hasMoreButton;
   return (
-    <Column backgroundColor="content" marginBottom="siblingSpace" shadow={{ orientation: 'down', blur: 4 }}>
+    <Column
+      backgroundColor="content"
+      marginBottom="siblingSpace"
+      shadow={{ orientation: 'down', blur: 4 }}
+      borderBottomWidth={hasBottomBorder ? 1 : 0}
+      borderBottomColor="internal"
+    >
       <UpcomingRacesBlurb hasTopBorder={hasMoreButton} />
       <ScrollView
         horizontal

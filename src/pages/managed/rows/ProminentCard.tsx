@@ -9,7 +9,6 @@ import { isNative } from '#/config/platform/platformChecks';
 import { RouteNames } from '#/config/routes/routeNames';
 import { getSportsbookRegion } from '#/config/session/sessionSelectors';
 import { Icon } from '#/design-system/sportsbook/icons/Icon';
-import { LinkArrow } from '#/design-system/sportsbook/icons/LinkArrow';
 import { Image } from '#/design-system/sportsbook/images/Image';
 import { Box } from '#/design-system/sportsbook/layout/Box';
 import { Column } from '#/design-system/sportsbook/layout/Column';
@@ -116,7 +115,7 @@ export function ProminentCard({ leftLogo, rightLogo, startTime, inPlay, eventId 
         <Text color="copyDarkBackground" fontSize="smallcopy" textTransform="uppercase" numberOfLines={1}>
           {QVLocalisedString(inPlay ? 'prominentCard.live' : 'prominentCard.preLive')}
         </Text>
-        {inPlay && <LinkArrow color="copyDarkBackground" />}
+        {inPlay && <Icon name="arrowRight" size={9} fill="copyDarkBackground" />}
       </Row>
       <Row
         fill
