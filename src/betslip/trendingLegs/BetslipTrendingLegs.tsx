@@ -25,8 +25,15 @@ function listLegs(data: BettingOpportunitiesResult | undefined): BetslipBetLeg[]
 }
 
 const BetslipTrendingLegsEmptyState = () => (
-  <Column fill backgroundColor="plain" alignChildren="center" contentPosition="center" paddingX="small">
-    <Text fontSize="title" fontVariation="bold" color="contentSubtle" paddingBottom="small">
+  <Column
+    fill
+    backgroundColor="plain"
+    alignChildren="center"
+    contentPosition="center"
+    paddingX="small"
+    paddingBottom="large"
+  >
+    <Text fontSize="title" fontVariation="bold" color="contentSubtle" paddingBottom="base">
       {QVLocalisedString('betSlipContainer.trendingLegs.emptyState.title')}
     </Text>
     <Text color="contentSubtle">{QVLocalisedString('betSlipContainer.trendingLegs.emptyState.subtitle')}</Text>

@@ -7,7 +7,8 @@ import { ModalHeader } from '#/design-system/sheets/modal/ModalHeader';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { ScrollView } from '#/design-system/sportsbook/lists/ScrollView';
-import { RewardInformationModal } from '#/rewards/information/RewardInformationModal';
+import { RewardInformationContent } from '#/rewards/information/RewardInformationContent';
+import { AboutRewardSheet } from '#/rewards/sheet/AboutRewardSheet';
 import type { TokenReward } from '#/services/cashOut/dqnMethods';
 import { dollarFormatter } from '#/store/maths/money';
 import { useStateSelector } from '#/store/useStateSelector';
@@ -54,6 +55,7 @@ export function BetBackTokenSelectionSheet({
 }: BetBackTokenSelectionSheetProps) {
   const copy = QVLocalisedString('generosity.BET_BACK.confirmationModal.selectionModal');
   const [isInfoOpen, setIsInfoOpen] = useState(false);
+  const closeInfo = () => setIsInfoOpen(false);
   return (
     <>
       <ModalHeader title={copy.label} height={48} showDivider={false} closeButtonAction={onClose} />
@@ -73,11 +75,18 @@ export function BetBackTokenSelectionSheet({
       <Row padding="screenEdge">
         <SheetButton type="secondary" text={copy.continue} onInteraction={onContinue} />
       </Row>
-      <RewardInformationModal
-        show={isInfoOpen}
-        rewardId={tokens[0]?.tokenId ?? ''}
-        requestToHide={() => setIsInfoOpen(false)}
-      />
+      <AboutRewardSheet
+        isVisible={isInfoOpen}
+        title={QVLocalisedString('generosity.rewardsSheet.selectedRewardAdditionInfo.title')}
+        hasBackButton={false}
+        onClose={closeInfo}
+      >
+        <RewardInformationContent
+          // All tokens work alike. They needn't be among the rewards that the app has loaded.
+          reward={{ id: '', type: 'BET_BACK', numberOfTokens: tokens.length }}
+          closeInformationModal={closeInfo}
+        />
+      </AboutRewardSheet>
     </>
   );
 }

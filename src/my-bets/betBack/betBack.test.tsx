@@ -65,6 +65,9 @@ async function openBet(tokens: TokenReward[], answer: Promise<{ tokenValue?: num
 test('of several tokens the customer uses the one that they choose, and reads what came back', async () => {
   const app = await openBet([tokenOf('a'), tokenOf('b', { tokenValue: 25 })], Promise.resolve({ tokenValue: 10 }));
   await app.press(/Use Bet Back Token/);
+  await app.press(/^More information/);
+  await expect.element(app.screen.getByText(/Use your token on an open bet/)).toBeVisible();
+  await app.press('Got it');
   await app.screen.getByRole('radio', { name: /\$25\.00/ }).click();
   await app.press('Continue');
   // The wager is less than the token is worth.

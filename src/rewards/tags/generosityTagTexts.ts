@@ -10,6 +10,8 @@ export interface GenerosityTagRecord {
   generosity?: number;
   /** Of a bonus bet or bonus funds, in dollars. */
   balance?: number;
+  /** The bonus bet that came back for a bet given up for a token, in dollars. */
+  bonusBetBalancePayout?: number;
   branding?: ReceiptRewardBranding;
   /** An adaptive token brings its own words. */
   rewardUsedTag?: string;
@@ -32,9 +34,10 @@ export function getGenerosityTagCopy(tag: GenerosityTagRecord, multipleBonusBets
   return copy === key ? '' : copy;
 }
 
-export function formatGenerosityValue({ generosity, balance }: GenerosityTagRecord): string {
+export function formatGenerosityValue({ generosity, balance, bonusBetBalancePayout }: GenerosityTagRecord): string {
   if (generosity) return `${generosity}%`;
-  return balance ? dollarFormatter(balance) : '';
+  const amount = balance || bonusBetBalancePayout;
+  return amount ? dollarFormatter(amount) : '';
 }
 
 /** An early win that came to nothing: the bet was lost, or settled before the team led by enough. */

@@ -18,7 +18,7 @@ export function NoSweatTokenInformationPanel({ result }: { result: string | unde
       backgroundColor={isVoid ? 'warningSubtle' : 'informationBackground'}
     >
       <RewardIcon iconName={noSweatTokenIcon.iconName} />
-      <Text shrink color="copy" fontSize="smallcopy">
+      <Text shrink color="copy" fontSize="smallcopy" lineHeight={18}>
         {QVLocalisedString(`myBets.rewards.noSweatToken.${isVoid ? 'voidBetInfo' : 'lostBetInfo'}`)}
       </Text>
     </Row>
