@@ -1,3 +1,4 @@
+import { isMobileDevice } from '#/config/platform/platformChecks';
 import { Image } from '#/design-system/sportsbook/images/Image';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { Touchable } from '#/design-system/sportsbook/press/Touchable';
@@ -33,7 +34,7 @@ const TeamButton = ({ team, selected, onInteraction, testID }: TeamButtonProps) 
     onInteraction={onInteraction}
     testID={testID}
   >
-    <Image src={team?.logo} resizeMode="contain" style={logoStyle} />
+    <Image src={(!isMobileDevice && team?.logoSvg) || team?.logo} resizeMode="contain" style={logoStyle} />
     <Text numberOfLines={1} fontVariation="bold" color={selected ? 'copyDarkBackground' : 'link'}>
       {team?.shortName}
     </Text>

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { roomForText } from '#/config/theme/textScale';
 import { Counter } from '#/design-system/sportsbook/buttons/Counter';
 import { tabCounter } from '#/design-system/sportsbook/buttons/tabCounter';
 import { Icon } from '#/design-system/sportsbook/icons/Icon';
@@ -54,7 +55,7 @@ export function Pill({
         contentPosition="center"
         gap="smaller"
         paddingX={isToggleable ? 'siblingSpace' : 'base'}
-        paddingY={6}
+        height={roomForText(28)}
         borderRadius={100}
         backgroundColor={isSelected || isHovered ? 'pillsSelectedEventPage' : restingColor}
       >
