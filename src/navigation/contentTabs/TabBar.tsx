@@ -85,6 +85,8 @@ function Tab({ tab, position, total, isSelected, isCompact, isLink, onPress, onL
   const { backgroundColors, textColors } = useStyleTheme();
   const hasNewTag =
     useFeatureFlag(Flag.BRILTO_ENABLE_KELVORA_NEW_TAG_V1) && tab.id === EventContentDisplayTypes.Kelvora;
+  const ground = colorRGB(backgroundColors.newTag);
+  const newTagColors = { colour: ground, borderColor: ground, contentColour: colorRGB(textColors.newTagText) };
   const [isPressed, setIsPressed] = useState(false);
   const address = useTabAddress(tab);
   const side = (isAtEdge: boolean) => (isAtEdge ? 'screenEdge' : 'small');
@@ -112,7 +114,7 @@ function Tab({ tab, position, total, isSelected, isCompact, isLink, onPress, onL
       onLayout={({ nativeEvent: { layout } }) => onLayout(layout)}
     >
       {hasNewTag && (
-        <Tag intent="alert" bg={colorRGB(backgroundColors.newTag)} color={colorRGB(textColors.newTagText)}>
+        <Tag intent="alert" minWidth={31} justify="center" overrides={newTagColors}>
           {QVLocalisedString('app.tags.new')}
         </Tag>
       )}
