@@ -55,10 +55,13 @@ function useAreRewardsAwaited(): boolean {
 function useListViewModelCreator(): ListRow[] {
   const region = useStateSelector(getSportsbookRegion);
   const isVIPCustomer = useStateSelector(getIsUserSportsbookVIPUser);
-  // A flag that changes while the customer reads must not move the rows.
-  const [hasVIPLinks] = useState(useFeatureFlag(Flag.VESKO_VIP_ACCOUNT_LINKS));
+  const hasVIPLinks = useFeatureFlag(Flag.VESKO_VIP_ACCOUNT_LINKS);
+  // A flag that changes alone, while the customer reads, must not move the rows.
+  const subject = `${region} ${isVIPCustomer}`;
+  const [shown, setShown] = useState({ subject, hasVIPLinks });
+  if (shown.subject !== subject) setShown({ subject, hasVIPLinks });
   return createListModel({
-    isVIP: isVIPCustomer && hasVIPLinks,
+    isVIP: isVIPCustomer && shown.hasVIPLinks,
     links: getAccountLinks(nativeLinksConfig, region),
     hasFooter: isNative,
   });
