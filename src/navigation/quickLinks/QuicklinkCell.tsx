@@ -31,6 +31,8 @@ interface QuicklinkCellProps {
   };
   showTopBorder?: boolean;
   showBottomBorder?: boolean;
+  /** It ends a card: its title is no larger than the card's texts. */
+  isFooter?: boolean;
 }
 
 type Target = Pick<QuicklinkCellProps['layoutProps'], 'linkId' | 'competitionId'>;
@@ -45,7 +47,12 @@ const createGetTarget = () =>
   );
 
 /** A row of a list that leads to another page, or adds a selection. */
-export function QuicklinkCell({ layoutProps, showTopBorder = false, showBottomBorder = false }: QuicklinkCellProps) {
+export function QuicklinkCell({
+  layoutProps,
+  showTopBorder = false,
+  showBottomBorder = false,
+  isFooter = false,
+}: QuicklinkCellProps) {
   const logNavigation = useNavigationLogger(layoutProps.containingSectionTitle ?? 'card_footer');
   const [getTarget] = useState(createGetTarget);
   const linkDetails = useStateSelector((state) => getTarget(state, layoutProps));
@@ -67,7 +74,7 @@ export function QuicklinkCell({ layoutProps, showTopBorder = false, showBottomBo
         contentDistribution="space-between"
         paddingX="screenEdge"
       >
-        <Text shrink color="primary" fontSize="subheading" numberOfLines={2} maxWidth="97%">
+        <Text shrink color="primary" fontSize={isFooter ? 'default' : 'subheading'} numberOfLines={2} maxWidth="97%">
           {quickLink.details.title}
         </Text>
         <LinkArrow color="primary" />

@@ -50,7 +50,7 @@ export function AcquisitionPromotion({ promotion, onDismiss }: AcquisitionPromot
   const tellViewed = useEffectEvent(() => log(EventNames.PROMOS_ACQUISITION_OFFER_VIEWED));
   useEffect(() => tellViewed(), [promoCode, title]);
   return (
-    <Column paddingX="screenEdge" paddingY="base">
+    <Column padding="siblingSpace">
       <PromoBanner
         title={title}
         description={description}

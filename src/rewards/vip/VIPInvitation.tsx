@@ -146,6 +146,7 @@ export function VIPInvitation({ isCondensed, forceOpenModal, onOver }: VIPInvita
           title={QVLocalisedString(`generosity.vip.pageTitle.${step.page}`)}
           alignHeader="center"
           closeButtonText="generosity.vip.closeModal"
+          closeButtonTestID="bottom-sheet-handle-touchable"
           closeButtonAction={() => sheet.current?.close()}
         />
         {isOpen && <OnboardingPages onboarding={onboarding} onDone={() => sheet.current?.close()} />}

@@ -16,6 +16,7 @@ interface ModalHeaderProps {
   /** Copy keys. With a text the control has no icon. */
   closeButtonText?: CopyKey;
   closeButtonLabel?: CopyKey;
+  closeButtonTestID?: string;
   /** Takes the place of the close control. */
   closeElement?: ReactNode;
   /** At the leading edge, before the title. */
@@ -31,19 +32,30 @@ interface ModalHeaderProps {
   children?: ReactNode;
 }
 
-type CloseControlProps = Pick<ModalHeaderProps, 'closeButtonText' | 'closeButtonLabel' | 'fontColor'> & {
+type CloseControlProps = Pick<
+  ModalHeaderProps,
+  'closeButtonText' | 'closeButtonLabel' | 'closeButtonTestID' | 'fontColor'
+> & {
   onClose: () => void;
 };
 
 function CloseControl({
   closeButtonText,
   closeButtonLabel = closeButtonText ?? 'modal.closeButton.label',
+  closeButtonTestID,
   fontColor,
   onClose,
 }: CloseControlProps) {
   const accessibilityLabel = QVLocalisedString(closeButtonLabel);
   if (!closeButtonText) {
-    return <CloseButton color={fontColor} accessibilityLabel={accessibilityLabel} onInteraction={onClose} />;
+    return (
+      <CloseButton
+        color={fontColor}
+        accessibilityLabel={accessibilityLabel}
+        testID={closeButtonTestID}
+        onInteraction={onClose}
+      />
+    );
   }
   return (
     <Touchable
@@ -56,6 +68,7 @@ function CloseControl({
       contentPosition="center"
       accessibilityRole="button"
       accessibilityLabel={accessibilityLabel}
+      testID={closeButtonTestID}
       onInteraction={onClose}
     >
       <Text fontVariation="bold" color={fontColor ?? 'link'}>

@@ -59,7 +59,7 @@ function RouteLinkCell({ title, routeName }: { title: string; routeName: RouteNa
       contentDistribution="space-between"
       backgroundColor="content"
     >
-      <Text color="link" numberOfLines={1}>
+      <Text shrink color="link" numberOfLines={2}>
         {title}
       </Text>
       <LinkArrow />
@@ -75,7 +75,7 @@ export function drawPageRow(row: FeatureRow, settings: ContentListSettings): Rea
     case Kinds.CardTitle:
       return <CardTitle row={row} settings={settings} />;
     case Kinds.CardLinkFooter:
-      return row.quickLink ? <RouteLinkCell {...row.quickLink} /> : <QuicklinkCell layoutProps={row} />;
+      return row.quickLink ? <RouteLinkCell {...row.quickLink} /> : <QuicklinkCell layoutProps={row} isFooter />;
     case Kinds.QuickLink:
       return <QuicklinkCell layoutProps={row} showTopBorder={row.isFirstQuickLinkInCard} showBottomBorder />;
     case Kinds.Promotion:
