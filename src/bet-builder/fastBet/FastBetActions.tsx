@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { OBP_SOURCE } from '#/analytics/bets';
 import { BetNowSource } from '#/betslip/model/betNowSource';
+import { BET_INPUT_HEIGHT } from '#/betslip/wager/betInputHeight';
 import { Box } from '#/design-system/sportsbook/layout/Box';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import type { RootState } from '#/store/storeTypes';
@@ -26,6 +27,7 @@ function WagerOfMainBet({ betKey }: { betKey: ObpBetKey }) {
     <WagerInput
       betKey={betKey}
       source={BetNowSource.FAST_BET}
+      height={BET_INPUT_HEIGHT}
       isDisabled={useStateSelector(isDisabled)}
       onFocus={() => setIsFocused(true)}
       onBlur={() => setIsFocused(false)}

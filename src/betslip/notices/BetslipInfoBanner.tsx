@@ -60,7 +60,7 @@ export function BetslipInfoBanner(props: BetslipInfoBannerProps) {
         <Touchable
           fill
           direction="row"
-          minHeight={44}
+          minHeight={49}
           alignChildren="center"
           gap="smaller"
           paddingX="screenEdge"
@@ -74,7 +74,7 @@ export function BetslipInfoBanner(props: BetslipInfoBannerProps) {
           <Icon name="information" size={16} fill="link" />
         </Touchable>
         <Touchable
-          minHeight={44}
+          minHeight={49}
           contentPosition="center"
           paddingX="screenEdge"
           accessibilityRole="button"

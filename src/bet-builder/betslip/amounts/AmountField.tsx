@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { CurrencyInput } from '#/betslip/wager/CurrencyInput';
+import { CurrencyInput, INPUT_HEIGHT } from '#/betslip/wager/CurrencyInput';
 import { useAmountText } from '#/betslip/wager/useAmountText';
 import { useStyleTheme } from '#/config/theme/sportsbook/useStyleTheme';
 import type { ObpBetReward } from '../../model/builderRewards';
@@ -13,6 +13,8 @@ export interface AmountFieldProps {
   spokenLabel?: string;
   accessibilityHint?: string;
   isDisabled?: boolean;
+  /** Beside something higher than the field would be. */
+  height?: number;
   testID?: string;
   onFocus?(): void;
   onBlur?(): void;
@@ -38,6 +40,7 @@ export function AmountField({
   entry,
   textAtRest,
   reward,
+  height = INPUT_HEIGHT,
   ...field
 }: BoundFieldProps) {
   const { debounce } = useStyleTheme().other.betslip.inputField;
@@ -60,7 +63,7 @@ export function AmountField({
       isDisabled={field.isDisabled}
       errorLabel={error}
       icon={reward && <RewardInField type={reward} />}
-      overrides={reward && { backgroundColor: 'boostBuilderInfoPanelBackground' }}
+      overrides={{ height, ...(reward && { backgroundColor: 'boostBuilderInfoPanelBackground' }) }}
       accessibilityLabel={[betName, spokenLabel ?? field.label, error].filter(Boolean).join(', ')}
       accessibilityHint={field.accessibilityHint}
       testID={field.testID}

@@ -7,5 +7,5 @@ export function getPlayerMeta(participants: ParticipantsMeta | undefined, player
   const player = participants?.players[playerId ?? ''];
   const team = participants?.teams[player?.teamId ?? ''];
   // Without a portrait the team's jersey stands for the player.
-  return { player, team, pictures: { playerImage: player?.headshot ?? team?.jersey, teamImage: team?.logo } };
+  return { player, team, pictures: { playerImage: player?.headshot || team?.jersey, teamImage: team?.logo } };
 }
