@@ -79,6 +79,7 @@ test('what is sold is what is selected: late answers for another selection chang
   asked[1]?.fail();
   await Promise.all([first, second]);
   expect(getBets()).toEqual(['a', 'b', 'c']);
+  expect(store.getState().obp.betslip.hasQuoteFailed).toBe(false);
 
   const fourth = dispatch(getCombinationQuoteThunk());
   dispatch(obpActions.clearSelectedChoices());

@@ -62,7 +62,8 @@ export async function getCombinationQuote({ getCombinationQuote: ask, dispatch, 
     }
   } catch (error) {
     console.warn('QIB combination request error', describeFailure(error));
-    dispatch(obpActions.noteFailedQuote());
+    // What fails late says nothing of another selection, or of one that has its price by now.
+    if (isStillWanted()) dispatch(obpActions.noteFailedQuote());
   } finally {
     outstanding.delete(number);
     if (![...outstanding].some((other) => other > number)) dispatch(obpActions.setIsRequestingBets(false));

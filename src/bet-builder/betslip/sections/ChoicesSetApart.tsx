@@ -1,6 +1,7 @@
 import { Fragment } from 'react';
 import { WarningBox } from '#/betslip/notices/WarningBox';
 import { RowDivider } from '#/design-system/sportsbook';
+import { Column } from '#/design-system/sportsbook/layout/Column';
 import { OBPBetslipSelection } from '../legs/OBPBetslipSelection';
 
 interface ChoicesSetApartProps {
@@ -17,7 +18,7 @@ export function ChoicesSetApart({ choiceIds, message, ...reason }: ChoicesSetApa
   if (choiceIds.length === 0) return null;
   const { isSuspended, uncombinable } = reason;
   return (
-    <>
+    <Column borderTopWidth={uncombinable ? 1 : 0} borderBottomWidth={uncombinable ? 1 : 0} borderColor="internal">
       <WarningBox text={message} />
       {choiceIds.map((choiceId, index) => (
         <Fragment key={choiceId}>
@@ -32,6 +33,6 @@ export function ChoicesSetApart({ choiceIds, message, ...reason }: ChoicesSetApa
           />
         </Fragment>
       ))}
-    </>
+    </Column>
   );
 }

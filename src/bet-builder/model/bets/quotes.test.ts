@@ -49,8 +49,10 @@ test('each bet of an answer is filed under its own key, its legs in the order of
       quoted(4, ['c', 'd'], { features: ['SGM'] }),
       quoted(12, ['a', 'b', 'c', 'd'], { features }),
       quoted(16, []),
+      quoted(5, ['a', 'b'], { betType: 'SINGLE' }),
     ),
   );
+  expect(betOf(state, single('a'))?.choiceCombinations).toHaveLength(1);
   expect(Object.keys(state.betCombinations[storeKey] ?? {})).toHaveLength(7);
   expect(betOf(state, sameGame('1'))?.choiceCombinations.map(({ choiceId }) => choiceId)).toEqual(['b', 'a']);
   expect(betOf(state, multi)?.features).toEqual(features);

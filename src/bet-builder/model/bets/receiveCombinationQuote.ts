@@ -52,7 +52,8 @@ export function receiveCombinationQuote(obp: ObpState, quote: Quote): Partial<Ob
   const prices = { ...obp.prices };
   for (const quoted of betCombinations) {
     const betKey = getBetStateKeyFromBetCombinationImpl(storeKey, quoted, obp);
-    if (!betKey) continue;
+    // A "single" on several choices is no bet that the betslip has a place for.
+    if (!betKey || (isSingle(quoted) && quoted.choiceCombinations.length > 1)) continue;
     const predecessor = getOfBet(formerMap, betKey);
     const isSameBet = predecessor && checkIsSameBet(quoted, predecessor, betCombinations, formerMap, choices);
     const bet: BetCombination = {
