@@ -2,6 +2,7 @@ import { AnalyticsTabsModuleKey } from '#/analytics';
 import { lazyPart } from '#/navigation/frame/lazyPart';
 import { NativeTabBar } from '#/navigation/contentTabs/NativeTabBar';
 import { KeptViews } from '#/navigation/frame/KeptViews';
+import { WrapperForResponsibleGamingMessageAndFooterMessage } from '#/navigation/responsibleGaming/WrapperForResponsibleGamingMessageAndFooterMessage';
 import { useStateSelector } from '#/store/useStateSelector';
 import { BETS_TAB_ID } from '../model/betsTab';
 import { getEventRecord } from '../model/eventRecordSelectors';
@@ -16,7 +17,11 @@ export function OddsContent({ eventId }: { eventId: number }) {
   const selectedTab = useStateSelector((state) => getEventRecord(state, { eventId })?.selectedTab ?? '');
 
   function drawTab(tabId: string) {
-    if (tabId === BETS_TAB_ID) return <EventBetsTab eventId={eventId} />;
+    if (tabId === BETS_TAB_ID) {
+      return (
+        <EventBetsTab eventId={eventId} footerComponent={<WrapperForResponsibleGamingMessageAndFooterMessage />} />
+      );
+    }
     return (
       <MarketsTab
         eventId={eventId}
