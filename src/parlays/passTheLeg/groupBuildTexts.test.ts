@@ -18,6 +18,10 @@ test.each([
   expect(getCreatedText(new Date(2026, 0, 5, 12).toISOString())).toBe(text);
 });
 
+test('a time that can’t be read is left out', () => {
+  expect([undefined, 'soon'].map(getCreatedText)).toEqual(['', '']);
+});
+
 test('legs are counted in words', () => {
   expect([0, 1, 24, 25].map(getLegText)).toEqual(['0 legs', '1 leg', '24 legs', '25 legs (max)']);
 });

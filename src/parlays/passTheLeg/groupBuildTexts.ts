@@ -1,4 +1,4 @@
-import { format } from 'date-fns';
+import { format, isValid } from 'date-fns';
 import { LEG_COUNT_MAX } from './groupBuildRules';
 
 const MINUTE_IN_MS = 60_000;
@@ -10,17 +10,19 @@ export function getLegText(count: number): string {
   return QVLocalisedString(count === 1 ? `${keys}.countSingle` : `${keys}.countMultiple`, { count });
 }
 
-/** How long ago that was; after a week its day. */
-export function getCreatedText(createdAt: string | number): string {
+/** How long ago that was; after a week its day. Nothing for a time that can't be read. */
+export function getCreatedText(createdAt?: string): string {
   const keys = 'passTheLeg.groupBuildCard.created';
-  const minutes = Math.floor((Date.now() - new Date(createdAt).getTime()) / MINUTE_IN_MS);
+  const created = new Date(createdAt ?? '');
+  if (!isValid(created)) return '';
+  const minutes = Math.floor((Date.now() - created.getTime()) / MINUTE_IN_MS);
   const hours = Math.floor(minutes / 60);
   const days = Math.floor(hours / 24);
   if (minutes < 1) return QVLocalisedString(`${keys}.now`);
   if (hours < 1) return QVLocalisedString(`${keys}.minutesAgo`, { minutes });
   if (days < 1) return QVLocalisedString(`${keys}.hoursAgo`, { hours });
   if (days < 7) return QVLocalisedString(`${keys}.daysAgo`, { days });
-  return QVLocalisedString(`${keys}.date`, { date: format(new Date(createdAt), 'MMM d') });
+  return QVLocalisedString(`${keys}.date`, { date: format(created, 'MMM d') });
 }
 
 /** Of a name: "mARY ann" becomes "Mary ann". */

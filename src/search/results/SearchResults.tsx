@@ -30,8 +30,8 @@ function SearchPillBar() {
       <ScrollList
         data={pills}
         showsShadow
-        dataRenderer={({ id, title }) => (
-          <Box key={id} marginLeft="siblingSpace">
+        dataRenderer={({ id, title }, index) => (
+          <Box key={id} marginLeft={index === 0 ? 'siblingSpace' : undefined} marginRight="siblingSpace">
             <Pill
               label={title}
               isActive={title === selectedPill || pills.length === 1}

@@ -1,6 +1,8 @@
 import { Flag } from '#/config/flags/flag';
 import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
 import { requiredSetting } from '#/config/settings/settings';
+import { SportsbookThemeMode } from '#/config/theme/sportsbook/SportsbookThemeMode';
+import { useStyleTheme } from '#/config/theme/sportsbook/useStyleTheme';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Touchable } from '#/design-system/sportsbook/press/Touchable';
 import { Text } from '#/design-system/sportsbook/text/Text';
@@ -35,10 +37,11 @@ interface SearchTipsProps {
 /** Explains an empty search. */
 export function SearchTips({ hasFoundNothing = false, isErrored = false }: SearchTipsProps) {
   const hasCollegeRules = useFeatureFlag(Flag.SOLVA_NO_COLLEGE_RESULTS);
+  const isDark = useStyleTheme().type === SportsbookThemeMode.DARK;
   return (
     <Column alignChildren="center" marginX="base" marginTop={40} gap="siblingSpace" accessibilityLiveRegion="polite">
       {hasFoundNothing && (
-        <Text fontVariation="bold" fontSize="subheading" color="primaryAccent" textAlign="center">
+        <Text fontVariation="bold" fontSize="subheading" color={isDark ? 'copy' : 'primaryAccent'} textAlign="center">
           {QVLocalisedString(`search.hints.${isErrored ? 'errorTitle' : 'noResults'}`)}
         </Text>
       )}

@@ -40,7 +40,8 @@ const SearchTrendingTerm = ({ index, term, onPress }: SearchTrendingTermProps) =
   <Touchable
     height={DEFAULT_ROW_HEIGHT}
     contentPosition="center"
-    marginLeft={index === 0 ? 'screenEdge' : 'siblingSpace'}
+    marginLeft={index === 0 ? 'screenEdge' : undefined}
+    marginRight="siblingSpace"
     marginBottom="small"
     paddingX="small"
     backgroundColor="content"

@@ -13,6 +13,7 @@ const keys = 'passTheLeg.groupBuildCard';
 /** A group build in the customer's list. */
 export function PassTheLegGroupBuildListItem({ groupBuild, groupBuildNumber, onPress }: GroupBuildListItemProps) {
   const { id, ownerName = '', totalLegs = 0, savedDate } = groupBuild;
+  const created = getCreatedText(savedDate);
   return (
     <Card p="space4">
       <Flex align="center" justify="space-between" gap="space3">
@@ -21,10 +22,10 @@ export function PassTheLegGroupBuildListItem({ groupBuild, groupBuildNumber, onP
             {QVLocalisedString(`${keys}.creator`, { user: toTitleCase(ownerName), count: groupBuildNumber })}
           </HeaderText>
           <Flex wrap align="center" gap="space1">
-            {savedDate && (
+            {created !== '' && (
               <>
                 <BodyText fontSize="fontSize040" color="contentSubtle">
-                  {getCreatedText(savedDate)}
+                  {created}
                 </BodyText>
                 <BodyText color="contentSubtle">·</BodyText>
               </>

@@ -14,18 +14,21 @@ import { PICTURE_SIZE } from './PassTheLegSlipBetLegListItemSeparator';
 import { PassTheLegSlipBetLegList } from './PassTheLegSlipBetLegList';
 import { PassTheLegTooltip } from './PassTheLegTooltip';
 
-const PassTheLegSlipBetLegCounter = ({ legCount, createdAt }: { legCount: number; createdAt?: string }) => (
-  <Flex direction="column" flexShrink={0}>
-    <HeaderText size="lg" color="contentStrong">
-      {getLegText(legCount)}
-    </HeaderText>
-    {createdAt && (
-      <BodyText size="md" color="contentSubtle">
-        {getCreatedText(createdAt)}
-      </BodyText>
-    )}
-  </Flex>
-);
+function PassTheLegSlipBetLegCounter({ legCount, createdAt }: { legCount: number; createdAt?: string }) {
+  const created = getCreatedText(createdAt);
+  return (
+    <Flex direction="column" flexShrink={0}>
+      <HeaderText size="lg" color="contentStrong">
+        {getLegText(legCount)}
+      </HeaderText>
+      {created !== '' && (
+        <BodyText size="md" color="contentSubtle">
+          {created}
+        </BodyText>
+      )}
+    </Flex>
+  );
+}
 
 function PassTheLegSlipBetLegListEmptyState() {
   const copy = QVLocalisedString('passTheLeg.legSlip.noLegs');
