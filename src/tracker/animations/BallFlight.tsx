@@ -22,6 +22,8 @@ interface BallFlightProps {
   lineWidth: number;
   /** Drawn around its own middle. */
   ball: ReactNode;
+  /** What its drawing and its way are found by begins with this. */
+  testID: string;
 }
 
 const DASHES = isWeb ? [7, 5] : [6, 4];
@@ -30,7 +32,7 @@ const ROOM_ABOVE = 40;
 
 /** The ball on its way, with the way that it has come behind it. */
 export function BallFlight(props: BallFlightProps) {
-  const { progress, arrival = 1, size, start, end, controlPoints, isDashed = false, lineWidth, ball } = props;
+  const { progress, arrival = 1, size, start, end, controlPoints, isDashed = false, lineWidth, ball, testID } = props;
   const [first, second] = controlPoints;
   const isLeftwards = end.x < start.x;
   const reach = Math.abs(end.x - start.x) + STROKE_WIDTH_SHOT;
@@ -64,6 +66,7 @@ export function BallFlight(props: BallFlightProps) {
           height={height + ROOM_ABOVE}
           viewBox={`0 ${-ROOM_ABOVE} ${width} ${height + ROOM_ABOVE}`}
           aria-hidden
+          testID={`${testID}-svg`}
         >
           <Path
             d={`M${pointText(start)}C${pointText(first)} ${pointText(second)} ${pointText(end)}`}
@@ -71,6 +74,7 @@ export function BallFlight(props: BallFlightProps) {
             stroke="#FFFFFF"
             strokeWidth={lineWidth}
             strokeDasharray={isDashed ? DASHES : undefined}
+            testID={`${testID}-path`}
           />
         </Svg>
       </Animated.View>

@@ -27,8 +27,15 @@ interface PassingLayerProps {
 const defaultEasing = Easing.inOut(Easing.quad);
 
 /** Covers what lies below for a while and goes by itself: nothing may follow that would end it. */
-export function PassingLayer(props: PassingLayerProps) {
-  const { isDisplayed, lifetime, isThereAtOnce = false, easing = defaultEasing, style, children, testID } = props;
+export function PassingLayer({
+  isDisplayed,
+  lifetime,
+  isThereAtOnce = false,
+  easing = defaultEasing,
+  style,
+  children,
+  testID = 'fade-animation',
+}: PassingLayerProps) {
   const coming = useSharedValue(0);
   const going = useSharedValue(0);
   useEffect(() => {

@@ -36,9 +36,9 @@ const answer = (type: string, playerId: number, ...sequence: SequenceItem[]): Da
   sequence,
 });
 
-const Game = ({ news }: { news?: DatavizResponse }) => (
+const Game = ({ news, areTeamsKnown = true }: { news?: DatavizResponse; areTeamsKnown?: boolean }) => (
   <Dataviz
-    source={{ mode: 'props', datavizResponse: news, teams, players }}
+    source={{ mode: 'props', datavizResponse: news, ...(areTeamsKnown && { teams, players }) }}
     sport="BASKET"
     comp="NBA"
     backgroundColor="#000000"
@@ -59,6 +59,11 @@ test('arrow, words and players belong to the play on screen, not to the newest a
   await vi.advanceTimersByTimeAsync(4100);
   await expect.element(screen.getByText('Bea Moss')).toBeVisible();
   await expect.element(screen.getByText('#4', { exact: true })).toBeVisible();
+});
+
+test('who has the ball and where to is right before the teams are known', async () => {
+  const screen = await render(<Game news={answer('InPlay', 1, steal)} areTeamsKnown={false} />);
+  await expect.element(screen.getByTestId('possession-right')).toBeInTheDocument();
 });
 
 test('a game that is opened in a break doesn’t play its last play; one without news says so in the end', async () => {

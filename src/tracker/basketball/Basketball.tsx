@@ -33,14 +33,13 @@ export function Basketball() {
   const { comp, backgroundColor, isFeatureEnabled } = useConfigContext();
   const { getTeamDetails } = useGameDataContext();
   const onScreen = usePlayOnScreen(listBasketballPlays);
-  const { play, steps, begun, gameBreak, left, right } = onScreen;
+  const { play, steps, begun, gameBreak, left, right, isOnLeft } = onScreen;
   const [courtSize, setCourtSize] = useState<Size>();
   const court = measureCourt(courtSize);
   const { width } = useDisplayDimensions();
 
   const fallback = THEME.colors.fieldFallbacks.BASKET;
-  const sideOf = (team: TeamReference | undefined): CourtSide =>
-    getTeamDetails(team)?.side === left?.side ? CourtSide.Left : CourtSide.Right;
+  const sideOf = (team: TeamReference | undefined): CourtSide => (isOnLeft(team) ? CourtSide.Left : CourtSide.Right);
 
   const holder = begun.findLast(({ type }) => givesBall.includes(type))?.team ?? play?.possession;
   /** Without that view a free throw is a shot like others. */

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
-import Animated, { useSharedValue, withDelay, withSequence, withTiming } from 'react-native-reanimated';
+import Animated, { ReduceMotion, useSharedValue, withDelay, withSequence, withTiming } from 'react-native-reanimated';
 import Svg, { Path } from 'react-native-svg';
 import { useAnimatedStyle } from '#/design-system/shared/motion/useAnimatedStyle';
 import { DrawnText } from '../DrawnText';
@@ -69,7 +69,8 @@ export function PlayerCardAnimation({
     const fade = { duration: FADE_IN_MS };
     const coming = withSequence(withTiming(1, fade), withDelay(holds - FADE_IN_MS, withTiming(2, fade)));
     phase.set(0);
-    phase.set(withDelay(index * turn, coming));
+    // With reduced motion, too: the card would be gone at once.
+    phase.set(withDelay(index * turn, coming, ReduceMotion.Never));
   }, [isDisplayed, index, turn, holds, phase]);
   const moving = useAnimatedStyle(() => {
     const at = phase.get();

@@ -59,6 +59,7 @@ export function ShotAnimation({ court, from, rim, isMiss, teamColor, testID, ...
         isDashed={isMiss}
         lineWidth={STROKE_WIDTH_SHOT}
         ball={<View style={styles.ball} />}
+        testID="shot-animation"
       />
       {isMiss && (
         <Animated.View style={[StyleSheet.absoluteFill, crossing]} testID="shot-animation-cross">

@@ -59,6 +59,7 @@ export function BallAnimation(props: BallAnimationProps) {
                 <Football />
               </Animated.View>
             }
+            testID="ball"
           />
         </>
       )}

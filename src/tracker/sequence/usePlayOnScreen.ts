@@ -1,6 +1,6 @@
 import { useConfigContext } from '../data/ConfigProvider';
 import { type TeamDetails, useGameDataContext } from '../data/GameDataProvider';
-import type { DatavizGameState, DatavizPlay, DatavizResponse, PlayAction } from '../model/response';
+import type { DatavizGameState, DatavizPlay, DatavizResponse, PlayAction, TeamReference } from '../model/response';
 import { currentPlayOf, emptyQueue, shownBreakOf } from './playQueue';
 import { type PlayStep, useLinearAnimationSequence } from './useLinearAnimationSequence';
 import { type ListPlays, useSequenceQueue } from './useSequenceQueue';
@@ -21,6 +21,8 @@ export interface PlayOnScreen {
   /** Who stands on which half. */
   left?: TeamDetails;
   right?: TeamDetails;
+  /** Also before the teams are known. */
+  isOnLeft(team: TeamReference | undefined): boolean;
 }
 
 /** The one place that decides what is on screen: whatever a sport draws is read from here. */
@@ -32,6 +34,7 @@ export function usePlayOnScreen(listPlays: ListPlays): PlayOnScreen {
   const isPlayed = item?.play.key === state.startedPlayKey;
   const { steps, lastBegun } = useLinearAnimationSequence(isPlayed ? item : undefined, moveSequenceForward);
   const { play, playerStats, teamPositions = datavizResponse?.teamPositions } = item ?? {};
+  const left = getTeamDetails(teamPositions?.left);
   return {
     isAwaited: state === emptyQueue,
     play,
@@ -39,7 +42,8 @@ export function usePlayOnScreen(listPlays: ListPlays): PlayOnScreen {
     begun: state.isSequenceFinished ? (play?.actions ?? []) : steps.slice(0, lastBegun + 1).map(({ action }) => action),
     gameBreak: shownBreakOf(state),
     playerStats,
-    left: getTeamDetails(teamPositions?.left),
+    left,
     right: getTeamDetails(teamPositions?.right),
+    isOnLeft: (team) => (getTeamDetails(team)?.side ?? team) === (left?.side ?? teamPositions?.left),
   };
 }
