@@ -11,6 +11,8 @@ interface FoldedSectionProps {
   /** Before the title. */
   tag?: ReactNode;
   startsOpen?: boolean;
+  /** A line above its title, and one below while it is open, set it off from what stands around it. */
+  hasRuledTitle?: boolean;
   children: ReactNode;
 }
 
@@ -21,6 +23,7 @@ export function FoldedSection({
   label = title,
   tag,
   startsOpen = false,
+  hasRuledTitle = false,
   children,
 }: FoldedSectionProps) {
   const [isOpen, setIsOpen] = useState(startsOpen);
@@ -28,12 +31,18 @@ export function FoldedSection({
   if (isOpen && !wasOpened) setWasOpened(true);
   return (
     <Column backgroundColor="content" borderBottomWidth={1} borderBottomColor="internal">
-      <ArrowAction expanded={isOpen} toggleSection={setIsOpen} accessibilityLabel={label}>
-        {tag}
-        <Text shrink fontSize={titleSize} fontVariation="bold" numberOfLines={2}>
-          {title}
-        </Text>
-      </ArrowAction>
+      <Column
+        borderTopWidth={hasRuledTitle ? 1 : 0}
+        borderBottomWidth={hasRuledTitle && isOpen ? 1 : 0}
+        borderColor="internal"
+      >
+        <ArrowAction expanded={isOpen} toggleSection={setIsOpen} accessibilityLabel={label}>
+          {tag}
+          <Text shrink fontSize={titleSize} fontVariation="bold" numberOfLines={2}>
+            {title}
+          </Text>
+        </ArrowAction>
+      </Column>
       {/* Who folds it away and comes back finds it where it was scrolled to. */}
       {wasOpened && <Activity mode={isOpen ? 'visible' : 'hidden'}>{children}</Activity>}
     </Column>

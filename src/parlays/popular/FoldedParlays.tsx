@@ -58,6 +58,7 @@ export function FoldedParlays({ eventId, Loading }: FoldedParlaysProps) {
               label: QVLocalisedString('popularParlays.accessibility.parlayHeaderLabel'),
             })}
         startsOpen={!isOnEventPage}
+        hasRuledTitle={!isOnEventPage}
       >
         <ParlayRow cards={cards} draw={isOnEventPage ? drawCardUnderEvent : drawCardInRow} />
         {isOnEventPage && hubLink}

@@ -53,7 +53,7 @@ export function PlayerCombosChoiceDescription({ template, names, line, period }:
     >
       <Row flexWrap="wrap" gap="smaller" alignChildren="center" contentPosition="center">
         {names.map((name, index) => (
-          <Fragment key={name}>
+          <Fragment key={index}>
             {index > 0 && <AndPill />}
             <Text>{name}</Text>
           </Fragment>

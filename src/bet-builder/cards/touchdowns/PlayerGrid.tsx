@@ -20,6 +20,8 @@ interface PlayerGridProps {
 }
 
 const PLAYER_WIDTH = 177;
+/** Half of it lies under the team's logo on the picture's edge. */
+const SPACE_BEFORE_NAME = 20;
 const rowHeight = roomForText(COMPACT_BOX_LEG_HEIGHT);
 const labelHeight = roomForText(LABEL_HEIGHT);
 
@@ -30,13 +32,16 @@ function useRowCount(total: number) {
   return useDeferredValue(total, isFast ? Math.min(total, Math.ceil(height / rowHeight)) : total);
 }
 
-/** Players below each other, and beside each the same choices. Those that don't fit are scrolled to. */
+/**
+ * Players below each other, and beside each the same choices. Those that don't fit are scrolled to, up to the edge of the
+ * screen.
+ */
 export function PlayerGrid({ labels, rows: allRows }: PlayerGridProps) {
   const rows = allRows.slice(0, useRowCount(allRows.length));
   const { gradientCoordinates } = useStyleTheme();
   const hasPictures = useHasRoomForPictures();
   return (
-    <Row width="100%" marginBottom="base">
+    <Row width="100%" marginBottom="base" paddingLeft="screenEdge">
       <Column
         width={PLAYER_WIDTH}
         maxWidth="50%"
@@ -45,7 +50,7 @@ export function PlayerGrid({ labels, rows: allRows }: PlayerGridProps) {
         gap="smaller"
       >
         {rows.map(({ id, name, pictures }) => (
-          <Row key={id} height={rowHeight} alignChildren="center" gap="screenEdge">
+          <Row key={id} height={rowHeight} alignChildren="center" gap={SPACE_BEFORE_NAME}>
             {hasPictures && <PlayerHeadshot {...pictures} size="touchdowns" />}
             <Text fill numberOfLines={2}>
               {name}

@@ -29,7 +29,7 @@ export function TouchdownsCard(props: BuilderCardProps) {
     )),
   }));
   return (
-    <CardWithPeriod {...props} isErrored={state.isCardOptionsErrored} changeOptions={changeOptions}>
+    <CardWithPeriod {...props} isErrored={state.isCardOptionsErrored} changeOptions={changeOptions} paddingX={0}>
       <PlayerGrid labels={card.subCardLegHeadings ?? []} rows={rows} />
       <ExpandButton subCardCount={card.subCardDisplayOrder?.length ?? 0} renderType={renderType} onExpand={expand} />
     </CardWithPeriod>

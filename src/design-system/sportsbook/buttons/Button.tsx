@@ -29,7 +29,7 @@ export function Button({ accessibilityLabel, containerFill, ...props }: ButtonPr
       fill={containerFill}
       backgroundColor="transparent"
       accessibilityLabel={accessibilityLabel ?? title}
-      accessibilityState={{ disabled: Boolean(props.disabled) }}
+      accessibilityState={{ ...props.accessibilityState, disabled: Boolean(props.disabled) }}
     >
       <BaseButton {...props} pressed={pressed} />
     </Touchable>

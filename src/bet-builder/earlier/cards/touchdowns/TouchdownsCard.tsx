@@ -48,7 +48,13 @@ export function TouchdownsCard(props: GraphCardProps) {
   });
   const labels = card.subCards[0]?.choiceStructure?.map(({ label = '' }) => label) ?? [];
   return (
-    <CardWithOptions title={card.title} renderType={renderType} error={error} options={<Period {...props} />}>
+    <CardWithOptions
+      title={card.title}
+      renderType={renderType}
+      error={error}
+      options={<Period {...props} />}
+      paddingX={0}
+    >
       <PlayerGrid labels={labels.every(Boolean) ? labels : []} rows={rows} />
       <ExpandButton subCardCount={card.subCards.length} renderType={renderType} onExpand={expand} />
     </CardWithOptions>
