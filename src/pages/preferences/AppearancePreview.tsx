@@ -1,4 +1,5 @@
 import type { SportsbookTheme } from '#/config/theme/sportsbook/sportsbookTheme';
+import { useStyleTheme } from '#/config/theme/sportsbook/useStyleTheme';
 import { RadioButton } from '#/design-system/shared/selection/RadioButton';
 import { DisplaySize, useDisplaySize } from '#/design-system/sportsbook/display/displaySize';
 import { Icon } from '#/design-system/sportsbook/icons/Icon';
@@ -7,10 +8,17 @@ import { Column } from '#/design-system/sportsbook/layout/Column';
 import { LinearGradient } from '#/design-system/sportsbook/layout/LinearGradient';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { Touchable } from '#/design-system/sportsbook/press/Touchable';
+import type { BorderColor } from '#/design-system/sportsbook/styles/styleProps';
 import { colorRGB } from '#/design-system/styles/ColorRGB';
 
+interface VisualProps {
+  theme: SportsbookTheme;
+  /** Of the frame, which stands in the app's present colours. */
+  borderColor: BorderColor;
+}
+
 /** A phone that shows the app in the colours of a theme, whichever the app has now. */
-function AppearancePreviewVisualNative({ theme }: { theme: SportsbookTheme }) {
+function AppearancePreviewVisualNative({ theme, borderColor }: VisualProps) {
   const background = (name: keyof SportsbookTheme['backgroundColors']) => colorRGB(theme.backgroundColors[name]);
   const copy = colorRGB(theme.textColors.copy);
   return (
@@ -19,7 +27,7 @@ function AppearancePreviewVisualNative({ theme }: { theme: SportsbookTheme }) {
       height={180}
       backgroundColor={background('screen')}
       borderWidth={1}
-      borderColor="contentStrong"
+      borderColor={borderColor}
       borderRadius="bottomSheet"
       overflow="hidden"
     >
@@ -59,7 +67,7 @@ function AppearancePreviewVisualNative({ theme }: { theme: SportsbookTheme }) {
 const marks = (count: number) => Array.from({ length: count }, (_mark, index) => index);
 
 /** The web site on a wide screen: links beside the page, the betslip at the other edge. */
-function AppearancePreviewVisualDesktop({ theme }: { theme: SportsbookTheme }) {
+function AppearancePreviewVisualDesktop({ theme, borderColor }: VisualProps) {
   const background = (name: keyof SportsbookTheme['backgroundColors']) => colorRGB(theme.backgroundColors[name]);
   const onSidebar = colorRGB(theme.borderColors.darkBackground);
   return (
@@ -68,7 +76,7 @@ function AppearancePreviewVisualDesktop({ theme }: { theme: SportsbookTheme }) {
       height={86}
       backgroundColor={background('screen')}
       borderWidth={1}
-      borderColor="contentStrong"
+      borderColor={borderColor}
       borderRadius="bottomSheet"
       overflow="hidden"
     >
@@ -112,13 +120,14 @@ interface AppearancePreviewProps {
 
 /** One look of the app, to be chosen by its name or its picture. */
 export function AppearancePreview({ theme, label, isSelected, selectTheme }: AppearancePreviewProps) {
+  const { textColors } = useStyleTheme();
   const isSmall = useDisplaySize() === DisplaySize.SMALL;
   const Visual = isSmall ? AppearancePreviewVisualNative : AppearancePreviewVisualDesktop;
   return (
     <Column width="50%" alignChildren="center" gap="siblingSpace">
       <RadioButton id={theme.type} label={label} isChecked={isSelected} onInteraction={selectTheme} />
       <Touchable effect="opacity" onInteraction={selectTheme} accessibilityHideChildren>
-        <Visual theme={theme} />
+        <Visual theme={theme} borderColor={colorRGB(textColors.copy)} />
       </Touchable>
     </Column>
   );

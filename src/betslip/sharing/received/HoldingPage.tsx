@@ -18,7 +18,14 @@ export function HoldingPage({ copy, link, onInteraction }: HoldingPageProps) {
     <QVScreenBase>
       <QVScreenBaseBody>
         <CentredPage picture={<Icon name="mobileDeepLinkHolding" width={120} height={128} />}>
-          <Text fontSize="title" fontVariation="bold" textAlign="center" marginTop="base" accessibilityRole="header">
+          <Text
+            fontSize="title"
+            fontVariation="bold"
+            color="heading"
+            textAlign="center"
+            marginTop="base"
+            accessibilityRole="header"
+          >
             {copy.header}
           </Text>
           <Text textAlign="center" lineHeight="large" marginTop="siblingSpace" marginBottom="base">

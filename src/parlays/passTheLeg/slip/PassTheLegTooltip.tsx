@@ -13,8 +13,10 @@ function usePassTheLegTooltip(legs: readonly SharedBetLeg[]) {
   const [isDismissed, setIsDismissed] = useState(
     () => storage.getItem(StorageKey.PASS_THE_LEG_SHOW_TOOLTIP) === DISMISSED,
   );
+  // Who has added a leg knows the way, also once they have taken it off again.
+  if (!isDismissed && legs.some(({ isOwner }) => isOwner)) setIsDismissed(true);
   return {
-    shouldShowTooltip: !isDismissed && !legs.some(({ isOwner }) => isOwner),
+    shouldShowTooltip: !isDismissed,
     handleDismissTooltip() {
       setIsDismissed(true);
       storage.setItem(StorageKey.PASS_THE_LEG_SHOW_TOOLTIP, DISMISSED);
