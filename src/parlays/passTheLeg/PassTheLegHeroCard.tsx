@@ -29,7 +29,7 @@ export function PassTheLegHeroCard({
   isCreationDisabled,
 }: PassTheLegHeroCardProps) {
   const labels = QVLocalisedString('passTheLeg.heroCard.buttons');
-  const shared = { flex: 1, minHeight: roomForText(44), size: 'small' } as const;
+  const shared = { flex: 1, minHeight: roomForText(44) } as const;
   return (
     <Box
       width="100%"
