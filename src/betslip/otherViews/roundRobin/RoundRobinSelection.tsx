@@ -30,7 +30,6 @@ export function RoundRobinSelection({ marketSelectionId, leg, lastSelection }: R
         marketSelectionId={marketSelectionId}
         hideCashoutIndicator
         isSingleBet={false}
-        hidePitcherDropdown
       />
     </TickedSelection>
   );
