@@ -39,7 +39,7 @@ export function HalfInningAccordion({ row: { halfInning, size, expanded, onExpan
       >
         <SectionName>{name}</SectionName>
       </SectionHead>
-      <EntryDivider isLast={!expanded} />
+      <EntryDivider isLast isFullWidth={!expanded} />
     </Column>
   );
 }
