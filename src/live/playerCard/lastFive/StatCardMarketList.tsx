@@ -3,6 +3,7 @@ import { BodyText, Box, Flex } from '#/design-system/talvora';
 import { SGPTag } from '#/markets/rows/footers/SGPTag';
 import { getCurrentStat } from '#/live/model/currentStat';
 import type { PlayerCardMarket } from '#/services/documents/live/playerProps';
+import { getIsMarketInPlay } from '#/store/content/marketSelectors';
 import { useStateSelector } from '#/store/useStateSelector';
 import { OddsButtonGridWrapper } from '../markets/OddsButtonGridWrapper';
 import { MiniEventInfoWrapper } from '../modal/MiniEventInfoWrapper';
@@ -25,7 +26,9 @@ interface StatCardMarketListProps {
 /** What the player has so far of what the market counts, while the event is on. */
 function CurrentStat({ eventId, market }: { eventId: number | undefined; market: PlayerCardMarket }) {
   const [selection] = market.selections ?? [];
-  const current = useStateSelector((state) => getCurrentStat(state, { eventId, ...selection }));
+  const current = useStateSelector((state) =>
+    getIsMarketInPlay(state, market.marketId) ? getCurrentStat(state, { eventId, ...selection }) : undefined,
+  );
   return <StatsBox stat={current === undefined ? undefined : String(current)} />;
 }
 
