@@ -43,7 +43,11 @@ const ashkaroColors = {
   productColorsSecondaryD2: '#002E46',
   productColorsSecondaryD3: '#002236',
   productColorsSecondaryD4: '#011623',
+  contentBrandPrimary: '#A64208',
+  contentBrandSecondary: '#054A71',
+  borderBrand: '#ef6000',
   // White text needs a deeper orange than the brand's.
+  backgroundBrand: '#C94e08',
   componentButtonPrimaryBackgroundBase: '#C94e08',
   componentButtonPrimaryBackgroundHover: '#A64208',
   componentButtonPrimaryBackgroundActive: '#8E4918',

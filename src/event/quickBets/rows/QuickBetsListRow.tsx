@@ -26,7 +26,7 @@ interface QuickBetsListRowProps {
 /** With the statistics on, a player's card holds them itself. */
 function StatsBanner({ row: { options, statsBar } }: { row: StatsBannerRow }) {
   const isOnCard = useMLBStatsEnabled() && options?.useNewPlayerHeader;
-  if (isOnCard) return null;
+  if (isOnCard || !statsBar?.stats) return null;
   return (
     <Box paddingX="screenEdge" paddingY="smaller" backgroundColor="content">
       <StatsBar statsBar={statsBar} />
