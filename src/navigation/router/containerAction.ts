@@ -6,7 +6,7 @@ type State = NavigationState | NonNullable<NavigationState['routes'][number]['st
 
 /** Which routes each tab's stack holds; a stack that was never opened doesn't know them itself. */
 export type TabStacks = ReadonlyMap<string, readonly string[]>;
-export type MoveKind = 'navigate' | 'push' | 'replace';
+export type MoveKind = 'navigate' | 'push' | 'replace' | 'overTabs';
 
 const focusedRoute = (state: State) => state.routes[state.index ?? state.routes.length - 1];
 
@@ -74,6 +74,7 @@ export function createContainerActions(
   name: string,
   params: RouteParams,
 ): NavigationAction[] {
+  if (kind === 'overTabs') return [{ ...createMove('navigate', name, params), target: root?.key }];
   const [top] = getFocusedNavigators(root);
   const isInTabs = root !== undefined && focusedRoute(root)?.name === RouteNames.MAIN;
   if (kind !== 'replace' || !top || !isInTabs || holds(top, name)) {

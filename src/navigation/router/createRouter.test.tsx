@@ -18,7 +18,8 @@ import { createRouter } from './createRouter';
 import type { GlobalRouterState } from './routerTypes';
 import { useScreenRouteParams } from './screenRoute';
 
-const tabNames: RouteName[] = [RouteNames.HOME_TAB, RouteNames.ALL_SPORTS_TAB, RouteNames.MY_BETS_TAB];
+const { HOME_TAB, ALL_SPORTS_TAB, MY_BETS_TAB, PROMOS_TAB } = RouteNames;
+const tabNames: RouteName[] = [HOME_TAB, ALL_SPORTS_TAB, MY_BETS_TAB, PROMOS_TAB];
 const tabs = tabNames.flatMap((name) => findTab(name) ?? []);
 
 async function openApp() {
@@ -107,6 +108,15 @@ test('a promotion opens over a tab that has no place for it, and closes back to 
   router.goBackWithinSite();
   await sees('page promotions');
   expect(published.slice(1)).not.toContain('home');
+});
+
+test('the tab of promotions opens them over all tabs, also from one that can show them', async () => {
+  const { router, press, sees, removed } = await openApp();
+  await press(RouteNames.PROMOS_TAB);
+  await sees('page promotions');
+  router.router.navigate(RouteNames.EVENT, { eventName: 'a-v-b-1' });
+  await sees('page event a-v-b-1');
+  expect(removed).toEqual([RouteNames.PROMOTIONS]);
 });
 
 test('what a listener asks for comes after the move that it was told of', async () => {

@@ -63,6 +63,17 @@ function withoutNesting(params: object | undefined): RouteParams {
   return own;
 }
 
+function kindOfMove(
+  name: string,
+  params: RouteParams,
+  from: RouterState | undefined,
+  options: NavigateOptions,
+): MoveKind {
+  if (pushToStack(name, params, from)) return 'push';
+  if (options.overTabs) return 'overTabs';
+  return options.replace === true ? 'replace' : 'navigate';
+}
+
 export function createRouter(input: RouterInput): RouterFacade {
   const container = createNavigationContainerRef<Record<string, RouteParams>>();
   const listeners = new Set<(state: GlobalRouterState) => void>();
@@ -114,8 +125,7 @@ export function createRouter(input: RouterInput): RouterFacade {
     const params = intercept(name, merged);
     const from = current;
     publish(createState(name, params, record, options));
-    if (pushToStack(name, params, from)) move('push', name, params);
-    else move(options.replace === true ? 'replace' : 'navigate', name, params);
+    move(kindOfMove(name, params, from, options), name, params);
     done?.();
   }
 

@@ -5,6 +5,8 @@ export type RouteParams = Record<string, unknown>;
 export interface NavigateOptions {
   /** The screen on top is swapped for the new one. */
   replace?: boolean;
+  /** The screen opens over the tabs, also from a tab that could show it. */
+  overTabs?: boolean;
   [option: string]: unknown;
 }
 

@@ -55,7 +55,7 @@ test('each tab keeps its own pages; a second press asks the list for its top', a
   expect(requests).toEqual([RouteNames.HOME]);
 
   await press(RouteNames.CASINO_TAB);
-  expect(navigate).toHaveBeenCalledExactlyOnceWith(RouteNames.CASINO);
+  expect(navigate).toHaveBeenCalledExactlyOnceWith(RouteNames.CASINO, {}, { overTabs: true });
   await expect.element(screen.getByText('page of my-bets')).toBeVisible();
   expect(log).toHaveBeenLastCalledWith(
     expect.anything(),

@@ -24,7 +24,7 @@ const opener = (name: RouteName, childRouteName: RouteName): TabEntry => ({
   childRouteName,
   tabPressOverride(router, event) {
     event.preventDefault();
-    router.navigate(childRouteName);
+    router.navigate(childRouteName, {}, { overTabs: true });
   },
 });
 
