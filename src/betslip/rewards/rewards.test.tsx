@@ -34,7 +34,12 @@ async function open(...rewards: Reward[]) {
   const featureFlags = createTestFlags();
   const rewardData = {
     rewards: Object.fromEntries(rewards.map((reward) => [reward.id, reward])),
-    ...Object.fromEntries(rewards.map(({ type, id }) => [listOf[type as keyof typeof listOf], [String(id)]])),
+    ...Object.fromEntries(
+      rewards.map(({ type }) => [
+        listOf[type as keyof typeof listOf],
+        rewards.filter((reward) => reward.type === type).map(({ id }) => String(id)),
+      ]),
+    ),
   };
   const parlay = { betWithOdds: multipleOf(['a-1', 'b-1'], { rewardData }, 3) };
   const selections = { 'a-1': singleOf('a-1', { name: 'Jets' }), 'b-1': singleOf('b-1', { name: 'Bears' }) };
@@ -179,6 +184,17 @@ test('who tries another leg or reward and leaves gets the early win back on its 
   await userEvent.keyboard('{Escape}');
   await expect.poll(getBet).toEqual(['3', undefined]);
   expect(getLeg()).toEqual(legs[1]);
+});
+
+test('the leg of one early win is not chosen for another', async () => {
+  await open(earlyWin, { ...earlyWin, id: 4 });
+  await press(/^2 rewards available/);
+  const tokens = page.getByRole('radio', { name: /Early Win/ });
+  await tokens.first().click();
+  await choose(/^Bears/);
+  await press('Confirm');
+  await tokens.last().click();
+  await expect.element(page.getByRole('button', { name: 'Confirm' })).toBeDisabled();
 });
 
 test('the drawer makes room for how a reward works, and comes back with what was tried', async () => {

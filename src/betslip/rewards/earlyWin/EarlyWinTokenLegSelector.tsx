@@ -63,7 +63,8 @@ interface EarlyWinTokenLegSelectorProps {
 /** Which leg of a bet an early win is for. Nothing changes until the customer confirms. */
 export function EarlyWinTokenLegSelector({ betKey, rewardId, onCancel, onConfirm }: EarlyWinTokenLegSelectorProps) {
   const reward = useStateSelector(selectBetRewardFromId(betKey, rewardId));
-  const [chosenId, setChosenId] = useState(reward?.selectedRunnerId);
+  // The bet may have another early win, on a leg that this one can't be for.
+  const [chosenId, setChosenId] = useState(reward?.isSelected ? reward.selectedRunnerId : undefined);
   const isOnOffer = isEarlyWinReward(reward);
   const leave = useEffectEvent(onCancel);
   // It may end while the customer chooses.
