@@ -4,6 +4,7 @@ import { createTestFlags } from '#/config/flags/testFlags';
 import { layoutEventDocumentParser } from '#/services/documents/pages/eventLayout';
 import { OnlyScreen } from '#/testing/OnlyScreen';
 import { renderInApp } from '#/testing/renderInApp';
+import { eventContentReceived } from '#/store/content/contentActions';
 import { getEventRecord } from '../model/eventRecordSelectors';
 import { useStoredDocument } from './useStoredDocument';
 
@@ -33,4 +34,21 @@ test('a link opens the tab that it names, also while the page is open', async ()
   expect(selectedTab()).toBe('Totals');
   await screen.getByRole('button').click();
   await vi.waitFor(() => expect(selectedTab()).toBe('Player Props'));
+});
+
+test('a page that is left before its document has come leaves no market to be priced', async () => {
+  function EmptyPage() {
+    useStoredDocument(5, undefined, () => document);
+    return null;
+  }
+  const { screen, store } = await renderInApp(
+    <OnlyScreen params={{}}>
+      <EmptyPage />
+    </OnlyScreen>,
+  );
+  const watched = () => Object.values(store.getState().interestedPollingData.markets);
+  store.dispatch(eventContentReceived()({ ...document, events: { 5: { eventId: 5, primaryMarketId: '5.1' } } }));
+  expect(watched()).toEqual([['5.1']]);
+  await screen.unmount();
+  expect(watched()).toEqual([]);
 });

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { useScreenRouteParams } from '#/navigation/router/screenRoute';
 import type { EventLayout } from '#/services/documents/pages/eventLayout';
 import { eventContentReceived, eventUnmount } from '#/store/content/contentActions';
@@ -26,17 +26,25 @@ export function useStoredDocument<Document extends object>(
   const dispatch = useStoreDispatch();
   const { tab: selectedTabName } = useScreenRouteParams<{ tab?: string }>();
   const isKnown = useStateSelector((state) => getEventRecord(state, { eventId }) !== undefined);
+  const isCounted = useRef(false);
   const store = useEffectEvent((received: Document) => {
     const layout = toLayout(received);
     // An empty document doesn't say whose it is: it counts as long as there is no other.
     const page = isKnown ? layout.page : { ...layout.page, eventId };
-    dispatch(eventContentReceived({ selectedTabName, incrementMountCount: true })({ ...layout, page }));
+    dispatch(eventContentReceived({ selectedTabName, incrementMountCount: !isCounted.current })({ ...layout, page }));
+    isCounted.current = true;
   });
   useEffect(() => {
-    if (!document) return undefined;
-    store(document);
-    return () => void dispatch(eventUnmount({ eventId }));
-  }, [document, eventId, dispatch]);
+    if (document) store(document);
+  }, [document]);
+  useEffect(
+    () => () => {
+      // Also without the document: a tab may have come before it, whose main market would be priced for good.
+      dispatch(eventUnmount({ eventId }));
+      isCounted.current = false;
+    },
+    [eventId, dispatch],
+  );
   useEffect(() => {
     if (selectedTabName) dispatch(openTabOfLink(eventId, selectedTabName));
   }, [selectedTabName, eventId, dispatch]);
