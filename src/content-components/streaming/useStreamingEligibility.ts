@@ -7,11 +7,14 @@ import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
 import { useLastKnown } from '#/config/rendering/useLastKnown';
 import { getGeolocationJwtProperties } from '#/config/session/getGeolocationJwtProperties';
 import { getSessionId, selectGeolocationJWT } from '#/config/session/sessionSelectors';
+import { createGetMediaTypes } from '#/live/model/liveRecordSelectors';
+import { MediaTypes } from '#/live/model/liveVocabulary';
 import type { UserGeolocation } from '#/services/customer/customerMethods';
 import type { VideoStreamDetails } from '#/services/documents/live/scores';
 import { useQueryAPI } from '#/services/http/hooks/useQueryAPI';
 import { getEventCMSContent } from '#/store/content/eventSelectors';
 import type { RootState } from '#/store/storeTypes';
+import { useOwnSelector } from '#/store/useOwnSelector';
 import { useStateSelector } from '#/store/useStateSelector';
 import { isEligibleForStreaming } from './isEligibleForStreaming';
 
@@ -90,6 +93,9 @@ export function useBatchStreamingEligibility(eventIds: readonly number[]) {
 
 /** Whether a list may promise an event's video to this customer. */
 export function useHasEligibleLiveVideo(eventId: number | undefined): boolean {
-  const hasVideo = useStateSelector((state) => getEventCMSContent(state, { eventId })?.videoAvailable === true);
-  return useStreamingEligibility(eventId ?? 0, true, hasVideo) && hasVideo;
+  const isAnnounced = useStateSelector((state) => getEventCMSContent(state, { eventId })?.videoAvailable === true);
+  // Once the game is on, this is what its page offers.
+  const media = useOwnSelector(createGetMediaTypes, { eventId });
+  const hasVideo = media?.some(({ mediaType }) => mediaType === MediaTypes.LIVE_VIDEO) ?? isAnnounced;
+  return useStreamingEligibility(eventId ?? 0, media?.length !== 1, hasVideo) && hasVideo;
 }
