@@ -89,17 +89,19 @@ export function ScoreboardPages({ pages, onPageChange }: ScoreboardPagesProps) {
           </Box>
         ))}
       </ScrollView>
-      <Row alignChildren="center" contentPosition="center" gap="smaller" paddingTop="small">
+      <Row alignChildren="center" contentPosition="center" paddingTop="small">
         {isWeb && <Arrow direction="previous" isShown={current > 0} onPress={() => turnTo(current - 1)} />}
-        {pages.map((_, page) => (
-          <Box
-            key={page}
-            width={6}
-            height={6}
-            borderRadius={3}
-            backgroundColor={page === current ? 'scoreboardIndicatorPrimary' : 'scoreboardIndicatorSecondary'}
-          />
-        ))}
+        <Row gap="smaller">
+          {pages.map((_, page) => (
+            <Box
+              key={page}
+              width={6}
+              height={6}
+              borderRadius={3}
+              backgroundColor={page === current ? 'scoreboardIndicatorPrimary' : 'scoreboardIndicatorSecondary'}
+            />
+          ))}
+        </Row>
         {isWeb && <Arrow direction="next" isShown={current < pages.length - 1} onPress={() => turnTo(current + 1)} />}
       </Row>
     </Measure>
