@@ -106,6 +106,8 @@ export function SportsbookRoot({ root, isCachedRegionEnabled }: SportsbookRootPr
     }
     return () => {
       isCurrent = false;
+      // Whoever chooses the same region again starts anew, too.
+      setContainer(undefined);
     };
   }, [appRegion, attempt]);
 
@@ -113,7 +115,6 @@ export function SportsbookRoot({ root, isCachedRegionEnabled }: SportsbookRootPr
 
   function setAppRegion(newRegion: string | null) {
     if (newRegion === appRegion) return;
-    setContainer(undefined);
     if (newRegion === null) {
       regionState.setAppDisplayState(RenderScreenType.LOADING);
       setIsUnanswered(false);
