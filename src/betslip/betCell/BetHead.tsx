@@ -21,7 +21,7 @@ export function BetHead({ betKey, children, hasPrice = true, isSteady = false }:
   const isPricing = useStateSelector(getIsPricingFromBetKey(betKey));
   const hasCashout = useStateSelector(getHasCashoutFromBetKey(betKey));
   return (
-    <Row alignChildren="center" gap="small" minHeight={24}>
+    <Row alignChildren="start" gap="large" minHeight={24}>
       <Row fill alignChildren="center" flexWrap="wrap" gap="smaller">
         {children}
         {hasCashout && (

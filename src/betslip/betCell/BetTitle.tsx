@@ -27,8 +27,12 @@ const invisible = { color: 'transparent' } as const;
 export function BetTitle({ variant, legCount, showsLegCount }: BetTitleProps) {
   const title = variant === 'sgp_plus' && legCount === 0 ? 'sgpMultiNoLegTitle' : titles[variant];
   return (
-    <Row shrink alignChildren="center" accessible accessibilityRole="header">
-      {variant !== 'parlay' && <Box marginRight="smaller">{variant === 'sgp_plus' ? <SGPMultiTag /> : <SGPTag />}</Box>}
+    <Row shrink alignChildren="start" accessible accessibilityRole="header">
+      {variant !== 'parlay' && (
+        <Box marginTop="smallest" marginRight="smaller">
+          {variant === 'sgp_plus' ? <SGPMultiTag /> : <SGPTag />}
+        </Box>
+      )}
       <Text shrink fontVariation="bold" fontSize="subheading" numberOfLines={3}>
         {variant !== 'sgp' && legCount > 0 && <Text style={!showsLegCount && invisible}>{`${legCount}\u00A0`}</Text>}
         {QVLocalisedString(`betSlipContainer.parlayCell.${title}`)}

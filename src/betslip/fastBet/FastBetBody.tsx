@@ -30,7 +30,7 @@ function SingleHead({ betKey }: { betKey: SingleKey }) {
   const game = useStateSelector((state) => leg && getGameOfUnnamed(leg, state));
   return (
     <Row alignChildren="start" gap="small" paddingX="screenEdge">
-      <Column fill>
+      <Column fill gap="smallest">
         {leg && <RunnerTitle marketId={leg.marketId} selectionId={leg.selectionId} />}
         <Text fontSize="subtitle" fontVariation="condensed" textTransform={labelCase} color="subCopy" numberOfLines={1}>
           {[marketName, game].filter(Boolean).join(' · ')}
@@ -42,7 +42,7 @@ function SingleHead({ betKey }: { betKey: SingleKey }) {
 }
 
 const MultipleHead = ({ betKey }: { betKey: BetKey }) => (
-  <Column paddingX="screenEdge" gap="smallest">
+  <Column paddingX="screenEdge" gap="siblingSpace">
     <BetSlipRunnerDetails betKey={betKey} isSteady />
     <FastBetLegs betKey={betKey} />
   </Column>

@@ -13,7 +13,7 @@ interface BetCellProps {
 /** A bet in the list, with what the region charges for it. */
 export const BetCell = ({ betKey, isLast, children }: BetCellProps) => (
   <Column backgroundColor="content">
-    <Column paddingX="screenEdge" paddingY="base" gap="siblingSpace">
+    <Column paddingX="screenEdge" paddingY="small" gap="siblingSpace">
       {children}
       <BetFee betKey={betKey} />
     </Column>

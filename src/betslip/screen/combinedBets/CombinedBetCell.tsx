@@ -25,10 +25,12 @@ export function CombinedBetCell({ betKey, variant = parlayCellVariant[betKey.id]
     (state) => getClosedOrSuspendedRunners(getBetFromBetKey(betKey)(state)?.legs ?? [])(state).length > 0,
   );
   return (
-    <Column paddingX="screenEdge" paddingTop="small" paddingBottom="siblingSpace" gap="siblingSpace">
-      <BetSlipRunnerDetails betKey={betKey} variant={variant} />
-      {hasStoppedLeg && <SuspendedOrClosedSelections />}
-      <BetPromotions betKey={betKey} />
+    <Column paddingX="screenEdge" paddingY="small" gap="siblingSpace">
+      <Column gap={hasStoppedLeg ? 'siblingSpace' : 'smallest'}>
+        <BetSlipRunnerDetails betKey={betKey} variant={variant} />
+        {hasStoppedLeg && <SuspendedOrClosedSelections />}
+        <BetPromotions betKey={betKey} />
+      </Column>
       <Rewards betKey={betKey} />
       <BetInputs betKey={betKey} betName={getCombinedBetName(variant, legCount)} />
       <BetFee betKey={betKey} />
