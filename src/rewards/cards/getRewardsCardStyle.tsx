@@ -12,7 +12,8 @@ type RewardCardType = RewardOrXSellWallet['type'];
 interface RewardsCardStyle {
   borderColor: keyof typeof borderColors;
   gradientColor: keyof typeof gradients;
-  backgroundImage: ReactElement;
+  /** None for a kind that this version of the app doesn't know. */
+  backgroundImage?: ReactElement;
 }
 
 const drawingOf: Readonly<Partial<Record<string, typeof drawings.BonusBet>>> = {
@@ -61,10 +62,10 @@ export function getRewardsCardStyle({
 }: RewardsCardStyleParams): RewardsCardStyle {
   if (rewardType === 'USER_CASINO_BONUS') return { ...frame('rewardCardCasino'), backgroundImage: <drawings.Casino /> };
   if (rewardType === 'USER_RACING_BONUS') return { ...frame('rewardCardRacing'), backgroundImage: <drawings.Racing /> };
-  // Offers may hold kinds that this version of the app doesn't know.
-  const Drawing = drawingOf[rewardType] ?? drawings.EarlyWin;
+  const Drawing = drawingOf[rewardType];
+  const draw = (colors: typeof onDarkFrame) => Drawing && <Drawing {...size} {...colors} />;
   if (entitlementTags.includes(EntitlementTag.QVPRO)) {
-    return { ...frame('rewardCardQvPro'), backgroundImage: <Drawing {...size} {...onDarkFrame} /> };
+    return { ...frame('rewardCardQvPro'), backgroundImage: draw(onDarkFrame) };
   }
   const plain = frame('rewardCard');
   if (exclusivity) {
@@ -73,8 +74,8 @@ export function getRewardsCardStyle({
     return {
       borderColor: nameIn(borderColors, rewardCardBorderToken) ?? plain.borderColor,
       gradientColor: nameIn(gradients, gradientToken) ?? plain.gradientColor,
-      backgroundImage: <Drawing {...size} {...onDarkFrame} />,
+      backgroundImage: draw(onDarkFrame),
     };
   }
-  return { ...plain, backgroundImage: <Drawing {...size} {...colorsOfMode[themeMode]} /> };
+  return { ...plain, backgroundImage: draw(colorsOfMode[themeMode]) };
 }

@@ -1,5 +1,6 @@
 import { type ReactElement, useState } from 'react';
 import { SectionSpace } from '#/design-system/shared/lists/SectionSpace';
+import { Column } from '#/design-system/sportsbook/layout/Column';
 import { BetStateId } from '#/store/maths/betInput';
 import { useStateSelector } from '#/store/useStateSelector';
 import { EmptyBetslip } from '../../frame/EmptyBetslip';
@@ -32,12 +33,14 @@ function itemRenderer(item: TeaserItem): ReactElement {
       return <SectionSpace />;
     case VM.TeaserLeagueHeader:
       return <TeaserLeagueHeader groupId={item.groupId} competitionId={item.competitionId} />;
-    case VM.ErrorMessage:
-      return item.error.isFinal ? (
-        <WarningBox isError text={item.error.message} icon="crossCircle" />
-      ) : (
-        <WarningBox text={item.error.message} icon="information" />
+    case VM.ErrorMessage: {
+      const { message, isFinal } = item.error;
+      return (
+        <Column paddingTop="siblingSpace" backgroundColor="content">
+          <WarningBox isError={isFinal} text={message} icon={isFinal ? 'crossCircle' : 'information'} />
+        </Column>
       );
+    }
     case VM.TeaserLeg:
       return <TeaserLegItem groupId={item.groupId} leg={item.leg} isLast={item.isLast} />;
     case VM.TeaserLeagueFooter:
