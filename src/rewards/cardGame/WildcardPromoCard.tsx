@@ -8,7 +8,8 @@ import { PROMO_HEIGHT } from '../promotions/promotionSizes';
 import { GameButtons } from './GameButtons';
 import { GameTitle } from './GameTitle';
 
-const CARD_WIDTH = 210;
+/** With its border. */
+const CARD_WIDTH = 1 + 210 + 1;
 
 const Icon = ({ icon }: Pick<GameCard, 'icon'>) =>
   icon?.url && (
@@ -65,7 +66,14 @@ export function WildcardPromoCard() {
   if (!card || game.status === 'INELIGIBLE') return null;
   const Content = game.status === 'ELIGIBLE' ? WildcardPromoCardEligible : WildcardPromoCardCompleted;
   return (
-    <Column width={CARD_WIDTH} height={PROMO_HEIGHT} borderRadius="default" overflow="hidden">
+    <Column
+      width={CARD_WIDTH}
+      height={PROMO_HEIGHT}
+      borderWidth={1}
+      borderColor="primaryAccentLighter"
+      borderRadius={5}
+      overflow="hidden"
+    >
       <Content {...card} />
     </Column>
   );
