@@ -1,11 +1,9 @@
-import { splitRunnerId } from '#/markets/model/selectors/runnerDetails';
-import { type BetKey, BetStateId } from '#/store/maths/betInput';
+import type { BetKey } from '#/store/maths/betInput';
 import { useStateSelector } from '#/store/useStateSelector';
 import { getBetLegCountFromBetKey, getIsPricingFromBetKey } from '../model/selectors/betKeySelectors';
 import { BetHead } from './BetHead';
 import { BetTitle } from './BetTitle';
 import { type BetCellVariant, parlayCellVariant } from './parlayCellVariant';
-import { RunnerTitle } from './RunnerTitle';
 
 interface BetSlipRunnerDetailsProps {
   betKey: BetKey;
@@ -16,22 +14,14 @@ interface BetSlipRunnerDetailsProps {
   isSteady?: boolean;
 }
 
-/** The head of a bet: what it is on, whether it can be cashed out, and its price. */
+/** The head of a bet on several selections: its name, whether it can be cashed out, and its price. */
 export function BetSlipRunnerDetails(props: BetSlipRunnerDetailsProps) {
   const { betKey, variant = parlayCellVariant[betKey.id] ?? 'parlay', isSteady = false } = props;
   const pricedLegCount = useStateSelector(getBetLegCountFromBetKey(betKey));
   const isPricing = useStateSelector(getIsPricingFromBetKey(betKey));
   return (
     <BetHead betKey={betKey} hasPrice={variant !== 'sgp_conflict'} isSteady={isSteady}>
-      {variant === 'single' ? (
-        betKey.id === BetStateId.SINGLE && <RunnerTitle {...splitRunnerId(betKey.marketSelectionId)} />
-      ) : (
-        <BetTitle
-          variant={variant}
-          legCount={props.legCount ?? pricedLegCount}
-          showsLegCount={!isPricing || isSteady}
-        />
-      )}
+      <BetTitle variant={variant} legCount={props.legCount ?? pricedLegCount} showsLegCount={!isPricing || isSteady} />
     </BetHead>
   );
 }

@@ -6,7 +6,7 @@ import { SGPMultiTag } from './SGPMultiTag';
 import type { BetCellVariant } from './parlayCellVariant';
 
 interface BetTitleProps {
-  variant: Exclude<BetCellVariant, 'single'>;
+  variant: BetCellVariant;
   legCount: number;
   /** False while the number is about to change. */
   showsLegCount: boolean;

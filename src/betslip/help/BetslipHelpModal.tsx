@@ -72,7 +72,7 @@ export function BetslipHelpModal({
     <BottomSheetModal isVisible={isVisible} fullWidth onTapOutside={onDismiss} onAfterClose={openWantedGuide}>
       <SheetPanel>
         <ScrollView style={{ flexGrow: 0, flexShrink: 1 }}>
-          <Column padding="screenEdge" paddingTop="large" gap="base">
+          <Column padding="screenEdge" paddingTop="large" gap="screenEdge">
             {children ? <Column alignChildren="center">{children}</Column> : null}
             <Text fontSize="title" fontVariation="bold" color="heading" accessibilityRole="header" paddingRight={36}>
               {copy.header}

@@ -28,7 +28,7 @@ export const WarningBox = ({
 }: WarningBoxProps) => (
   <Row
     alignChildren="center"
-    gap="siblingSpace"
+    gap="small"
     paddingX="screenEdge"
     paddingY="siblingSpace"
     borderRadius={isRounded ? 'default' : 0}

@@ -4,6 +4,8 @@ import { walletActions } from '#/account/model/walletsSlice';
 import { createTestFlags } from '#/config/flags/testFlags';
 import type { Reward } from '#/rewards/model/rewardKinds';
 import { rewardsActions } from '#/rewards/model/rewardsSlice';
+import { BetStateId } from '#/store/maths/betInput';
+import { marketOf, openMarkets } from '#/testing/marketRecords';
 import { renderInApp } from '#/testing/renderInApp';
 import { betslipActions, INITIAL_BETSLIP_STATE } from '../model/betslipSlice';
 import { combinationOf, documentOf } from '../model/document/testDocument';
@@ -195,6 +197,19 @@ test('the leg of one early win is not chosen for another', async () => {
   await press('Confirm');
   await tokens.last().click();
   await expect.element(page.getByRole('button', { name: 'Confirm' })).toBeDisabled();
+});
+
+test('the rewards of one selection stand under all that the betslip says of it', async () => {
+  const rewards = { 1: boost, 2: bonusBet };
+  const single = singleOf('1.1-7', { rewardData: { rewards, profitBoosts: ['1'], bonusBets: ['2'] } });
+  const { store } = await renderInApp(<Rewards betKey={{ id: BetStateId.SINGLE, marketSelectionId: single.id }} />, {
+    dependencies: { featureFlags: createTestFlags() },
+    state: { betslip: { ...INITIAL_BETSLIP_STATE, selections: { [single.id]: single }, selectionCount: 1 } },
+  });
+  openMarkets(store, marketOf('1.1', { selectionId: 7, runnerName: 'Jets' }));
+  await press(/^2 rewards available/);
+  await expect.element(page.getByRole('dialog').getByText('Jets')).toBeVisible();
+  await expect.element(page.getByRole('dialog').getByText('Moneyline')).toBeVisible();
 });
 
 test('the drawer makes room for how a reward works, and comes back with what was tried', async () => {

@@ -12,10 +12,13 @@ import type { SameGameParlaySummary } from '../screen/sections/betslipItem';
 interface SGPRunnerDetailsProps extends SameGameParlaySummary {
   /** The bet around it says what kind of bet it is, and whether it can be cashed out. */
   isPartOfSGPPlus?: boolean;
+  /** Otherwise the price is hidden while it is worked out anew. */
+  isSteady?: boolean;
 }
 
 /** Which game a same game parlay is on, how many selections it has, and its price. */
-export function SGPRunnerDetails({ eventId, noOfLegs, isPriced, isPartOfSGPPlus = false }: SGPRunnerDetailsProps) {
+export function SGPRunnerDetails(props: SGPRunnerDetailsProps) {
+  const { eventId, noOfLegs, isPriced, isPartOfSGPPlus = false, isSteady } = props;
   const betKey = { id: BetStateId.SAME_GAME, eventId } as const;
   const hasCashout = useStateSelector(getHasCashoutFromBetKey(betKey)) && !isPartOfSGPPlus;
   const eventName = useStateSelector(({ cache }) => cache.cmsContent.events[eventId]?.name);
@@ -35,7 +38,7 @@ export function SGPRunnerDetails({ eventId, noOfLegs, isPriced, isPartOfSGPPlus 
           {hasCashout && <CashoutMark />}
         </Row>
       </Column>
-      {isPriced && <BetOdds betKey={betKey} />}
+      {isPriced && <BetOdds betKey={betKey} isSteady={isSteady} />}
     </Row>
   );
 }

@@ -1,4 +1,5 @@
 import { Column } from '#/design-system/sportsbook/layout/Column';
+import { Row } from '#/design-system/sportsbook/layout/Row';
 import { BetStateId } from '#/store/maths/betInput';
 import { useStateSelector } from '#/store/useStateSelector';
 import { Rewards } from '../rewards/Rewards';
@@ -12,7 +13,16 @@ export function SameGameParlayDetailCell(summary: SameGameParlaySummary) {
   return (
     <Column backgroundColor="plain" paddingX="screenEdge" paddingBottom={isOneOfSeveral ? 'siblingSpace' : 0}>
       <SGPRunnerDetails {...summary} />
-      {isOneOfSeveral && <Rewards betKey={{ id: BetStateId.SAME_GAME, eventId: summary.eventId }} />}
+      {isOneOfSeveral && (
+        <Rewards
+          betKey={{ id: BetStateId.SAME_GAME, eventId: summary.eventId }}
+          runnerDetails={
+            <Row>
+              <SGPRunnerDetails {...summary} isSteady />
+            </Row>
+          }
+        />
+      )}
     </Column>
   );
 }

@@ -3,6 +3,7 @@ import { Provider, useStore } from 'react-redux';
 import { EventCategories, EventNames } from '#/analytics';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { Column } from '#/design-system/sportsbook/layout/Column';
+import { splitRunnerId } from '#/markets/model/selectors/runnerDetails';
 import { type RewardItem, selectMultipleRewards } from '#/rewards/model/betRewardSelectors';
 import { isEarlyWinReward } from '#/rewards/model/rewardKinds';
 import { type BetKey, BetStateId } from '#/store/maths/betInput';
@@ -15,6 +16,7 @@ import { getEventLabel, getRewardTypeForAnalytics } from '../../analytics/reward
 import { betslipActions } from '../../model/betslipSlice';
 import type { BetLeg } from '../../model/betslipTypes';
 import { getWagerValueFromBetKey } from '../../model/selectors/betKeySelectors';
+import { LiveUpdateRunnerDetailsBetSlip } from '../../screen/selection/LiveUpdateRunnerDetailsBetSlip';
 import { BetInputs } from '../../wager/BetInputs';
 import { flushAmounts } from '../../wager/useAmountText';
 import { EarlyWinTokenLegSelector } from '../earlyWin/EarlyWinTokenLegSelector';
@@ -33,6 +35,18 @@ interface RewardsDrawerProps {
   /** It has gone from the screen. */
   onClosed: () => void;
 }
+
+/** What the bet is on, as the betslip says it. */
+const DetailsOfBet = ({ betKey }: { betKey: BetKey }) =>
+  betKey.id === BetStateId.SINGLE ? (
+    <LiveUpdateRunnerDetailsBetSlip
+      {...splitRunnerId(betKey.marketSelectionId)}
+      marketSelectionId={betKey.marketSelectionId}
+      hidePitcherDropdown
+    />
+  ) : (
+    <BetSlipRunnerDetails betKey={betKey} isSteady />
+  );
 
 /** All rewards that fit a bet. What is pressed shows at once what the bet would cost and win with it. */
 export function RewardsDrawer(props: RewardsDrawerProps) {
@@ -85,7 +99,7 @@ function TriedBet({ betKey, runnerDetails, onClosed, trial }: TriedBetProps) {
   return (
     <RewardsDrawerFrame
       navigation={navigation}
-      header={runnerDetails ?? <BetSlipRunnerDetails betKey={betKey} isSteady />}
+      header={runnerDetails ?? <DetailsOfBet betKey={betKey} />}
       inputs={<BetInputs betKey={betKey} betName={QVLocalisedString('generosity.promotionsHub.rewards')} />}
       hasReward={selectedReward !== undefined}
       onAddReward={keep}
