@@ -51,6 +51,7 @@ export function FastBetHeader({ errorCopy, betKey, isExpanded, expandable = true
       <FastBetHeaderSummary
         title={preview}
         subtitle={summary}
+        subtitleColor="contentSubtle"
         isVisible={!isPricing}
         error={errorCopy}
         isExpanded={isExpanded}

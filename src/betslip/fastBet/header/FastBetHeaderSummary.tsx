@@ -73,6 +73,7 @@ interface FastBetHeaderSummaryProps {
   /** What the bet would win. */
   title: string;
   subtitle?: string;
+  subtitleColor?: ColorToken;
   /** False while the bet is priced. */
   isVisible: boolean;
   error?: string;
@@ -128,7 +129,7 @@ export function FastBetHeaderSummary(props: FastBetHeaderSummaryProps) {
                 <BodyText
                   fontSize={fontSize}
                   lineHeight={lineHeight}
-                  color={color}
+                  color={props.subtitleColor ?? color}
                   numberOfLines={numberOfLines}
                   textAlign="right"
                 >

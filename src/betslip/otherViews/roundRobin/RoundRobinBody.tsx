@@ -57,7 +57,7 @@ function itemRenderer(item: RoundRobinItem): ReactElement {
       return (
         <>
           <SectionSpace />
-          <RowDivider fullWidth />
+          {item.hasLine && <RowDivider fullWidth />}
         </>
       );
   }

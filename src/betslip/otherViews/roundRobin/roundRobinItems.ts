@@ -14,7 +14,7 @@ type BetKind = typeof VM.RRBet | typeof VM.SGPMultiples | typeof VM.Parlay;
 
 export type RoundRobinItem =
   | { type: typeof VM.LocationCheck | typeof VM.BonusFunds | typeof VM.QualificationMessage | typeof VM.BetSkeleton }
-  | { type: typeof VM.SectionSpace; position: BetKind | typeof VM.BetSkeleton | 'selections' }
+  | { type: typeof VM.SectionSpace; position: BetKind | typeof VM.BetSkeleton | 'selections' | 'end'; hasLine: boolean }
   | { type: typeof VM.Selection; marketSelectionId: string; leg: BetLeg; lastSelection: boolean }
   | { type: BetKind; betType: string; isLast: boolean };
 
@@ -63,7 +63,7 @@ const getSelectionItems = createSelector(getSingles, (singles): RoundRobinItem[]
 );
 
 const skeletonOfBets: RoundRobinItem[] = [
-  { type: VM.SectionSpace, position: VM.BetSkeleton },
+  { type: VM.SectionSpace, position: VM.BetSkeleton, hasLine: true },
   { type: VM.BetSkeleton },
 ];
 
@@ -74,11 +74,12 @@ const getBetItems = createSelector(
   (state: RootState) => getIsQualified(state) && getIsPricing(state),
   (bets, isAwaited): RoundRobinItem[] => {
     if (isAwaited && Object.keys(bets).length === 0) return skeletonOfBets;
-    return [VM.RRBet, VM.SGPMultiples, VM.Parlay].flatMap((type) => {
+    const sections = [VM.RRBet, VM.SGPMultiples, VM.Parlay].flatMap((type): RoundRobinItem[] => {
       const betTypes = Object.keys(bets).filter((betType) => bets[betType] && getBetKind(bets[betType].bet) === type);
       const rows = betTypes.map((betType, index) => ({ type, betType, isLast: index === betTypes.length - 1 }));
-      return rows.length > 0 ? [{ type: VM.SectionSpace, position: type }, ...rows] : [];
+      return rows.length > 0 ? [{ type: VM.SectionSpace, position: type, hasLine: true }, ...rows] : [];
     });
+    return sections.length > 0 ? [...sections, { type: VM.SectionSpace, position: 'end', hasLine: false }] : [];
   },
 );
 
@@ -91,7 +92,8 @@ export const getRoundRobinListItems = createSelector(
   (needsPlugin, isQualified, selections, bets): RoundRobinItem[] => [
     ...(needsPlugin ? [{ type: VM.LocationCheck }] : []),
     { type: VM.BonusFunds },
-    { type: VM.SectionSpace, position: 'selections' },
+    // The message has a ground of its own.
+    { type: VM.SectionSpace, position: 'selections', hasLine: isQualified },
     ...(isQualified ? [] : [{ type: VM.QualificationMessage }]),
     ...selections,
     ...bets,
