@@ -6,16 +6,22 @@ import { OtherViewHeader } from './OtherViewHeader';
 
 interface BetTypeScreenProps extends Pick<ComponentProps<typeof BetTypeHelp>, 'betType'> {
   title: string;
+  /** Its header stands out from what lies above. */
+  isRaised?: boolean;
   children: ReactNode;
 }
 
 /** A view of the betslip that takes its selections in another way than the main one, and explains these bets. */
-export function BetTypeScreen({ title, betType, children }: BetTypeScreenProps) {
+export function BetTypeScreen({ title, betType, isRaised = false, children }: BetTypeScreenProps) {
   const [isExplained, setIsExplained] = useState(false);
   return (
     <QVScreenBase safePaddingBottom={false}>
       <QVScreenBaseHeader>
-        <Column borderTopRadius="bottomSheet" overflow="hidden">
+        <Column
+          borderTopRadius="bottomSheet"
+          overflow="hidden"
+          shadow={isRaised ? { orientation: 'up', blur: 4 } : undefined}
+        >
           <OtherViewHeader title={title} onExplain={() => setIsExplained(true)} />
         </Column>
       </QVScreenBaseHeader>

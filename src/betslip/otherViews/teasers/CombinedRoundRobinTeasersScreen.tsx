@@ -13,6 +13,7 @@ export default function CombinedRoundRobinTeasersScreen() {
     <BetTypeScreen
       title={QVLocalisedString('betSlipContainer.combinedRRTeasers.title')}
       betType={isRoundRobin ? 'roundRobin' : 'teasers'}
+      isRaised
     >
       <NativeTabBar
         contentKey="betslip.teaserRoundRobinTabs.screenState"
