@@ -12,7 +12,7 @@ export interface ChoicesRequest {
   experience: GraphExperience;
   experienceKey: string;
   cardsWithChanges: readonly CardWithChanges[];
-  /** After a failure: the cards go on saying that there is nothing to bet on. */
+  /** For the same options as before: what the cards offer, or say of a failure, stays until the answer comes. */
   isRepeated?: boolean;
 }
 

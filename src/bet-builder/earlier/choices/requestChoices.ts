@@ -61,5 +61,6 @@ export const handleSelectPillThunk =
     dispatch(logFilterAppliedThunk(filter));
     const cardKeys = listCardKeys(buildCardKey({ cardId: pillId, cardGroupId }), card, cardGroupId);
     const cardsWithChanges = getCardsToRequestForPill(getState(), cardKeys);
-    requestChoicesAndPrices(dispatch, quoteChoices, { experience, experienceKey, cardsWithChanges });
+    const request = { experience, experienceKey, cardsWithChanges, isRepeated: true };
+    requestChoicesAndPrices(dispatch, quoteChoices, request);
   };
