@@ -5,8 +5,10 @@ import { Text } from '#/design-system/sportsbook/text/Text';
 import { type BetKey, BetStateId } from '#/store/maths/betInput';
 import { useStateSelector } from '#/store/useStateSelector';
 import { BetSlipRunnerDetails } from '../betCell/BetSlipRunnerDetails';
+import { CashoutMark } from '../betCell/CashoutMark';
 import { RunnerTitle } from '../betCell/RunnerTitle';
 import { BetFee } from '../fees/BetFee';
+import { getHasCashoutFromBetKey } from '../model/selectors/betKeySelectors';
 import { getBetFromBetKey } from '../model/selectors/betLookup';
 import { getSingleFastBetMarketName } from '../model/selectors/fastBetSelectors';
 import { getGameOfUnnamed, getSelectionNames } from '../model/selectors/selectionNames';
@@ -28,13 +30,24 @@ function SingleHead({ betKey }: { betKey: SingleKey }) {
   const leg = useStateSelector((state) => getBetFromBetKey(betKey)(state)?.legs[0]);
   const marketName = useStateSelector(getSingleFastBetMarketName(betKey));
   const game = useStateSelector((state) => leg && getGameOfUnnamed(leg, state));
+  const hasCashout = useStateSelector(getHasCashoutFromBetKey(betKey));
   return (
     <Row alignChildren="start" gap="small" paddingX="screenEdge">
       <Column fill gap="smallest">
         {leg && <RunnerTitle marketId={leg.marketId} selectionId={leg.selectionId} />}
-        <Text fontSize="subtitle" fontVariation="condensed" textTransform={labelCase} color="subCopy" numberOfLines={1}>
-          {[marketName, game].filter(Boolean).join(' · ')}
-        </Text>
+        <Row alignChildren="center" gap="smaller">
+          <Text
+            shrink
+            fontSize="subtitle"
+            fontVariation="condensed"
+            textTransform={labelCase}
+            color="subCopy"
+            numberOfLines={1}
+          >
+            {[marketName, game].filter(Boolean).join(' · ')}
+          </Text>
+          {hasCashout && <CashoutMark />}
+        </Row>
       </Column>
       <RunnerOdds marketSelectionId={betKey.marketSelectionId} showsBoost />
     </Row>

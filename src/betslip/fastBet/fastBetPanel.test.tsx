@@ -3,9 +3,10 @@ import { page } from 'vitest/browser';
 import { createTestFlags } from '#/config/flags/testFlags';
 import { renderInApp } from '#/testing/renderInApp';
 import { receiveMarkets } from '#/store/content/contentActions';
+import type { BetKey } from '#/store/maths/betInput';
 import { betslipActions, INITIAL_BETSLIP_STATE } from '../model/betslipSlice';
 import type { SameGameParlay } from '../model/betslipTypes';
-import { multipleOf } from '../model/selectors/testBetslipState';
+import { multipleOf, singleOf } from '../model/selectors/testBetslipState';
 import { clearFastBetSlip } from './clearFastBetSlip';
 import { FastBetBody } from './FastBetBody';
 import { QuickActionContainer } from './QuickActionContainer';
@@ -65,16 +66,22 @@ test('a suspended selection is explained, with the way to it, and reported once 
   expect(store.getState().betslip.betslipMode).toBe('STRAIGHTS');
 });
 
-test('a bet on one game is marked like on the betslip, and stays in view while it is priced anew', async () => {
+test.each<[string, BetKey]>([
+  ['Same Game Parlay', { id: 'SameGameKeyId', eventId: 42 }],
+  ['Lions', { id: 'SingleBetKeyId', marketSelectionId: '42.1-7' }],
+])('%s is marked like on the betslip, and stays in view while it is priced anew', async (name, betKey) => {
   const betWithOdds = multipleOf(['42.1-7', '42.2-8'], { hasCashout: true });
   const ofGame: SameGameParlay = { type: 'BETTABLE', eventId: 42, expanded: false, runnerConflicts: [], betWithOdds };
-  const { screen } = await renderInApp(
-    <FastBetBody betKey={{ id: 'SameGameKeyId', eventId: 42 }} isStopped={false} />,
-    {
-      state: { betslip: { ...INITIAL_BETSLIP_STATE, sameGameParlay: { 42: ofGame }, requestingBetslipBets: true } },
-      dependencies: { featureFlags: createTestFlags() },
-    },
-  );
-  await expect.element(screen.getByRole('heading', { name: 'Same Game Parlay' })).toBeVisible();
+  const betslip = {
+    ...INITIAL_BETSLIP_STATE,
+    selections: { '42.1-7': singleOf('42.1-7', { name: 'Lions', hasCashout: true }) },
+    sameGameParlay: { 42: ofGame },
+    requestingBetslipBets: true,
+  };
+  const { screen } = await renderInApp(<FastBetBody betKey={betKey} isStopped={false} />, {
+    state: { betslip },
+    dependencies: { featureFlags: createTestFlags() },
+  });
+  await expect.element(screen.getByText(name)).toBeVisible();
   await expect.element(screen.getByRole('img', { name: 'Cash out available' })).toBeVisible();
 });
