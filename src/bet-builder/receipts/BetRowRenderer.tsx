@@ -20,6 +20,8 @@ function StraightDetailCell({ row }: { row: ObpStraightDetailRow }) {
     <>
       <BetReceiptRunnerDetails
         {...gameOf(row)}
+        isPriceOnTop
+        isGameClose
         runnerName={row.choiceDescription}
         runnerDisplayCurrentOdds={row.currentOdds}
         rewardUsed={getOBPRewardUsed(row.bonusBetAmount)}
@@ -46,6 +48,7 @@ function MultiLegDetailCell({ row }: { row: ObpMultiLegRow }) {
       <BetReceiptRunnerDetails
         // The legs of a parlay share no game.
         {...(!isParlay && { ...gameOf(row), runnerDisplayPreviousOdds: row.originalOdds })}
+        isPriceOnTop
         runnerName={LocalisedString(title)}
         betType={betType}
         marketName={LocalisedString('betReceipt.multiple.sameGameParlay.details.marketName', {
@@ -66,7 +69,12 @@ function DetailCell({ row }: { row: ObpBetRow }) {
     case ObpRowType.ObpStraight:
       // The money of its bet stands above all legs.
       return (
-        <BetReceiptRunnerDetails {...gameOf(row)} runnerName={row.choiceDescription} testIDs={detailsTestIDs.leg} />
+        <BetReceiptRunnerDetails
+          {...gameOf(row)}
+          isGameClose
+          runnerName={row.choiceDescription}
+          testIDs={detailsTestIDs.leg}
+        />
       );
     case ObpRowType.ObpStraightDetail:
       return <StraightDetailCell row={row} />;

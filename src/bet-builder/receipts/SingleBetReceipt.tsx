@@ -19,8 +19,9 @@ export function SingleBetReceipt({ receipt }: { receipt: SingleBetReceiptRecord 
         betId={receipt.betId}
         date={receipt.date}
       />
-      <Column backgroundColor="plain">
+      <Column backgroundColor="cardHighlight">
         <BetReceiptRunnerDetails
+          isPriceOnTop
           runnerName={legDescription}
           eventName={receipt.singleEventName}
           betSlipTime={receipt.singleFormattedEventTime}

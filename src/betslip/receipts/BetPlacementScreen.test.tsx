@@ -10,7 +10,7 @@ import { selectPersistedState } from '#/store/preload/selectPersistedState';
 import { marketOf, openMarkets } from '#/testing/marketRecords';
 import { renderInApp } from '#/testing/renderInApp';
 import { betslipActions } from '../model/betslipSlice';
-import { bet, documentOf, leg, type WireResult } from '../model/receipts/testPlacements';
+import { bet, documentOf, leg, odds, type WireResult } from '../model/receipts/testPlacements';
 import BetPlacementScreen from './BetPlacementScreen';
 
 /** Two selections on the betslip, whose bets are on their way. */
@@ -101,6 +101,14 @@ test('a bet that was refused beside others is told, and stands in no receipt', a
   const { screen, succeed } = await openPlacement();
   succeed([bet(1)], ['SINGLE'], 1);
   await expect.element(screen.getByText('1 bet was not placed')).toBeVisible();
+});
+
+test('a single bet with a live boost has its mark beside the price; the boost is told once', async () => {
+  const { screen, succeed } = await openPlacement();
+  const boosted = leg(1, { edgeContexts: [{ edge: 'LIVE_PRICE_BOOST', generosity: 25 }] });
+  succeed([bet(1, { legs: [boosted], originalBetPrice: odds(2.2, 120) })], ['SINGLE']);
+  await expect.element(screen.getByTestId('live-profit-boosted-icon')).toBeVisible();
+  expect(screen.getByText('25%').all()).toHaveLength(1);
 });
 
 test('teasers that are placed together name their selections at the lines that they give', async () => {

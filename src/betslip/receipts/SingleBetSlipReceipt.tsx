@@ -22,6 +22,8 @@ export function SingleBetSlipReceipt({ screen }: { screen: SingleReceipt }) {
           placeBetSelectedPitcher={betRow.placeBetSelectedPitcher}
           runnerDisplayCurrentOdds={runnerDisplayCurrentOdds}
           runnerDisplayPreviousOdds={runnerDisplayPreviousOdds}
+          rewardUsed={screen.rewardUsed}
+          showsRewards={false}
         />
         <RowDivider fullWidth />
         <SingleBetSummary

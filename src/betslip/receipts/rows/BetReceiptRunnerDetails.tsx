@@ -30,6 +30,12 @@ export interface BetReceiptRunnerDetailsProps {
   /** In dollars. */
   bonusFundsUsedAmount?: number;
   legRewardUsed?: 'EARLY_WIN';
+  /** False where the money below tells of the rewards. */
+  showsRewards?: boolean;
+  /** The price of a long name stands beside its first line. */
+  isPriceOnTop?: boolean;
+  /** The game stands right below the name where no reward comes between. */
+  isGameClose?: boolean;
   testIDs?: { title?: string; odds?: string; market?: string; eventName?: string; eventTime?: string };
 }
 
@@ -46,6 +52,8 @@ export function BetReceiptRunnerDetails({
   runnerDisplayCurrentOdds = '',
   rewardUsed,
   bonusFundsUsedAmount,
+  showsRewards = true,
+  isGameClose = false,
   testIDs = {},
   ...header
 }: BetReceiptRunnerDetailsProps) {
@@ -57,7 +65,8 @@ export function BetReceiptRunnerDetails({
   const game = eventName.trim();
   const time = betSlipTime.trim();
   // Bonus funds are shown with their amount.
-  const reward = rewardUsed?.type === 'BONUS_FUNDS' ? undefined : rewardUsed;
+  const reward = showsRewards && rewardUsed?.type !== 'BONUS_FUNDS' ? rewardUsed : undefined;
+  const hasRewards = reward !== undefined || Boolean(bonusFundsUsedAmount);
   return (
     <Column paddingX="screenEdge" paddingY="small">
       <Column
@@ -92,7 +101,7 @@ export function BetReceiptRunnerDetails({
           </Text>
         )}
       </Column>
-      {(reward || Boolean(bonusFundsUsedAmount)) && (
+      {hasRewards && (
         <Column marginTop="smaller" gap="smaller">
           {reward && <GenerosityTag tagToShow={reward} />}
           {Boolean(bonusFundsUsedAmount) && (
@@ -102,7 +111,7 @@ export function BetReceiptRunnerDetails({
       )}
       {(inPlay || game !== '' || time !== '') && (
         // Told with the selection.
-        <Column accessibilityHideChildren marginTop="smaller">
+        <Column accessibilityHideChildren marginTop={isGameClose && !hasRewards ? 0 : 'smaller'}>
           <GameAndTime
             isLive={inPlay}
             game={game}

@@ -15,6 +15,7 @@ interface BetReceiptRunnerDetailsHeaderProps {
   runnerDisplayPreviousOdds?: string;
   rewardUsed?: RewardUsed;
   legRewardUsed?: 'EARLY_WIN';
+  isPriceOnTop?: boolean;
   titleTestID?: string;
   oddsTestID?: string;
 }
@@ -25,11 +26,12 @@ export const BetReceiptRunnerDetailsHeader = ({
   betType,
   rewardUsed,
   legRewardUsed,
+  isPriceOnTop = false,
   titleTestID,
   oddsTestID,
   ...odds
 }: BetReceiptRunnerDetailsHeaderProps) => (
-  <Row alignChildren="center" contentDistribution="space-between" gap="siblingSpace">
+  <Row alignChildren={isPriceOnTop ? 'start' : 'center'} contentDistribution="space-between" gap="siblingSpace">
     <Row shrink alignChildren="center" gap="smaller">
       <SGPMultiBetIcon betType={betType} testIDPrefix="receipt" />
       <Text shrink color="copy" fontSize="subheading" testID={titleTestID}>

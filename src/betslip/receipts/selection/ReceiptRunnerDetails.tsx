@@ -10,6 +10,7 @@ type Given = Pick<
   | 'rewardUsed'
   | 'bonusFundsUsedAmount'
   | 'legRewardUsed'
+  | 'showsRewards'
 >;
 
 /** A placed selection, with the line at which it was placed. */
