@@ -1,5 +1,5 @@
 import { RemoveAllButton } from '#/betslip/deletion/RemoveAllButton';
-import { KeyboardAvoidingList } from '#/design-system/sportsbook';
+import { KeyboardAvoidingList, SectionSpace } from '#/design-system/sportsbook';
 import { useStyleTheme } from '#/config/theme/sportsbook/useStyleTheme';
 import { useNavigation } from '#/navigation/router/useNavigation';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
@@ -48,11 +48,14 @@ export function OBPBetslipContainer({ isFoldable, footerHeight }: OBPBetslipCont
         return <Section isFoldable={isFoldable} />;
       }}
       footerComponent={
-        <RemoveAllButton
-          text={QVLocalisedString('obp.betslip.removeAll')}
-          marginBottom={footerHeight + spacing.large}
-          onPress={removeAll}
-        />
+        <>
+          <SectionSpace />
+          <RemoveAllButton
+            text={QVLocalisedString('obp.betslip.removeAll')}
+            marginBottom={footerHeight + spacing.large}
+            onPress={removeAll}
+          />
+        </>
       }
       additionalScrollHeight={footerHeight}
       keyboardDismissMode="on-drag"

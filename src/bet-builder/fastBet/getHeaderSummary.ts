@@ -1,3 +1,4 @@
+import { countSelectionsAndSGPs } from '#/betslip/model/bets/countSelectionsAndSGPs';
 import { PREVIEW_STAKE } from '#/betslip/model/selectors/betKeySelectors';
 import { getSGPMultiplesText } from '#/betslip/sameGame/getSGPMultiplesText';
 import { getTrueDecimalOddsOf } from '#/services/documents/odds';
@@ -16,7 +17,7 @@ function getAmounts(state: RootState, bet: BetCombination) {
     return { wager: `$${totalWagerFormatter(WAGER.decimal)}`, toWin: dollarFormatter(TO_WIN.decimal) };
   }
   const toWin = calculateToWinFrom(PREVIEW_STAKE, getTrueDecimalOddsOf(bet.winAvgOdds) ?? 1, bet.numLines ?? 1);
-  return { wager: dollarFormatter(PREVIEW_STAKE, 0), toWin: dollarFormatter(toWin) };
+  return { wager: dollarFormatter(PREVIEW_STAKE, 0), toWin: dollarFormatter(toWin, toWin === 0 ? 0 : 2) };
 }
 
 const titles = {
@@ -37,11 +38,12 @@ export function getHeaderSummaryTitle(state: RootState): string {
 
 /** What a bet with several same game parlays is made of. */
 export function getHeaderSummarySubtitle(state: RootState): string | undefined {
-  const { sameGameParlay = {}, sameGameMulti } = getBetTypesFromCombinationMap(getCombinationMap(state));
-  if (!sameGameMulti) return undefined;
+  const { sameGameMulti } = getBetTypesFromCombinationMap(getCombinationMap(state));
+  const { sameGameParlays, selections } = countSelectionsAndSGPs(sameGameMulti?.choiceCombinations);
+  if (sameGameParlays === 0) return undefined;
   return getSGPMultiplesText({
-    includesMultipleSGP: Object.keys(sameGameParlay).length,
-    includesSelections: sameGameMulti.choiceCombinations.filter(({ legGroup }) => !legGroup).length,
+    includesMultipleSGP: sameGameParlays,
+    includesSelections: selections,
     shouldAbbreviate: true,
   });
 }

@@ -9,7 +9,7 @@ interface SGPMultiBetIconProps {
 }
 
 /** Marks a parlay within one game, or one of several such parlays; nothing for other bets. */
-export function SGPMultiBetIcon({ betType, testIDPrefix = 'betslip' }: SGPMultiBetIconProps) {
+export function SGPMultiBetIcon({ betType, testIDPrefix = '' }: SGPMultiBetIconProps) {
   if (betType === 'SGP') {
     return (
       <Box testID={`${testIDPrefix}-sgp-icon`}>

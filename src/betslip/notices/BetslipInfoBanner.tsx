@@ -2,6 +2,7 @@ import { useState } from 'react';
 import LocalisedString from '#/config/copy/LocalisedString';
 import { Modal } from '#/design-system/sheets/modal/Modal';
 import { Button } from '#/design-system/sportsbook/buttons/Button';
+import { fullWidthButton } from '#/design-system/sportsbook/buttons/buttonLayouts';
 import { CloseButton } from '#/design-system/sportsbook/buttons/CloseButton';
 import { Icon } from '#/design-system/sportsbook/icons/Icon';
 import { Column } from '#/design-system/sportsbook/layout/Column';
@@ -25,7 +26,11 @@ const BetslipInfoBannerModal = ({ isVisible, onClose, onDismiss }: BetslipInfoBa
       <Text textAlign="center" lineHeight="large">
         {LocalisedString('betslip.globalSelectionsInfo.modalText')}
       </Text>
-      <Button text={LocalisedString('betslip.globalSelectionsInfo.dismissButtonText')} onInteraction={onDismiss} />
+      <Button
+        {...fullWidthButton}
+        text={LocalisedString('betslip.globalSelectionsInfo.dismissButtonText')}
+        onInteraction={onDismiss}
+      />
     </Column>
   </Modal>
 );

@@ -6,9 +6,10 @@ import { WarningBox } from '#/betslip/notices/WarningBox';
 import { SGPMultiplesSummary } from '#/betslip/sameGame/SGPMultiplesSummary';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
+import { AnimatableView } from '#/design-system/sportsbook/motion/AnimatableView';
 import { useStateSelector } from '#/store/useStateSelector';
 import { BetId } from '../../model/bets/betIds';
-import { getIsSelectionQuoted } from '../../model/selectors/betslipSelectors';
+import { getIsRequestingBets, getIsSelectionQuoted } from '../../model/selectors/betslipSelectors';
 import { BetPayment } from '../amounts/BetPayment';
 import { getBetOnAll, getBetslipOutline, getIsUnpriced, getPreferredBetCombination } from '../getBetslipOutline';
 import { BetPrice } from '../legs/BetPrice';
@@ -20,6 +21,7 @@ export function BetOnAll() {
   const kind = useStateSelector(getPreferredBetCombination);
   const { parlays, others, uncombinable, unavailable } = useStateSelector(getBetslipOutline);
   const isQuoted = useStateSelector(getIsSelectionQuoted);
+  const isRequesting = useStateSelector(getIsRequestingBets);
   const isUnpriced = useStateSelector(getIsUnpriced);
   const legCount = parlays.flatMap(({ choiceIds }) => choiceIds).length + others.length;
 
@@ -34,7 +36,11 @@ export function BetOnAll() {
         <Row alignChildren="center" contentDistribution="space-between" gap="siblingSpace" minHeight={24}>
           <BetTitle variant={variant} legCount={legCount} showsLegCount />
           {/* Otherwise it is that of the selections before. */}
-          {bet && isQuoted && <BetPrice bet={bet} />}
+          {bet && isQuoted && (
+            <AnimatableView isVisible={!isRequesting}>
+              <BetPrice bet={bet} />
+            </AnimatableView>
+          )}
         </Row>
       )}
       {kind === BetId.OBP_SAME_GAME_MULTI && (

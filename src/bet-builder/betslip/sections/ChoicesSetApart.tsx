@@ -1,6 +1,6 @@
 import { Fragment } from 'react';
 import { WarningBox } from '#/betslip/notices/WarningBox';
-import { RowDivider } from '#/design-system/sportsbook';
+import { RowDivider, SectionSpace } from '#/design-system/sportsbook';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { OBPBetslipSelection } from '../legs/OBPBetslipSelection';
 
@@ -19,6 +19,7 @@ export function ChoicesSetApart({ choiceIds, message, ...reason }: ChoicesSetApa
   const { isSuspended, uncombinable } = reason;
   return (
     <Column borderTopWidth={uncombinable ? 1 : 0} borderBottomWidth={uncombinable ? 1 : 0} borderColor="internal">
+      {isSuspended && <SectionSpace />}
       <WarningBox text={message} />
       {choiceIds.map((choiceId, index) => (
         <Fragment key={choiceId}>

@@ -36,7 +36,7 @@ export interface TouchableProps extends BoxStyleProps, SemanticProps, PressEvent
   ref?: Ref<View>;
 }
 
-const PRESSED_OPACITY = 0.6;
+const PRESSED_OPACITY = 0.7;
 
 /** Callers pass functions of their own, whose first argument is no event. */
 const withoutEvent = (handler: (() => void) | undefined) => handler && (() => handler());
