@@ -173,10 +173,11 @@ test.each([
 ])('the plugin is downloaded from %s as %s', (url, address) => expect(generateValidPluginUrl(url)).toBe(address));
 
 test("a location token's claims are read; one that can't be read has none", () => {
-  const claims = btoa(JSON.stringify({ ipAddress: '127.0.0.1', sessionId: 's?>~' }))
-    .replaceAll('+', '-')
-    .replaceAll('/', '_');
-  expect(getGeolocationJwtProperties(`x.${claims}.y`)).toEqual({ ipAddress: '127.0.0.1', sessionId: 's?>~' });
+  for (const sessionId of ['s?>~', 12]) {
+    const properties = { ipAddress: '127.0.0.1', sessionId };
+    const claims = btoa(JSON.stringify(properties)).replaceAll('+', '-').replaceAll('/', '_');
+    expect(getGeolocationJwtProperties(`x.${claims}.y`)).toEqual(properties);
+  }
   for (const token of [undefined, '', 'text', 'a.b.c']) expect(getGeolocationJwtProperties(token)).toEqual({});
 });
 

@@ -112,7 +112,7 @@ export function SingleInputField({
           .filter(Boolean)
           .join(', ')}
         testID={testID}
-        icon={rewardTokenUsedIcon && <TalvoraIcon iconName={rewardTokenUsedIcon} size="lg" />}
+        icon={rewardTokenUsedIcon && <TalvoraIcon iconName={rewardTokenUsedIcon} size={26} />}
         onChangeText={write}
         onFocus={() => focus(true)}
         onBlur={() => focus(false)}

@@ -132,6 +132,7 @@ export function FastBetHeaderSummary(props: FastBetHeaderSummaryProps) {
                   color={props.subtitleColor ?? color}
                   numberOfLines={numberOfLines}
                   textAlign="right"
+                  testID="sgp-summary"
                 >
                   {subtitle}
                 </BodyText>

@@ -1,14 +1,13 @@
 import type { ComponentType } from 'react';
 import type { ColorToken } from '#/config/theme/tokens/themeTypes';
-import type { IconSize } from '../../styles/styleUtils';
 import type { DrawingProps } from '../../talvora/icon/drawing';
-import { Icon } from '../../talvora/icon/Icon';
+import { Icon, type IconProps } from '../../talvora/icon/Icon';
 import * as iconSet from '../../talvora/icon/iconSet';
 import type { TokenIconName } from '../../talvora/icon/TokenIconName';
 
 interface TalvoraIconProps {
   iconName: TokenIconName;
-  size?: IconSize;
+  size?: IconProps['size'];
   color?: ColorToken;
   testID?: string;
 }

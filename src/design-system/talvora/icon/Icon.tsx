@@ -9,7 +9,8 @@ import { colorOf } from './colorOf';
 export interface IconProps extends Omit<DrawingProps, 'color'> {
   /** A drawing of the icon set. */
   as: ComponentType<DrawingProps>;
-  size?: IconSize;
+  /** Of the scale, or in points. */
+  size?: IconSize | number;
   /** A colour token or a raw colour; without one the drawing keeps its own. */
   color?: ColorToken | RawColor;
   /** In a pill: keeps its own colour and size. */
@@ -18,6 +19,6 @@ export interface IconProps extends Omit<DrawingProps, 'color'> {
 
 export function Icon({ as: Drawing, size = 'sm', color, customIcon: _customIcon, ...props }: IconProps) {
   const theme = useTheme();
-  const pixels = styleUtils.getIconSize(size);
+  const pixels = typeof size === 'number' ? size : styleUtils.getIconSize(size);
   return <Drawing height={pixels} width={pixels} color={color && colorOf(theme, color)} {...props} />;
 }
