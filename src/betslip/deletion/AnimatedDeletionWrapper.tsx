@@ -2,6 +2,7 @@ import { type ReactNode, useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Animated from 'react-native-reanimated';
+import { isAndroidDevice } from '#/config/platform/platformChecks';
 import { useStyleTheme } from '#/config/theme/sportsbook/useStyleTheme';
 import { prepareLayoutTransition } from '#/design-system/sportsbook/motion/prepareLayoutTransition';
 import { Touchable } from '#/design-system/sportsbook/press/Touchable';
@@ -15,6 +16,8 @@ interface AnimatedDeletionWrapperProps {
   onCompletion: () => void;
   /** Nothing below has to close the gap. */
   isLastItem?: boolean;
+  /** A line runs on into the next row: Android would draw a gap between rows that only touch. */
+  overlapsNext?: boolean;
   /** For the whole width of the row. */
   slideOutInMs?: number;
   children: ReactNode;
@@ -25,6 +28,7 @@ export function AnimatedDeletionWrapper({
   delete: isDeleted = false,
   onCompletion,
   isLastItem = false,
+  overlapsNext = false,
   slideOutInMs = 60,
   children,
 }: AnimatedDeletionWrapperProps) {
@@ -46,7 +50,11 @@ export function AnimatedDeletionWrapper({
     <GestureDetector gesture={swipe.pan}>
       <View
         testID="betslipListCellAnimatedDeletionWrapper"
-        style={[styles.frame, swipe.isUncovered && { backgroundColor: backgroundColors.error }]}
+        style={[
+          styles.frame,
+          overlapsNext && isAndroidDevice && styles.overlapping,
+          swipe.isUncovered && { backgroundColor: backgroundColors.error },
+        ]}
         onLayout={({ nativeEvent }) => swipe.measure(nativeEvent.layout.width)}
       >
         {swipe.isUncovered && (
@@ -73,5 +81,6 @@ export function AnimatedDeletionWrapper({
 
 const styles = StyleSheet.create({
   frame: { width: '100%', overflow: 'hidden' },
+  overlapping: { marginBottom: -1 },
   label: { position: 'absolute', top: 0, bottom: 0, right: 0, width: DELETE_LABEL_WIDTH },
 });

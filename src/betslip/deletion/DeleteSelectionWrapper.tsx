@@ -18,6 +18,7 @@ interface DeleteSelectionWrapperProps {
   marketId: string;
   selectionId: number;
   isLastItem?: boolean;
+  overlapsNext?: boolean;
   showTopJoiningLine?: boolean;
   showBottomJoiningLine?: boolean;
   backgroundColor?: BackgroundColor;
@@ -31,6 +32,7 @@ export function DeleteSelectionWrapper({
   marketId,
   selectionId,
   isLastItem,
+  overlapsNext,
   showTopJoiningLine = false,
   showBottomJoiningLine = false,
   backgroundColor = 'plain',
@@ -51,7 +53,11 @@ export function DeleteSelectionWrapper({
     dispatch(removeSelectionByBetKey(marketSelectionId, { type, location: SelectionInteractionLocation.BetSlip }));
   }
   return (
-    <AnimatedDeletionWrapper isLastItem={isLastItem} onCompletion={() => remove(SelectionInteractionType.Swipe)}>
+    <AnimatedDeletionWrapper
+      isLastItem={isLastItem}
+      overlapsNext={overlapsNext}
+      onCompletion={() => remove(SelectionInteractionType.Swipe)}
+    >
       <Row backgroundColor={backgroundColor}>
         <LegConnector
           accessibilityLabel={QVLocalisedString('betSlipContainer.parlayCell.removeLeg', {

@@ -17,6 +17,7 @@ export const SameGameParlayRunner = ({
     marketId={marketId}
     selectionId={selectionId}
     isLastItem={isLast}
+    overlapsNext
     showTopJoiningLine={showTopJoiningLine}
     showBottomJoiningLine={showBottomJoiningLine}
   >

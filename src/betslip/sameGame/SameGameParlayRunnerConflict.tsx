@@ -15,6 +15,7 @@ export const SameGameParlayRunnerConflict = ({
     marketId={marketId}
     selectionId={selectionId}
     isLastItem={isLast}
+    overlapsNext
     backgroundColor="warningSubtle"
   >
     <Box paddingBottom={isLast ? 'siblingSpace' : 0}>

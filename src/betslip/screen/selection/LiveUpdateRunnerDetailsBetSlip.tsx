@@ -21,11 +21,24 @@ interface BetSlipRunnerDetailsInfoProps {
   eventName?: string;
   betSlipTime?: string;
   runnerClosed: boolean;
+  /** Nobody can bet on it at the moment. */
+  invalid: boolean;
 }
 
 /** The game of a selection, and when it starts or that it is live. */
-const BetSlipRunnerDetailsInfo = ({ inPlay = false, runnerClosed, ...game }: BetSlipRunnerDetailsInfoProps) => (
-  <GameAndTime isLive={inPlay && !runnerClosed} game={game.eventName} gameColor="copy" time={game.betSlipTime} />
+const BetSlipRunnerDetailsInfo = ({
+  inPlay = false,
+  runnerClosed,
+  invalid,
+  ...game
+}: BetSlipRunnerDetailsInfoProps) => (
+  <GameAndTime
+    isLive={inPlay && !runnerClosed}
+    game={game.eventName}
+    gameColor="copy"
+    time={game.betSlipTime}
+    timeColor={invalid ? 'disabledCopy' : 'subCopy'}
+  />
 );
 
 interface LiveUpdateRunnerDetailsBetSlipProps {
@@ -78,6 +91,7 @@ export function LiveUpdateRunnerDetailsBetSlip(props: LiveUpdateRunnerDetailsBet
         eventName={eventName}
         betSlipTime={betSlipTime}
         runnerClosed={isClosed}
+        invalid={isStopped}
       />
       {!hidePitcherDropdown && !isStopped && <PitcherChoice marketSelectionId={marketSelectionId} />}
     </Column>
