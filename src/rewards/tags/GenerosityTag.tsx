@@ -1,6 +1,7 @@
+import { corePalette } from '#/config/theme/tokens/corePalette';
 import { Row } from '#/design-system/sportsbook/layout/Row';
-import type { BackgroundColor, TextColor } from '#/design-system/sportsbook/styles/styleProps';
 import { Text } from '#/design-system/sportsbook/text/Text';
+import { type ColorRGB, colorRGB } from '#/design-system/styles/ColorRGB';
 import { ReceiptRewardBranding } from '../model/rewardVocabulary';
 import {
   formatGenerosityValue,
@@ -10,27 +11,25 @@ import {
 } from './generosityTagTexts';
 
 interface Colors {
-  backgroundColor: BackgroundColor;
-  color: TextColor;
+  backgroundColor: ColorRGB;
+  color: ColorRGB;
 }
 
+const paint = (ground: keyof typeof corePalette, text: keyof typeof corePalette = 'coreNavyD3'): Colors => ({
+  backgroundColor: colorRGB(corePalette[ground]),
+  color: colorRGB(corePalette[text]),
+});
+
+/** Tags are as bright in dark mode. */
+const looks = {
+  spent: { name: paint('coreGreyL2'), value: paint('coreGreyL4') },
+  ofMembers: { name: paint('coreBlack', 'coreWhite'), value: paint('coreYellowL5') },
+  usual: { name: paint('coreYellowL4'), value: paint('coreYellowL5') },
+};
+
 function getGenerosityTagStyling(tag: GenerosityTagRecord): { name: Colors; value: Colors } {
-  if (isSpentEarlyWin(tag)) {
-    return {
-      name: { backgroundColor: 'inactiveBase', color: 'copy' },
-      value: { backgroundColor: 'tagDefault', color: 'copy' },
-    };
-  }
-  if (tag.branding === ReceiptRewardBranding.QV_PRO) {
-    return {
-      name: { backgroundColor: 'qvProInterstitial', color: 'copyDarkBackground' },
-      value: { backgroundColor: 'oddsBoostLight', color: 'copyLightBackground' },
-    };
-  }
-  return {
-    name: { backgroundColor: 'generosityLight', color: 'copy' },
-    value: { backgroundColor: 'generositySubtle', color: 'copy' },
-  };
+  if (isSpentEarlyWin(tag)) return looks.spent;
+  return tag.branding === ReceiptRewardBranding.QV_PRO ? looks.ofMembers : looks.usual;
 }
 
 /** Within a line a ground has no room of its own around the text. */
