@@ -8,7 +8,7 @@ import { selectBetRewardFromId, selectRewardTokenById } from '#/rewards/model/be
 import { isEarlyWinReward } from '#/rewards/model/rewardKinds';
 import { generosityIconMap } from '#/rewards/model/rewardVocabulary';
 import { RewardInformationModal } from '#/rewards/information/RewardInformationModal';
-import type { BetKey } from '#/store/maths/betInput';
+import { type BetKey, BetStateId } from '#/store/maths/betInput';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 import { getModule } from '../analytics/getModule';
@@ -75,7 +75,7 @@ export function SingleReward({ betKey, rewardId }: SingleRewardProps) {
         )}
         infoButtonAccessibilityLabel={LocalisedString('betslipRewards.accessibility.informationButton')}
       >
-        {isSelected && hasLegChoice && selectedRunnerId ? (
+        {isSelected && selectedRunnerId && betKey.id !== BetStateId.SINGLE ? (
           <EarlyWinTokenSelectedLegTouchable
             selectedRunnerId={selectedRunnerId}
             disabled={isDisabled}

@@ -103,6 +103,8 @@ test('a reward that was only tried leaves the bet as it was, without a wager tha
   await choose(/Bonus Bet/);
   const wager = page.getByRole('dialog').getByLabelText(/Wager/);
   await expect.element(wager).toHaveValue('10');
+  await wager.fill('4');
+  await expect.element(page.getByText('remaining $6', { exact: true })).toBeVisible();
   await wager.fill('500');
   await choose(/Profit Boost/);
   await expect.element(wager).toHaveValue('500');
@@ -158,6 +160,12 @@ test('an early win is for one leg, which the customer chooses', async () => {
   await choose(/^Bears, \+200/);
   await press('Confirm');
   expect(getLeg()).toEqual(legs[1]);
+});
+
+test('an early win that only one leg can have says which', async () => {
+  await open({ ...earlyWin, eligibleRunners: legs.slice(1) });
+  await page.getByRole('switch').click();
+  await expect.element(page.getByRole('button', { name: /^Bears/ })).toBeVisible();
 });
 
 test('an early win that ends while its leg is chosen makes room for the other rewards', async () => {

@@ -24,7 +24,7 @@ export function RewardDrawerLineItem({ reward, isSelected, wager, onPress }: Rew
       id={id}
       title={QVLocalisedString(`generosity.${type}.betslip.drawer.rowTitle`)}
       value={getOBPRewardDisplayValue({ ...reward, status: RewardStatus.AVAILABLE })}
-      remaining={isSelected && type === 'BONUS_BET' ? getBonusBetRemainingValue(amount, wager) : 0}
+      remaining={isSelected && type === 'BONUS_BET' ? getBonusBetRemainingValue(amount, wager) : undefined}
       numberOfTokens={numberOfTokens}
       description={label}
       expiry={expirationDate}

@@ -4,7 +4,6 @@ import { Icon } from '#/design-system/sportsbook/icons/Icon';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { Text } from '#/design-system/sportsbook/text/Text';
-import { dollarFormatter } from '#/store/maths/money';
 import { RewardMetaDataText } from '../pills/RewardMetaDataText';
 
 interface RewardButtonItemProps {
@@ -13,7 +12,7 @@ interface RewardButtonItemProps {
   /** "$10" */
   value?: string;
   /** What a bonus bet has left when it has paid for the wager, in dollars. */
-  remaining?: number;
+  remaining?: string;
   numberOfTokens?: number;
   description?: string;
   expiry?: string;
@@ -29,13 +28,13 @@ interface RewardRadioButtonGroupProps extends RewardButtonItemProps {
   testID?: string;
 }
 
-function RemainingAmount({ amount }: { amount: number }) {
+function RemainingAmount({ amount }: { amount: string }) {
   return (
     <Row alignChildren="center" gap="smallest">
       <Icon name="arrowAscendingRight" size={11} fill="copy" />
       <Text fontSize="smallcopy">
         {`${QVLocalisedString('generosity.betslip.remaining')} `}
-        <Text fontVariation="bold">{dollarFormatter(amount)}</Text>
+        <Text fontVariation="bold">{`$${amount}`}</Text>
       </Text>
     </Row>
   );
@@ -44,7 +43,15 @@ function RemainingAmount({ amount }: { amount: number }) {
 const countTokens = (amount = 1) =>
   amount > 1 ? QVLocalisedString('generosity.betslip.availableCount', { amount }) : undefined;
 
-function RewardButtonItem({ title, value, remaining = 0, description, expiry, use, ...tokens }: RewardButtonItemProps) {
+function RewardButtonItem({
+  title,
+  value,
+  remaining = '',
+  description,
+  expiry,
+  use,
+  ...tokens
+}: RewardButtonItemProps) {
   const count = countTokens(tokens.numberOfTokens);
   return (
     <Row fill alignChildren="center" gap="siblingSpace" paddingY="smallest">
@@ -55,13 +62,13 @@ function RewardButtonItem({ title, value, remaining = 0, description, expiry, us
             {value ? (
               <>
                 {' '}
-                <Text fontVariation="bold" textDecorationLine={remaining > 0 ? 'line-through' : 'none'}>
+                <Text fontVariation="bold" textDecorationLine={remaining ? 'line-through' : 'none'}>
                   {value}
                 </Text>
               </>
             ) : null}
           </Text>
-          {remaining > 0 && <RemainingAmount amount={remaining} />}
+          {remaining ? <RemainingAmount amount={remaining} /> : null}
           {count ? (
             <Text fontSize="tinycopy" fontVariation="condensed">
               {count}

@@ -32,7 +32,7 @@ export function RewardRow({ reward, wager, onChoose, onOpenEarlyWinSelector }: R
       id={String(id)}
       title={getRewardDetails(reward).rowTitle}
       value={getRewardDetailsProperties(reward).value}
-      remaining={isBonusBetReward(reward) && isSelected ? getBonusBetRemainingValue(value, wager) : 0}
+      remaining={isBonusBetReward(reward) && isSelected ? getBonusBetRemainingValue(value, wager) : undefined}
       numberOfTokens={numberOfTokens}
       description={reward.description}
       expiry={reward.expiry}
