@@ -32,7 +32,7 @@ function SingleHead({ betKey }: { betKey: SingleKey }) {
   const game = useStateSelector((state) => leg && getGameOfUnnamed(leg, state));
   const hasCashout = useStateSelector(getHasCashoutFromBetKey(betKey));
   return (
-    <Row alignChildren="start" gap="small" paddingX="screenEdge">
+    <Row alignChildren="start" gap="small">
       <Column fill gap="smallest">
         {leg && <RunnerTitle marketId={leg.marketId} selectionId={leg.selectionId} />}
         <Row alignChildren="center" gap="smaller">
@@ -55,7 +55,7 @@ function SingleHead({ betKey }: { betKey: SingleKey }) {
 }
 
 const MultipleHead = ({ betKey }: { betKey: BetKey }) => (
-  <Column paddingX="screenEdge" gap="siblingSpace">
+  <Column gap="siblingSpace">
     <BetSlipRunnerDetails betKey={betKey} isSteady />
     <FastBetLegs betKey={betKey} />
   </Column>
@@ -65,11 +65,9 @@ const MultipleHead = ({ betKey }: { betKey: BetKey }) => (
 export function FastBetBody({ betKey, isStopped }: { betKey: BetKey; isStopped: boolean }) {
   return (
     <Column paddingBottom="siblingSpace">
-      <Column gap="siblingSpace">
+      <Column paddingX="screenEdge" paddingBottom="smaller" gap="siblingSpace">
         {betKey.id === BetStateId.SINGLE ? <SingleHead betKey={betKey} /> : <MultipleHead betKey={betKey} />}
-        <Column paddingX="screenEdge">
-          <Rewards betKey={betKey} />
-        </Column>
+        <Rewards betKey={betKey} />
       </Column>
       <BonusFundsSwitch isFastBet />
       <FastBetActions betKey={betKey} isStopped={isStopped} />

@@ -78,7 +78,6 @@ export function InputFieldContentNative({
             placeholder="0.00"
             disabled={disabled}
             fontSize={amountSize}
-            fontVariation="bold"
             lineHeight={18}
             color={color}
             returnKeyType="done"

@@ -71,7 +71,6 @@ export function ToWinLabel({
           </Row>
           <Text
             fontSize={sizeThatFits(amount, amountSteps, width, hasIcon)}
-            fontVariation="bold"
             lineHeight={18}
             color={color}
             numberOfLines={1}

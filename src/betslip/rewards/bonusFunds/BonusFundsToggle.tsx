@@ -32,7 +32,7 @@ export function BonusFundsToggle({ value, isSwitchOn, onToggleSwitch, isDisabled
       <Switch
         checked={isSwitchOn}
         onValueChange={onToggleSwitch}
-        color="success"
+        look="reward"
         disabled={isDisabled}
         accessibilityLabel={`${value} ${title}`}
         testID="Bonus Funds-toggle"

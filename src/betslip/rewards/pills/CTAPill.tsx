@@ -26,7 +26,7 @@ export const CTAPill = ({ icon = 'GenerosityRewards', remoteIconUrl, isDisabled 
     minHeight={HEIGHT}
     alignChildren="center"
     gap="siblingSpace"
-    paddingLeft={5}
+    paddingLeft="smaller"
     paddingRight="small"
     backgroundColor="cardHighlight"
     borderColor="subtle"

@@ -96,7 +96,7 @@ export function SingleRewardCTA({
       <Switch
         checked={isSwitchOn}
         onValueChange={onToggleSwitch}
-        color="success"
+        look="reward"
         disabled={isDisabled}
         accessibilityLabel={title}
         testID={`${title}-toggle`}

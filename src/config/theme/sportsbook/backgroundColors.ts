@@ -78,6 +78,7 @@ export const backgroundColors = {
   racingBonusIconBackground: successQuiet,
   radioChecked: [core.coreBlue, core.coreBlueL1],
   rewardsBackground: page,
+  rewardSwitchOff: both(core.coreGreyL1),
   rewardsIconBackground: rewardQuiet,
   rowDivider: ['#DFE6E8', ink.lineSubtle],
   rowDividerBottom: [core.coreGreyL2, ink.line],

@@ -2,18 +2,22 @@ import { Switch as NativeSwitch } from 'react-native';
 import { useStyleTheme } from '#/config/theme/sportsbook/useStyleTheme';
 import { SwitchTouchArea } from '../../accessibility/SwitchTouchArea';
 
+const tracks = {
+  usual: { on: 'radioChecked', off: 'switchOff' },
+  reward: { on: 'success', off: 'rewardSwitchOff' },
+} as const;
+
 interface SwitchProps {
   checked: boolean;
   onValueChange: (isChecked: boolean) => void;
   disabled?: boolean;
-  /** Of the track while it is on. */
-  color?: 'radioChecked' | 'success';
+  look?: keyof typeof tracks;
   accessibilityLabel?: string;
   testID?: string;
 }
 
 /** An on/off toggle. The caller holds the value. */
-export function Switch({ checked, color = 'radioChecked', ...props }: SwitchProps) {
+export function Switch({ checked, look = 'usual', ...props }: SwitchProps) {
   const { backgroundColors, textColors } = useStyleTheme();
   return (
     <SwitchTouchArea isOn={checked} disabled={props.disabled} onChange={props.onValueChange}>
@@ -21,7 +25,7 @@ export function Switch({ checked, color = 'radioChecked', ...props }: SwitchProp
         {...props}
         value={checked}
         style={props.disabled && { opacity: 0.5 }}
-        trackColor={{ false: backgroundColors.switchOff, true: backgroundColors[color] }}
+        trackColor={{ false: backgroundColors[tracks[look].off], true: backgroundColors[tracks[look].on] }}
         thumbColor={textColors.light}
         // The library's own name for the thumb while it is on, in a browser.
         {...{ activeThumbColor: textColors.light }}
