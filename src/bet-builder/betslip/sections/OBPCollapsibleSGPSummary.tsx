@@ -32,7 +32,7 @@ export function OBPCollapsibleSGPSummary({ eventId, choiceIds }: SameGameLegs) {
           listLength={choiceIds.length}
         />
       ))}
-      <Column paddingLeft={LEG_CONNECTOR_WIDTH} paddingRight="screenEdge" paddingBottom="base">
+      <Column paddingLeft={LEG_CONNECTOR_WIDTH} paddingRight="screenEdge" paddingBottom="small">
         <BetPayment bet={bet} betName={game?.eventName} />
       </Column>
     </Column>
