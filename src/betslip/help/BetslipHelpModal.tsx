@@ -35,9 +35,6 @@ interface BetslipHelpModalProps {
   /** The customer leaves: with the first button, the cross, "back", a pull or a tap above. */
   onDismiss: () => void;
   renderBodyItem?: (text: string) => ReactElement;
-  /** Without a text of its own it says that the customer has understood. */
-  primaryButtonText?: string;
-  primaryButtonType?: 'primary' | 'secondary';
   /** Of the button that leads to the guide to all bets. */
   guideButtonText?: string;
   /** A picture above the texts. */
@@ -52,8 +49,6 @@ export function BetslipHelpModal({
   copy,
   onDismiss,
   renderBodyItem = toParagraph,
-  primaryButtonText = QVLocalisedString('generosity.rewardHelpModal.primaryButtonCopy'),
-  primaryButtonType = 'primary',
   guideButtonText,
   children,
 }: BetslipHelpModalProps) {
@@ -84,7 +79,11 @@ export function BetslipHelpModal({
           </Column>
         </ScrollView>
         <Column paddingX="screenEdge" paddingBottom="screenEdge" gap="small">
-          <Button {...fullWidthButton} type={primaryButtonType} text={primaryButtonText} onInteraction={onDismiss} />
+          <Button
+            {...fullWidthButton}
+            text={QVLocalisedString('generosity.rewardHelpModal.primaryButtonCopy')}
+            onInteraction={onDismiss}
+          />
           {guideButtonText ? (
             <Button {...fullWidthButton} type="secondary" text={guideButtonText} onInteraction={leaveForGuide} />
           ) : null}

@@ -2,13 +2,17 @@ import { useState } from 'react';
 import { EventCategories, EventLabel, EventNames } from '#/analytics';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { ProgressView } from '#/design-system/shared/progress/ProgressView';
+import { Modal } from '#/design-system/sheets/modal/Modal';
 import { RowDivider } from '#/design-system/sportsbook';
+import { Button } from '#/design-system/sportsbook/buttons/Button';
+import { fullWidthButton } from '#/design-system/sportsbook/buttons/buttonLayouts';
 import { InformationButton } from '#/design-system/sportsbook/buttons/InformationButton';
 import { Icon } from '#/design-system/sportsbook/icons/Icon';
+import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
+import { ScrollView } from '#/design-system/sportsbook/lists/ScrollView';
 import { Touchable } from '#/design-system/sportsbook/press/Touchable';
 import { Text } from '#/design-system/sportsbook/text/Text';
-import { BetslipHelpModal } from '../help/BetslipHelpModal';
 import { CheckItem } from '../help/CheckItem';
 
 interface SavedBetInformationModalProps {
@@ -20,16 +24,25 @@ interface SavedBetInformationModalProps {
 function SavedBetInformationModal({ isVisible, closeModal }: SavedBetInformationModalProps) {
   const copy = QVLocalisedString('savedBetsContainer.modal');
   return (
-    <BetslipHelpModal
-      isVisible={isVisible}
-      copy={{ header: copy.HeaderOne, subtitle: copy.bodyOne, body: [copy.bodyTwo, copy.bodythree, copy.bodyFour] }}
-      renderBodyItem={(text) => <CheckItem>{text}</CheckItem>}
-      primaryButtonText={copy.mainButton}
-      primaryButtonType="secondary"
-      onDismiss={closeModal}
-    >
-      <Icon name="save" size={48} fill="primary" />
-    </BetslipHelpModal>
+    <Modal isVisible={isVisible} fullWidth={false} touchableWithoutFeedback onTapOutside={closeModal}>
+      <Column shrink marginY="large" padding="base" gap="base" backgroundColor="plain" borderRadius="default">
+        <ScrollView style={{ flexGrow: 0, flexShrink: 1 }}>
+          <Column gap="base">
+            <Column alignChildren="center">
+              <Icon name="save" size={48} fill="primary" />
+            </Column>
+            <Text fontSize="title" fontVariation="bold" color="heading" accessibilityRole="header">
+              {copy.HeaderOne}
+            </Text>
+            <Text lineHeight="large">{copy.bodyOne}</Text>
+            <CheckItem>{copy.bodyTwo}</CheckItem>
+            <CheckItem>{copy.bodythree}</CheckItem>
+            <CheckItem>{copy.bodyFour}</CheckItem>
+          </Column>
+        </ScrollView>
+        <Button {...fullWidthButton} type="secondary" text={copy.mainButton} onInteraction={closeModal} />
+      </Column>
+    </Modal>
   );
 }
 
