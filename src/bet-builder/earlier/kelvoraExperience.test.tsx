@@ -8,6 +8,7 @@ import { createTestFlags } from '#/config/flags/testFlags';
 import { QVBottomSheetModalProvider } from '#/design-system/sheets/bottomSheet';
 import { SET_USER_SELECTIONS_LIMIT } from '#/store/session/sessionActions';
 import { renderInApp } from '#/testing/renderInApp';
+import { removeAllSelections } from '../betslip/removeSelections';
 import { betBuilderClients, createExperienceCache } from './experience/useBetBuilderClient';
 import { KelvoraExperience } from './KelvoraExperience';
 
@@ -127,7 +128,7 @@ async function open() {
   globalThis.QVFeatureFlags = featureFlags;
   const runtimeEnv = { target: 'PROD' } as RuntimeEnv;
   betBuilderClients.set(runtimeEnv, new ApolloClient({ link, cache: createExperienceCache() }));
-  const { screen, store } = await renderInApp(
+  const { screen, store, log } = await renderInApp(
     <QVBottomSheetModalProvider>
       <KelvoraExperience eventId="1" />
     </QVBottomSheetModalProvider>,
@@ -140,6 +141,10 @@ async function open() {
     prices,
     push: (update: object) => feed.push?.({ ...experience, ...update }),
     getSelected: () => store.getState().obp.selectedChoices['1-Kelvora'],
+    removeAll() {
+      store.dispatch(removeAllSelections());
+      return log.mock.lastCall?.[1]();
+    },
     limitSelections: (payload: number) => store.dispatch({ type: SET_USER_SELECTIONS_LIMIT, payload }),
     press: (name: string | RegExp) => screen.getByRole('button', { name }).first().click(),
     async choosePeriod(from: string, to: string) {
@@ -188,10 +193,12 @@ test('one team takes the place of the other; a full betslip takes no more, and s
 });
 
 test('prices follow the mark of the game, until that has started', async () => {
-  const { screen, prices, push } = await open();
+  const { screen, prices, push, removeAll } = await open();
   prices.Game = 150;
   push({ hwm: '8' });
   await expect.element(screen.getByRole('button', { name: 'BEA, Game, +150' })).toBeEnabled();
   push({ inPlay: true });
   await expect.element(screen.getByText('This game has started, so try one that hasn’t')).toBeVisible();
+  // Analytics learn it with what is taken off the betslip.
+  expect(removeAll()).toMatchObject({ inPlay: 'true' });
 });

@@ -17,10 +17,12 @@ interface BetPaymentProps {
   betName?: string;
   /** At the foot of the betslip: while one of its amounts is written, the list above is dimmed. */
   isBetOnAll?: boolean;
+  /** Its rewards stand somewhere else. */
+  isWithoutRewards?: boolean;
 }
 
 /** What the customer pays for a bet, with its rewards and its fee, and what they can win. */
-export function BetPayment({ bet, betName, isBetOnAll = false }: BetPaymentProps) {
+export function BetPayment({ bet, betName, isBetOnAll = false, isWithoutRewards = false }: BetPaymentProps) {
   const dispatch = useStoreDispatch();
   const betKey = useStateSelector((state) => getBetStateKeyFromBetCombination(state, bet));
   if (!betKey) return null;
@@ -32,7 +34,7 @@ export function BetPayment({ bet, betName, isBetOnAll = false }: BetPaymentProps
   };
   return (
     <Column gap="siblingSpace">
-      <Rewards betKey={betKey} />
+      {!isWithoutRewards && <Rewards betKey={betKey} />}
       <Row gap="siblingSpace">
         <WagerInput {...field} source={BetNowSource.MAIN_BETSLIP} />
         <ToWinInput {...field} />

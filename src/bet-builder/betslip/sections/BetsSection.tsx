@@ -31,7 +31,11 @@ export function BetsSection({ title, info, folding, testID, children }: BetsSect
       <SectionHeader title={title} folding={folding && { ...folding, toggle }} testID={testID}>
         {info}
       </SectionHeader>
-      {folding?.isExpanded === false ? null : children}
+      {folding?.isExpanded === false ? null : (
+        <Column borderBottomWidth={1} borderColor="internal">
+          {children}
+        </Column>
+      )}
     </Column>
   );
 }

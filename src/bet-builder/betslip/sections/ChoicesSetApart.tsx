@@ -18,22 +18,24 @@ export function ChoicesSetApart({ choiceIds, message, ...reason }: ChoicesSetApa
   if (choiceIds.length === 0) return null;
   const { isSuspended, uncombinable } = reason;
   return (
-    <Column borderTopWidth={uncombinable ? 1 : 0} borderBottomWidth={uncombinable ? 1 : 0} borderColor="internal">
-      {isSuspended && <SectionSpace />}
-      <WarningBox text={message} />
-      {choiceIds.map((choiceId, index) => (
-        <Fragment key={choiceId}>
-          {isSuspended && index > 0 && <RowDivider />}
-          <OBPBetslipSelection
-            {...reason}
-            choiceId={choiceId}
-            positionInList={index + 1}
-            listLength={choiceIds.length}
-            showTopJoiningLine={uncombinable}
-            showBottomJoiningLine={uncombinable && index < choiceIds.length - 1}
-          />
-        </Fragment>
-      ))}
-    </Column>
+    <>
+      <SectionSpace />
+      <Column borderTopWidth={uncombinable ? 1 : 0} borderBottomWidth={1} borderColor="internal">
+        <WarningBox text={message} />
+        {choiceIds.map((choiceId, index) => (
+          <Fragment key={choiceId}>
+            {isSuspended && index > 0 && <RowDivider fullWidth />}
+            <OBPBetslipSelection
+              {...reason}
+              choiceId={choiceId}
+              positionInList={index + 1}
+              listLength={choiceIds.length}
+              showTopJoiningLine={uncombinable}
+              showBottomJoiningLine={uncombinable && index < choiceIds.length - 1}
+            />
+          </Fragment>
+        ))}
+      </Column>
+    </>
   );
 }

@@ -1,6 +1,7 @@
 import { Fragment } from 'react';
 import { LEG_CONNECTOR_WIDTH, LegConnector } from '#/betslip/betCell/LegConnector';
 import { JoiningSeparator } from '#/betslip/sameGame/JoiningSeparator';
+import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { useStateSelector } from '#/store/useStateSelector';
 import { getSameGameBet } from '../../model/selectors/betslipSelectors';
@@ -46,8 +47,9 @@ function JoinedGame({ eventId, choiceIds, isFirst, isLast }: JoinedGameProps) {
 /** The selections that the bet on everything takes, joined to one line. */
 export function OBPBetslipSummary() {
   const { parlays, others } = useStateSelector(getBetslipOutline);
+  if (parlays.length + others.length === 0) return null;
   return (
-    <>
+    <Column borderBottomWidth={1} borderColor="internal">
       {parlays.map((parlay, index) => (
         <JoinedGame
           key={parlay.eventId}
@@ -68,6 +70,6 @@ export function OBPBetslipSummary() {
           />
         </Fragment>
       ))}
-    </>
+    </Column>
   );
 }

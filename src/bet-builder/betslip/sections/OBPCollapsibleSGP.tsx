@@ -1,4 +1,6 @@
+import { Fragment } from 'react';
 import { SgpInfo } from '#/betslip/help/SgpInfo';
+import { RowDivider } from '#/design-system/sportsbook';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 import { obpActions } from '../../model/obpSlice';
@@ -27,8 +29,11 @@ export function OBPCollapsibleSGP({ isFoldable }: { isFoldable: boolean }) {
       testID="section-header-SameGameParlays"
       folding={isFoldable ? folding : undefined}
     >
-      {ownParlays.map((parlay) => (
-        <OBPCollapsibleSGPSummary key={parlay.eventId} {...parlay} />
+      {ownParlays.map((parlay, index) => (
+        <Fragment key={parlay.eventId}>
+          {index > 0 && <RowDivider fullWidth />}
+          <OBPCollapsibleSGPSummary {...parlay} />
+        </Fragment>
       ))}
     </BetsSection>
   );

@@ -1,8 +1,8 @@
 import { LEG_CONNECTOR_WIDTH } from '#/betslip/betCell/LegConnector';
-import { RowDivider } from '#/design-system/sportsbook';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { useStateSelector } from '#/store/useStateSelector';
-import { getSameGameBet } from '../../model/selectors/betslipSelectors';
+import { getBetStateKeyFromBetCombination, getSameGameBet } from '../../model/selectors/betslipSelectors';
+import { Rewards } from '../../rewards/Rewards';
 import { BetPayment } from '../amounts/BetPayment';
 import type { SameGameLegs } from '../getBetslipOutline';
 import { BetPrice } from '../legs/BetPrice';
@@ -13,15 +13,16 @@ import { useGetEventDetails } from '../useGetEventDetails';
 /** One same game parlay with its legs, and what is paid for it. */
 export function OBPCollapsibleSGPSummary({ eventId, choiceIds }: SameGameLegs) {
   const bet = useStateSelector((state) => getSameGameBet(state, eventId));
+  const betKey = useStateSelector((state) => getBetStateKeyFromBetCombination(state, bet));
   const { [eventId]: game } = useGetEventDetails([eventId]);
   if (!bet) return null;
   return (
     <Column backgroundColor="plain">
-      <RowDivider fullWidth />
       <Column paddingX="screenEdge">
         <OBPHeaderForMulti eventId={eventId} selectionCount={choiceIds.length}>
           <BetPrice bet={bet} />
         </OBPHeaderForMulti>
+        {betKey && <Rewards betKey={betKey} />}
       </Column>
       {choiceIds.map((choiceId, index) => (
         <OBPBetslipSelection
@@ -33,7 +34,7 @@ export function OBPCollapsibleSGPSummary({ eventId, choiceIds }: SameGameLegs) {
         />
       ))}
       <Column paddingLeft={LEG_CONNECTOR_WIDTH} paddingRight="screenEdge" paddingBottom="small">
-        <BetPayment bet={bet} betName={game?.eventName} />
+        <BetPayment isWithoutRewards bet={bet} betName={game?.eventName} />
       </Column>
     </Column>
   );

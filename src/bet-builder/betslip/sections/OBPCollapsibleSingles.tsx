@@ -19,7 +19,7 @@ function PaymentOfChoice({ choiceId }: { choiceId: string }) {
 /** A bet on one selection. */
 const OBPSingleSelection = (place: SelectionPlace) => (
   <>
-    <RowDivider fullWidth />
+    {place.positionInList > 1 && <RowDivider fullWidth />}
     <OBPBetslipSelection {...place}>
       <PaymentOfChoice choiceId={place.choiceId} />
     </OBPBetslipSelection>

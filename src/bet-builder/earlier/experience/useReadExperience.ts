@@ -1,5 +1,6 @@
 import { useSyncExternalStore } from 'react';
 import { getExperienceBySportexIdDocuments } from './getExperienceBySportexIdDocuments';
+import { readCachedExperience } from './readCachedExperience';
 import { useBetBuilderClient } from './useBetBuilderClient';
 import { useGetEventIdForExperience } from './useGetEventIdForExperience';
 import { validateExperience } from './validateExperience';
@@ -9,12 +10,12 @@ const nothingToWatch = () => () => {};
 /** The game's cards, if they have been asked for. Nothing is sent; who has no bet builder has none. */
 export function useReadExperience() {
   const eventId = useGetEventIdForExperience();
-  const cache = useBetBuilderClient()?.cache;
+  const client = useBetBuilderClient();
   const { query } = getExperienceBySportexIdDocuments();
-  const read = () => cache?.readQuery({ query, variables: { eventId } })?.getExperienceBySportexId;
+  const read = () => readCachedExperience(client, eventId);
   const record = useSyncExternalStore(
-    cache
-      ? (notify) => cache.watch({ query, variables: { eventId }, optimistic: false, callback: notify })
+    client
+      ? (notify) => client.cache.watch({ query, variables: { eventId }, optimistic: false, callback: notify })
       : nothingToWatch,
     read,
     read,

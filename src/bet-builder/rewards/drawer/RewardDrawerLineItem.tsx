@@ -1,11 +1,7 @@
 import { getBonusBetRemainingValue } from '#/betslip/rewards/drawer/getBonusBetRemainingValue';
 import { RewardRadioButtonGroup } from '#/betslip/rewards/drawer/RewardRadioButtonGroup';
-import {
-  getOBPRewardDisplayValue,
-  isOBPRewardDisabled,
-  type ObpBetReward,
-  RewardStatus,
-} from '../../model/builderRewards';
+import { dollarFormatter } from '#/store/maths/money';
+import { getOBPRewardDisplayValue, isOBPRewardDisabled, type ObpBetReward } from '../../model/builderRewards';
 import { describeRewardUse } from './rewardTrial';
 
 interface RewardDrawerLineItemProps {
@@ -23,8 +19,10 @@ export function RewardDrawerLineItem({ reward, isSelected, wager, onPress }: Rew
     <RewardRadioButtonGroup
       id={id}
       title={QVLocalisedString(`generosity.${type}.betslip.drawer.rowTitle`)}
-      value={getOBPRewardDisplayValue({ ...reward, status: RewardStatus.AVAILABLE })}
-      remaining={isSelected && type === 'BONUS_BET' ? getBonusBetRemainingValue(amount, wager) : undefined}
+      value={type === 'BONUS_BET' ? dollarFormatter(amount) : getOBPRewardDisplayValue(reward)}
+      remaining={
+        isSelected && type === 'BONUS_BET' ? getBonusBetRemainingValue(amount, wager, dollarFormatter) : undefined
+      }
       numberOfTokens={numberOfTokens}
       description={label}
       expiry={expirationDate}

@@ -11,7 +11,7 @@ interface RewardButtonItemProps {
   title: string;
   /** "$10" */
   value?: string;
-  /** What a bonus bet has left when it has paid for the wager, in dollars. */
+  /** "$6": what a bonus bet has left when it has paid for the wager. */
   remaining?: string;
   numberOfTokens?: number;
   description?: string;
@@ -34,7 +34,7 @@ function RemainingAmount({ amount }: { amount: string }) {
       <Icon name="arrowAscendingRight" size={11} fill="copy" />
       <Text fontSize="smallcopy">
         {`${QVLocalisedString('generosity.betslip.remaining')} `}
-        <Text fontVariation="bold">{`$${amount}`}</Text>
+        <Text fontVariation="bold">{amount}</Text>
       </Text>
     </Row>
   );

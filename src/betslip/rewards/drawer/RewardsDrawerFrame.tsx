@@ -1,5 +1,6 @@
 import { type ReactNode, useRef } from 'react';
 import { type ScrollView as NativeScrollView } from 'react-native';
+import { roomForText } from '#/config/theme/textScale';
 import { BottomSheetModal } from '#/design-system/sheets/modal/BottomSheetModal';
 import { SheetPanel } from '#/design-system/sheets/modal/SheetPanel';
 import { Button } from '#/design-system/sportsbook/buttons/Button';
@@ -57,7 +58,7 @@ export function RewardsDrawerFrame({
               <Column padding="screenEdge">{header}</Column>
               <ScrollView
                 ref={list}
-                style={{ flexGrow: 0, flexShrink: 1 }}
+                style={{ flexGrow: 0, flexShrink: 1, maxHeight: roomForText(330) }}
                 scrollEventThrottle={100}
                 onScroll={({ nativeEvent }) => void (offset.current = nativeEvent.contentOffset.y)}
                 onContentSizeChange={() => list.current?.scrollTo({ y: offset.current, animated: false })}
