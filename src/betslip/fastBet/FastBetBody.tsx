@@ -32,7 +32,7 @@ function SingleHead({ betKey }: { betKey: SingleKey }) {
   const game = useStateSelector((state) => leg && getGameOfUnnamed(leg, state));
   const hasCashout = useStateSelector(getHasCashoutFromBetKey(betKey));
   return (
-    <Row alignChildren="start" gap="small">
+    <Row alignChildren="start" gap="large">
       <Column fill gap="smallest">
         {leg && <RunnerTitle marketId={leg.marketId} selectionId={leg.selectionId} />}
         <Row alignChildren="center" gap="smaller">

@@ -76,7 +76,7 @@ const tallLogo = (product: string) =>
 const plate = (word: string, width: number, height: number, plateColor: string, wordColor: string = core.coreWhite) =>
   picture([width, height], ({ backgroundColors }, fill) => (
     <>
-      <Rect width={width} height={height} rx={3} fill={fill ?? plateColor} />
+      <Rect width={width} height={height} rx={2} fill={fill ?? plateColor} />
       <Words
         x={4}
         y={height * 0.74}
@@ -169,7 +169,7 @@ export const brandIcons = {
   liveTag: plate('LIVE', 28, 16, core.coreRed),
   redZoneTag: picture([21, 16], (_theme, fill = core.coreWhite) => (
     <>
-      <Rect width={21} height={16} rx={3} fill={core.coreRed} />
+      <Rect width={21} height={16} rx={2} fill={core.coreRed} />
       <Words x={4} y={12} size={11} width={13} color={fill}>
         RZ
       </Words>
