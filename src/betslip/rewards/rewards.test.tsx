@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { walletActions } from '#/account/model/walletsSlice';
+import { rootReducer } from '#/app/store/rootReducer';
 import { createTestFlags } from '#/config/flags/testFlags';
 import type { Reward } from '#/rewards/model/rewardKinds';
 import { rewardsActions } from '#/rewards/model/rewardsSlice';
@@ -251,10 +252,12 @@ test('a boost builder tells what another leg would bring', async () => {
   await expect.element(page.getByText('Add 1 more leg to get a 15% profit boost')).toBeVisible();
 });
 
+const USER_SPORTSBOOK_BONUS = { type: 'USER_SPORTSBOOK_BONUS', currency: 'USD', balance: 25 };
+const bonusFunds = { coreAccountWallets: { USER_SPORTSBOOK_BONUS }, xSellWallets: {} };
+
 test('bonus funds take the place of a boost, and are explained once', async () => {
   const { store, getBet } = await open(boost);
-  const USER_SPORTSBOOK_BONUS = { type: 'USER_SPORTSBOOK_BONUS', currency: 'USD', balance: 25 };
-  store.dispatch(walletActions.setWallets({ coreAccountWallets: { USER_SPORTSBOOK_BONUS }, xSellWallets: {} }));
+  store.dispatch(walletActions.setWallets(bonusFunds));
   await press('50% Profit Boost available.');
   await page.getByRole('switch', { name: '$25.00 Bonus funds' }).click();
   expect(getBet()).toEqual([undefined, undefined]);
@@ -264,6 +267,20 @@ test('bonus funds take the place of a boost, and are explained once', async () =
   await funds.click();
   await funds.click();
   expect(page.getByText('The Basics').elements()).toHaveLength(0);
+});
+
+test('bonus funds that have been on since before are explained by the betslip alone', async () => {
+  const { session } = rootReducer(undefined, { type: 'start' });
+  const { store } = await renderInApp(
+    <>
+      <BonusFundsSwitch />
+      <BonusFundsSwitch isFastBet />
+    </>,
+    { state: { session: { ...session, shouldUseBonusFunds: true } } },
+  );
+  store.dispatch(walletActions.setWallets(bonusFunds));
+  await press('Got it');
+  await expect.element(page.getByText('The Basics')).not.toBeInTheDocument();
 });
 
 test('who looks up what a reward is shows in analytics', async () => {

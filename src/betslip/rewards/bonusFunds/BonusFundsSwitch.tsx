@@ -48,14 +48,16 @@ export function BonusFundsSwitch({ isFastBet = false, isDisabled }: BonusFundsSw
   const dispatch = useStoreDispatch();
   const balance = useStateSelector(selectUserSportsbookBonusBalance);
   const isOn = useStateSelector(shouldUseBonusFunds);
-  // The betslip and the panel below it have a switch each: only the one that was pressed explains itself.
-  const [isExplaining, setIsExplaining] = useState(false);
+  const isUnexplained = () => storage.getItem(StorageKey.HAS_SEEN_BONUS_FUNDS_INFO) !== 'true';
+  // The betslip and the panel below it have a switch each: only the one that was pressed explains itself. Funds that have
+  // been on since before are explained on the betslip.
+  const [isExplaining, setIsExplaining] = useState(() => isOn && !isFastBet && isUnexplained());
   if (!balance) return null;
 
   function toggle(isNowOn: boolean) {
     storage.setItem(StorageKey.SHOULD_USE_BONUS_FUNDS, String(isNowOn));
     dispatch(setShouldUseBonusFunds(isNowOn));
-    setIsExplaining(isNowOn && storage.getItem(StorageKey.HAS_SEEN_BONUS_FUNDS_INFO) !== 'true');
+    setIsExplaining(isNowOn && isUnexplained());
     logScreenParam('bonusFundsState', isNowOn);
     analytics.log(isNowOn ? EventNames.BETSLIP_TOGGLED_ON : EventNames.BETSLIP_TOGGLED_OFF, {
       eventCategory: EventCategories.BET,
