@@ -57,7 +57,8 @@ export class EventRecorder {
         setTags: (tags: object) => errors('Tags', tags),
         addBreadcrumb: (breadcrumb: Breadcrumb) => errors('Breadcrumb', breadcrumb),
         captureException: (description: object) => errors('Exception', description),
-        captureMessage: (message: string, level: Severity) => errors('Message', { message, level }),
+        captureMessage: (message: string, level: Severity, context: object) =>
+          errors('Message', { message, level, ...context }),
         sendAppStartSpan: () => errors('App start'),
       },
       SiftModule: {

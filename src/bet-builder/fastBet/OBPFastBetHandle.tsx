@@ -38,7 +38,8 @@ export function OBPFastBetHandle({ isExpanded, toggleExpanded }: OBPFastBetHandl
   return (
     <Row
       alignChildren="center"
-      gap="siblingSpace"
+      gap="small"
+      paddingY="smaller"
       paddingLeft="screenEdge"
       paddingRight={error ? 'screenEdge' : 4}
       testID="kelvora-fast-bet-header"

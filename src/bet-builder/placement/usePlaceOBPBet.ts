@@ -1,6 +1,7 @@
-import { useIsLoggedIn } from '#/betslip/placement/checks/useIsLoggedIn';
 import { useShouldDownloadGeolocationPlugin } from '#/betslip/placement/checks/useShouldDownloadGeolocationPlugin';
+import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { RouteNames } from '#/config/routes/routeNames';
+import { isLoggedIn } from '#/config/session/sessionSelectors';
 import { useNavigation } from '#/navigation/router/useNavigation';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 import { useReadExperience } from '../earlier/experience/useReadExperience';
@@ -8,15 +9,16 @@ import { placeOBPBetThunk } from './placeOBPBet';
 
 /** The one road on which bets of the bet builder are placed: from a button at `source`. */
 export function usePlaceOBPBet(source: string) {
+  const { store } = useDependencies();
   const dispatch = useStoreDispatch();
   const { navigate } = useNavigation();
   const { experience } = useReadExperience();
-  const checkLogin = useIsLoggedIn();
   const checkGeolocationPlugin = useShouldDownloadGeolocationPlugin();
 
   return (isAdditionalFundsRequired: boolean): void => {
-    if (!checkLogin().passed || !checkGeolocationPlugin().passed) return;
-    // Only the betslip's bets are placed by themselves once the money is there.
+    // Unlike the betslip's, these ways are not reported, and the bets aren't placed by themselves at their end.
+    if (!isLoggedIn(store.getState())) return void navigate(RouteNames.LOGIN);
+    if (!checkGeolocationPlugin().passed) return;
     if (isAdditionalFundsRequired) return void navigate(RouteNames.DEPOSIT);
     void dispatch(placeOBPBetThunk({ source, experience }));
   };

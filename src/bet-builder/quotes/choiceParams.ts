@@ -1,7 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit';
 import type { CombinationQuoteRequest } from '#/services/betBuilder/choiceMethods';
 import type { Choice } from '#/services/betBuilder/choiceDocuments';
-import { errorReporting } from '#/shell/vendors/errorReporting';
+import { errorReporting, Severity } from '#/shell/vendors/errorReporting';
 import type { RootState } from '#/store/storeTypes';
 import { getChoices } from '../model/selectors/betslipSelectors';
 
@@ -24,7 +24,7 @@ export function getChapiChoiceParams({ state, choicesMap, selectedChoiceIds = []
   return selectedChoiceIds.flatMap((choiceId) => {
     const event = state.obp.experiencesV2[String(choicesMap[choiceId]?.sportexEventId)];
     if (!event) {
-      errorReporting.captureMessage(`ChoiceId not found in choicesMap: ${choiceId}`);
+      errorReporting.captureMessage('ChoiceId not found in choicesMap', Severity.Error, { choiceId, choicesMap });
       return [];
     }
     return { choiceId, hwm: event.logicalClock?.price, eventId: event.kelvora.experience?.rampEventId };

@@ -21,7 +21,7 @@ interface ErrorReportingModule {
   setTags(tags: Record<string, boolean | string>): void;
   addBreadcrumb(breadcrumb: Breadcrumb): void;
   captureException(description: { name: string; message: string; stack?: string }): void;
-  captureMessage(message: string, level: Severity): void;
+  captureMessage(message: string, level: Severity, context: object): void;
   sendAppStartSpan(): void;
 }
 
@@ -35,7 +35,9 @@ export const errorReporting = {
     const { name, message, stack } = error instanceof Error ? error : new Error(String(error));
     library()?.captureException({ name, message, stack });
   },
-  captureMessage: (message: string, level: Severity = Severity.Error) => library()?.captureMessage(message, level),
+  /** `context` is what helps to understand the message; reports are grouped by the message itself. */
+  captureMessage: (message: string, level: Severity = Severity.Error, context: object = {}) =>
+    library()?.captureMessage(message, level, context),
   /** How long the app took until its first screen: once a run, however many screens' containers follow. */
   sendAppStartSpan() {
     if (!isAppStartSent) library()?.sendAppStartSpan();

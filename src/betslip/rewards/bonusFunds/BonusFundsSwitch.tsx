@@ -71,7 +71,12 @@ export function BonusFundsSwitch({ isFastBet = false, isDisabled }: BonusFundsSw
     setIsExplaining(false);
   }
   return (
-    <Box backgroundColor="plain" paddingX="screenEdge" paddingY="siblingSpace">
+    <Box
+      backgroundColor="plain"
+      paddingX="screenEdge"
+      paddingTop={isFastBet ? 'smaller' : 'siblingSpace'}
+      paddingBottom="siblingSpace"
+    >
       <BonusFundsToggle
         value={dollarFormatter(balance)}
         isSwitchOn={isOn}
