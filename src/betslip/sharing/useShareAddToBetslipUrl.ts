@@ -26,7 +26,7 @@ export function useShareAddToBetslipUrl() {
       if (outcome?.action !== Share.dismissedAction) analytics.log(EventNames.SOCIAL_SHARE_LINK_SHARED, details);
     } catch (error) {
       if (error instanceof Error && error.name === 'AbortError') return;
-      analytics.log(EventNames.SOCIAL_SHARE_LINK_SHARE_FAILED, { ...details, url, error });
+      analytics.log(EventNames.SOCIAL_SHARE_LINK_SHARE_FAILED, { ...details, url, error: String(error) });
     }
   };
 }

@@ -24,7 +24,7 @@ export function CashoutCell({ betId, bonusBetsUsed }: { betId: string; bonusBets
   return (
     <Column alignChildren="center" contentPosition="center" minHeight={44} accessibilityLiveRegion="polite">
       <ProgressView />
-      <Text color="link" fontSize="smallcopy">
+      <Text color="primaryAccent" fontSize="smallcopy">
         {QVLocalisedString('cashout.button.requesting')}
       </Text>
     </Column>

@@ -38,7 +38,8 @@ export function getCashoutAnalyticsParameters(state: RootState, betId: string, e
     sport: legs.map((leg) => getSportName(state, Number(findEventTypeId(bet, leg)))),
     marketName: legs.map(({ eventMarketDescription }) => eventMarketDescription ?? ''),
     competition: legs.map(({ competitionName }) => competitionName),
-    betType: quote && getBetTypeGroup({ operationInfo: [], isSaved: false, ...quote, betId, legs: bet?.legs ?? [] }),
+    // Of a teaser and of same game parlays with others the quote doesn't tell.
+    betType: quote && getBetTypeGroup({ operationInfo: [], isSaved: false, ...quote, legs: [], ...bet, betId }),
     cashOutProfit: cashOutAmount > betAmount,
     betAmount,
     ...(quote?.legs && { inPlay: getInPlayState(quote.legs) }),

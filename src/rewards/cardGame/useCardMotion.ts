@@ -103,17 +103,19 @@ export function useCardMotion({ isPicked, isAnyPicked, canTurn, offset, onCentre
     );
   }, [isTurning, isStill, hover, turn]);
 
+  // Without motion the picked card goes at once: nothing is there until its reward is known.
+  const isGone = isStill && isAnyPicked && !isTurning;
   const card = useAnimatedStyle(
     () => ({
       opacity: opacity.get(),
-      boxShadow: isStill ? 'none' : getShadow(hover.get(), turn.get()),
+      boxShadow: isGone ? 'none' : getShadow(hover.get(), turn.get()),
       transform: [
         { translateX: offset * (1 - expand.get()) },
         { translateY: hover.get() },
         { scale: scale.get() * (1 + (CARD_SCALE - 1) * expand.get()) },
       ],
     }),
-    [opacity, expand, scale, hover, turn, offset, isStill],
+    [opacity, expand, scale, hover, turn, offset, isGone],
   );
   const back = useAnimatedStyle(
     () => ({

@@ -1,9 +1,12 @@
 import { HostType } from '#/config/environment/hostTypes';
+import { getCountryFromSportsbookRegion } from '#/config/environment/regions';
+import { getSportsbookRegion } from '#/config/session/sessionSelectors';
 import { SelectionSourceKinds } from '#/navigation/quickLinks/selectionMaker';
 import { addReferencedSelections } from '#/markets/selections/references/addReferencedSelections';
 import { getQueryParamsFromUrl } from '#/navigation/urls/queryParams';
 import { withTimeLimit } from '#/services/http/withTimeLimit';
 import type { AppThunk } from '#/store/storeTypes';
+import { rebuildLink } from './buildDeepLink';
 import { describeSharer, getSelectionsFromParams, type SharedBetParams } from './sharedBetParams';
 
 /** A short link has only a code in place of the selections. */
@@ -23,13 +26,14 @@ const resolveShortLink =
 /** Puts a bet on the betslip that somebody has shared. Resolves to false when the customer was told that it can't be. */
 export const addSharedBet =
   (params: SharedBetParams): AppThunk<Promise<boolean>> =>
-  async (dispatch) => {
+  async (dispatch, getState) => {
     const link = await dispatch(resolveShortLink(params));
+    const country = getCountryFromSportsbookRegion(getSportsbookRegion(getState()));
     const { shareBetId, socialSharerAccountId, marketIdHash } = describeSharer(link);
     return dispatch(
       addReferencedSelections(getSelectionsFromParams(link), {
         selectionSource: { kind: SelectionSourceKinds.DEEPLINK, shareBetId },
-        deepLinkUrl: link.deepLinkUrl,
+        deepLinkUrl: link.deepLinkUrl ?? rebuildLink(country, link),
         socialSharerAccountId,
         marketIdHash,
       }),

@@ -3,7 +3,7 @@ import { getQueryParamsFromUrl } from '#/navigation/urls/queryParams';
 import { EnvironmentCountry } from '#/config/environment/hostTypes';
 import { createTestFlags } from '#/config/flags/testFlags';
 import { buildShareableUrl } from '../shareLink';
-import { buildDeepLink } from './buildDeepLink';
+import { buildDeepLink, rebuildLink } from './buildDeepLink';
 import { getSelectionsFromParams } from './sharedBetParams';
 
 test('a shared link brings the selections that it was made of', () => {
@@ -13,10 +13,12 @@ test('a shared link brings the selections that it was made of', () => {
     { marketId: '7.2', externalMarketId: '1.23', selectionId: 5 },
   ];
   const { url } = buildShareableUrl('ann', selections, EnvironmentCountry.USA);
-  expect(getSelectionsFromParams(getQueryParamsFromUrl(url))).toEqual([
+  const params = getQueryParamsFromUrl(url);
+  expect(getSelectionsFromParams(params)).toEqual([
     { marketId: '1.20', selectionId: 7 },
     { marketId: '1.23', selectionId: 5 },
   ]);
+  expect(rebuildLink(EnvironmentCountry.USA, params)).toBe(url);
 });
 
 test('a browser hands the app the same bet, and says that it was there first', () => {
