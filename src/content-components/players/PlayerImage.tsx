@@ -39,6 +39,8 @@ export interface PlayerImageProps {
   /** Small pictures over the headshot, such as a team's logo. */
   additionalContent?: readonly AdditionalImage[];
   playerBorderColour?: ColorToken | RawColor;
+  /** Behind the headshot and the small pictures; otherwise each has its own. */
+  groundColour?: ColorToken;
   size?: number;
   largeAvatarImage?: boolean;
   jersey?: Jersey;
@@ -66,6 +68,7 @@ export function PlayerImage({
   fallbackUrl = DEFAULT_PLAYER_IMAGE_SRC,
   additionalContent = [],
   playerBorderColour = 'borderSubtle',
+  groundColour,
   largeAvatarImage = false,
   size = largeAvatarImage ? LARGE_SIZE : SIZE,
   jersey,
@@ -91,7 +94,7 @@ export function PlayerImage({
         borderRadius="borderRadiusCircle"
         borderWidth="borderWidth010"
         borderColor={playerBorderColour}
-        bg="backgroundLayer"
+        bg={groundColour ?? 'backgroundLayer'}
         overflow="hidden"
         alignItems="center"
         justifyContent="center"
@@ -129,7 +132,7 @@ export function PlayerImage({
             width={frame}
             height={frame}
             borderRadius="borderRadiusCircle"
-            bg="backgroundSurface"
+            bg={groundColour ?? 'backgroundSurface'}
             alignItems="center"
             justifyContent="center"
           >

@@ -138,7 +138,8 @@ export interface EventSwitcherAnswer {
         id: string;
         competitionId: number;
         eventNameAbbr: string;
-        startTime: string;
+        /** ISO 8601, or milliseconds since 1970. */
+        startTime: string | number;
         assets?: { leftTeamLogo?: string; rightTeamLogo?: string };
       }
     >

@@ -9,18 +9,19 @@ interface ChoiceCardProps {
   error?: string;
   /** What the customer can change about the card: period, team. */
   options: ReactNode;
+  optionsGap?: 'smaller' | 'siblingSpace';
   /** The choices, side by side. */
   children: ReactNode;
 }
 
 /** A card with a few large choices. */
-export const ChoiceCard = ({ title, error, options, children }: ChoiceCardProps) => (
+export const ChoiceCard = ({ title, error, options, optionsGap = 'smaller', children }: ChoiceCardProps) => (
   <CardContainer error={error}>
     <Title title={title} />
-    <Row gap="smaller" marginBottom="small" alignChildren="center" contentPosition="center" flexWrap="wrap">
+    <Row gap={optionsGap} marginBottom="small" alignChildren="center" contentPosition="center" flexWrap="wrap">
       {options}
     </Row>
-    <Row gap="siblingSpace" width="100%">
+    <Row gap="smaller" width="100%">
       {children}
     </Row>
   </CardContainer>

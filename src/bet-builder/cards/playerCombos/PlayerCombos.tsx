@@ -76,7 +76,7 @@ export function PlayerCombos(props: BuilderCardProps) {
                 logChange={logLineChange}
               />
             )}
-            <Row width="100%" gap="siblingSpace" marginBottom="base">
+            <Row width="100%" gap="smaller" marginBottom="base">
               <SubCardLegs
                 {...state}
                 fill

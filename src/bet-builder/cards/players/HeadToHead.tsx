@@ -24,7 +24,7 @@ export function HeadToHead(props: BuilderCardProps) {
   });
   return (
     <CardWithPeriod {...props} isErrored={isCardOptionsErrored} changeOptions={changeOptions}>
-      <Row gap="siblingSpace" width="100%">
+      <Row gap="smaller" width="100%">
         {players.map(({ side, playerId, name }, index) => (
           <PlayerLeg
             key={side}

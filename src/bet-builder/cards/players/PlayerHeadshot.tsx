@@ -26,7 +26,8 @@ export function PlayerHeadshot({ playerImage, teamImage, size = 'default', isAct
     <PlayerImage
       playerImageUrl={playerImage || undefined}
       size={playerImageSize}
-      playerBorderColour={isActive ? 'borderBrand' : undefined}
+      playerBorderColour={isActive ? 'borderBrand' : 'borderDefault'}
+      groundColour="backgroundBase"
       additionalContent={[{ additionalImageUrl: teamImage, position: ItemPosition.SouthEast }]}
       additonalImageSize={teamBoxSize}
       additionalImageInternalSize={teamLogoSize}

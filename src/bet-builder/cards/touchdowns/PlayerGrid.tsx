@@ -38,7 +38,7 @@ function useRowCount(total: number) {
  */
 export function PlayerGrid({ labels, rows: allRows }: PlayerGridProps) {
   const rows = allRows.slice(0, useRowCount(allRows.length));
-  const { gradientCoordinates } = useStyleTheme();
+  const { gradientCoordinates, spacing } = useStyleTheme();
   const hasPictures = useHasRoomForPictures();
   return (
     <Row width="100%" marginBottom="base" paddingLeft="screenEdge">
@@ -93,7 +93,7 @@ export function PlayerGrid({ labels, rows: allRows }: PlayerGridProps) {
           absolute
           top={0}
           right={0}
-          width={16}
+          width={spacing.screenEdge}
           height="100%"
           interactionEnabled={false}
           colors="transparentToPlain"

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { readActiveExperiences, sortAndEnrichEventSwitcherEvents } from './switcherGames';
+import { readActiveExperiences, readSwitcherAnswer, sortAndEnrichEventSwitcherEvents } from './switcherGames';
 
 const eventOf = (id: string) => ({ id, competitionId: '1', eventNameAbbreviation: id });
 const events = Object.fromEntries(['a', 'b', 'c'].map((id) => [id, eventOf(id)]));
@@ -34,3 +34,11 @@ test('where live games can’t be built on, a competition opens with the next on
   expect([games.firstEvent, games.competitions[1]?.firstEvent]).toEqual(['next', 'next']);
   expect(games.events.next?.startTime).toBe('1970-01-01T00:00:02.000Z');
 });
+
+test.each(['1970-01-01T00:00:02.000Z', 2000])(
+  'a game’s start is told as a date or in milliseconds: %s',
+  (startTime) => {
+    const event = { id: 'a', competitionId: 1, eventNameAbbr: 'LIO @ DUN', startTime };
+    expect(readSwitcherAnswer({ events: { a: event } }).events.a?.startTime).toBe('1970-01-01T00:00:02.000Z');
+  },
+);

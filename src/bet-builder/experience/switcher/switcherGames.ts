@@ -47,14 +47,14 @@ export const readSwitcherAnswer = ({ competitions = {}, events = {}, firstEvent 
     id,
     competitionId: String(competitionId),
     eventNameAbbreviation: eventNameAbbr,
-    startTime,
+    startTime: typeof startTime === 'number' ? toIsoText(startTime) : startTime,
     ...assets,
   })),
   firstEvent,
 });
 
-/** From milliseconds since 1970, as text. */
-function toIsoText(startTime: string): string | undefined {
+/** From milliseconds since 1970, also as text. */
+function toIsoText(startTime: string | number): string | undefined {
   const date = new Date(Number(startTime));
   return Number.isNaN(date.getTime()) ? undefined : date.toISOString();
 }

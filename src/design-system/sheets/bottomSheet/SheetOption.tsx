@@ -23,6 +23,7 @@ export const SheetOption = ({ label, accessibilityLabel = label, isSelected, onS
     paddingY="base"
     borderBottomWidth={1}
     borderBottomColor="internal"
+    effect="opacity"
     onInteraction={onSelect}
     accessibilityRole="radio"
     accessibilityState={{ checked: isSelected }}

@@ -27,7 +27,7 @@ export function HeadToHead(props: GraphCardProps) {
   const areAllKnown = names.every(Boolean);
   return (
     <CardWithOptions title={card.title} renderType={renderType} error={error} options={<Period {...props} />}>
-      <Row gap="siblingSpace" width="100%">
+      <Row gap="smaller" width="100%">
         {card.choiceStructure.map(({ position }, index) => {
           const name = names[index] || QVLocalisedString('obp.selectAPlayer');
           return (

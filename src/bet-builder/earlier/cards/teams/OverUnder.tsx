@@ -78,6 +78,7 @@ export function OverUnder({ card }: GraphCardProps) {
     <ChoiceCard
       title={card.title}
       error={error}
+      optionsGap="siblingSpace"
       options={
         <>
           <TeamOption card={card} />

@@ -2,6 +2,7 @@ import type { GraphSubCard } from '#/services/betBuilder/graphExperience';
 import { ExpandButton } from '../../../cards/expansion/ExpandButton';
 import { CardFullError } from '../../../cards/frame/CardFullError';
 import { CardWithOptions } from '../../../cards/frame/CardWithOptions';
+import { getPeriodDescription } from '../../../cards/periods/periodTexts';
 import { getPlayerMeta } from '../../../cards/players/playerMeta';
 import { PlayerGrid } from '../../../cards/touchdowns/PlayerGrid';
 import { useCardError } from '../cardErrors';
@@ -23,7 +24,8 @@ export function TouchdownsCard(props: GraphCardProps) {
   const error = useCardError(props);
   const expand = useExpandCard(props, card.title, view?.period);
   if (!view || !card.subCards?.length) return renderType === 'card' ? null : <CardFullError />;
-  const { meta, period } = view;
+  const { meta } = view;
+  const period = getPeriodDescription(card.type, view.period);
   const shown = getShownSubCards(card.subCards, renderType);
   const rows = shown.filter(areChoicesNamed).map((subCard) => {
     const { id, title: player = '', choiceStructure = [], defaultOptions } = subCard;
