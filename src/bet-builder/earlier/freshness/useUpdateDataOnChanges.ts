@@ -37,12 +37,24 @@ const describeMarks = (events: InterestedEvents) =>
     .map(([eventId, { hwm, statusHwm }]) => `${eventId} ${hwm} ${statusHwm}`)
     .join();
 
+/** A new list ends the one that is under way, so each reason to ask has lists of its own. */
+function useValidateAndQuoteChoices() {
+  const { quoteChoices } = useQuoteBatchedChoices();
+  const { validateChoices } = useValidateChoices();
+  return (choiceIds: readonly string[]) => {
+    if (choiceIds.length === 0) return;
+    validateChoices(choiceIds);
+    void quoteChoices(choiceIds);
+  };
+}
+
 /** Keeps prices and states of all choices in step with the marks that their games carry. */
 export function useUpdateDataOnChanges() {
   const { store } = useDependencies();
   const { experience, experienceKey } = useExperienceContext();
   const isGlobalBetslip = useFeatureFlag(Flag.ZEP_OBP_ENABLE_GLOBAL_BETSLIP) === true;
-  const { quoteChoices } = useQuoteBatchedChoices();
+  const updatePrices = useValidateAndQuoteChoices();
+  const updateFormerChoices = useValidateAndQuoteChoices();
   const { validateChoices } = useValidateChoices();
   useCombineChoices(experience);
 
@@ -53,9 +65,9 @@ export function useUpdateDataOnChanges() {
     const changes = getChoicesWithHwmChanges({ interestedEvents, previousInterestedEvents: previous.current });
     previous.current = interestedEvents;
     const { hwmChangedChoices, statusHwmChangedChoices } = changes;
-    const moved = new Set([...hwmChangedChoices, ...statusHwmChangedChoices]);
-    if (moved.size > 0) validateChoices([...moved]);
-    if (hwmChangedChoices.length > 0) void quoteChoices(hwmChangedChoices);
+    updatePrices(hwmChangedChoices);
+    const others = statusHwmChangedChoices.filter((id) => !hwmChangedChoices.includes(id));
+    if (others.length > 0) validateChoices(others);
   });
   useEffect(() => update(), [marks]);
 
@@ -63,10 +75,7 @@ export function useUpdateDataOnChanges() {
   const refresh = useEffectEvent(() => {
     const state = store.getState();
     const { status = 'initial' } = getObpExperiences(state)[experienceKey] ?? {};
-    const choiceIds = selectChoiceIdsFromChoices(getExperienceChoices(state));
-    if (status === 'initial' || choiceIds.length === 0) return;
-    validateChoices(choiceIds);
-    void quoteChoices(choiceIds);
+    if (status !== 'initial') updateFormerChoices(selectChoiceIdsFromChoices(getExperienceChoices(state)));
   });
   useEffect(() => refresh(), [experienceKey]);
 }
