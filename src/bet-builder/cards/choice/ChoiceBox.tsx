@@ -51,8 +51,9 @@ export function ChoiceBox(props: ChoiceBoxProps) {
       contentPosition="center"
       borderWidth={1}
       borderRadius={4}
-      borderColor={isSelected ? 'primary' : isDisabled ? 'internal' : 'selections'}
-      backgroundColor={isSelected ? 'primary' : 'accent'}
+      borderColor={isDisabled ? 'internal' : 'selections'}
+      backgroundColor={isSelected ? 'primary' : undefined}
+      underlayColor={isSelected ? undefined : 'cardHighlight'}
       disabled={isDisabled}
       onInteraction={onPress}
       accessibilityRole="button"
@@ -84,7 +85,7 @@ export function ChoiceBox(props: ChoiceBoxProps) {
           {odds}
         </Text>
       )}
-      <OddsChangeMark selection={choiceId ?? ''} price={odds} oddsChange={oddsChange} />
+      <OddsChangeMark selection={choiceId ?? ''} price={odds} oddsChange={oddsChange} isLarge={!isCompact} />
     </Touchable>
   );
 }

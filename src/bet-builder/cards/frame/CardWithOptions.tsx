@@ -24,7 +24,7 @@ export function CardWithOptions(props: CardWithOptionsProps) {
   return (
     <CardContainer
       {...(renderType !== 'card' && frameless)}
-      {...(renderType === 'modal' && { paddingTop: 'base', paddingBottom: 'small' })}
+      {...(renderType === 'modal' && { paddingTop: 'screenEdge', paddingBottom: 'small' })}
       {...(paddingX !== undefined && { paddingX })}
       error={error}
     >

@@ -1,5 +1,6 @@
-import { InformationButton } from '#/design-system/sportsbook/buttons/InformationButton';
+import { Icon } from '#/design-system/sportsbook/icons/Icon';
 import { Row } from '#/design-system/sportsbook/layout/Row';
+import { Touchable } from '#/design-system/sportsbook/press/Touchable';
 import { Text } from '#/design-system/sportsbook/text/Text';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 import { logInfoButtonTappedThunk } from '../../analytics/cardEvents';
@@ -34,10 +35,16 @@ export function Title({ title, accessibilityLabel = title, showInfoModal, cardTy
         {title}
       </Text>
       {showInfoModal && (
-        <InformationButton
+        // No higher than the title: its touches reach further.
+        <Touchable
+          marginTop="smallest"
+          hitSlop={27}
+          accessibilityRole="button"
           accessibilityLabel={QVLocalisedString('accessibility.information')}
           onInteraction={openInfo}
-        />
+        >
+          <Icon name="information" size={17} fill="link" />
+        </Touchable>
       )}
     </Row>
   );

@@ -10,6 +10,8 @@ interface OddsChangeMarkProps {
   selection: string;
   price: string | undefined;
   oddsChange: OddsChange | undefined;
+  /** On a button that has room around its texts. */
+  isLarge?: boolean;
 }
 
 const movements = {
@@ -19,13 +21,18 @@ const movements = {
 } as const;
 
 /** An arrow and a coloured frame for some seconds after each move of the price. Nothing while it stands. */
-export function OddsChangeMark({ selection, price, oddsChange = OddsChange.NONE }: OddsChangeMarkProps) {
+export function OddsChangeMark({ selection, price, oddsChange = OddsChange.NONE, isLarge }: OddsChangeMarkProps) {
   const { movement, fade } = useMovementOnShow({ selection, odds: price, oddsChange: movements[oddsChange] });
   if (movement === OddsMovement.NONE) return null;
-  return <Mark isIncrease={movement === OddsMovement.INCREASE} fade={fade} />;
+  return <Mark isIncrease={movement === OddsMovement.INCREASE} fade={fade} isLarge={isLarge} />;
 }
 
-function Mark({ isIncrease, fade }: { isIncrease: boolean; fade: ReturnType<typeof useMovementOnShow>['fade'] }) {
+interface MarkProps extends Pick<OddsChangeMarkProps, 'isLarge'> {
+  isIncrease: boolean;
+  fade: ReturnType<typeof useMovementOnShow>['fade'];
+}
+
+function Mark({ isIncrease, fade, isLarge }: MarkProps) {
   const { borderColors } = useStyleTheme();
   const borderColor = isIncrease ? borderColors.success : borderColors.bettingOddsDecrease;
   return (
@@ -33,9 +40,9 @@ function Mark({ isIncrease, fade }: { isIncrease: boolean; fade: ReturnType<type
       <Icon
         name={isIncrease ? 'oddsIncrease' : 'oddsDecrease'}
         fill={isIncrease ? 'success' : 'bettingOddsDecrease'}
-        width={8}
-        height={5}
-        style={styles.arrow}
+        width={isLarge ? 12 : 8}
+        height={isLarge ? 8 : 5}
+        style={[styles.arrow, isLarge && styles.largeArrow]}
       />
     </Animated.View>
   );
@@ -53,4 +60,5 @@ const styles = StyleSheet.create({
     pointerEvents: 'none',
   },
   arrow: { position: 'absolute', top: 2, left: 2 },
+  largeArrow: { top: 8, left: 8 },
 });
