@@ -110,7 +110,7 @@ export function MarketsTab({ eventId, tabId, isInPlay, hasFailed, retry }: Marke
         footerComponent={
           <>
             <EventSeoFooter eventId={eventId} />
-            <WrapperForResponsibleGamingMessageAndFooterMessage />
+            {rows.length > 0 && <WrapperForResponsibleGamingMessageAndFooterMessage />}
           </>
         }
       />

@@ -3,6 +3,7 @@ import { rootReducer } from '#/app/store/rootReducer';
 import { createTestFlags } from '#/config/flags/testFlags';
 import { topLevelLiveStatsActions } from '#/live/model/liveStatsSlice';
 import { MarketLayoutTemplate } from '#/services/documents/content';
+import { Text } from '#/design-system/sportsbook/text/Text';
 import { getLiveStatsDocument } from '#/services/documents/live/liveStatsDocument';
 import { getInterestedPollingDataEvents } from '#/store/polling/pollingSelectors';
 import { marketOf, openMarkets } from '#/testing/marketRecords';
@@ -45,8 +46,9 @@ test('a game that begins and ends while its list is looked at is told with its s
   await expect.element(mark).not.toBeInTheDocument();
 });
 
+const card = { pillId: '1', cardIndex: '0', cardId: 'pulse', showBottomBorder: true };
+
 test('recommended bets fold away under the title of their card', async () => {
-  const card = { pillId: '1', cardIndex: '0', cardId: 'pulse', showBottomBorder: true };
   const content = onlyRows([
     { type: 'CARD_TITLE', id: 'title', title: 'Popular Bets', expansionId: '1-0-pulse', ...card },
     { type: 'HOME_PULSE', id: 'bets', parentItemId: '1-0-pulse' },
@@ -61,4 +63,29 @@ test('recommended bets fold away under the title of their card', async () => {
   await expect.element(bets).toBeVisible();
   await screen.getByRole('button', { name: 'Popular Bets' }).click();
   await expect.element(bets).not.toBeInTheDocument();
+});
+
+test.each([
+  [
+    'what a page lists ends with the regulator’s words',
+    [{ type: 'CARD_TITLE', id: 'title', title: 'Games', ...card } as const],
+    1,
+  ],
+  ['an empty tab has none', [], 0],
+])('%s', async (_what, rows, count) => {
+  const start = rootReducer(undefined, { type: 'start' });
+  const region = { code: 'NJ', name: 'New Jersey', version: '2', footerMessage: [{ copy: 'Call 1-800-GAMBLER' }] };
+  const state = {
+    ...start,
+    session: { ...start.session, sportsbookRegion: 'NJ' },
+    static: { ...start.static, states: { NJ: region } },
+  };
+  const { screen } = await renderInApp(
+    <OnlyScreen>
+      <ContentList content={onlyRows(rows)} uniqueKey="page" footerComponent={<Text>All bets</Text>} />
+    </OnlyScreen>,
+    { state, dependencies: { featureFlags: createTestFlags() } },
+  );
+  await expect.element(screen.getByText('All bets')).toBeInTheDocument();
+  expect(screen.getByText('Call 1-800-GAMBLER').all()).toHaveLength(count);
 });

@@ -1,6 +1,6 @@
 import { useRoute } from '@react-navigation/native';
 import { createSelector } from '@reduxjs/toolkit';
-import { type RefObject, useLayoutEffect, useMemo, useRef } from 'react';
+import { type ReactElement, type RefObject, useLayoutEffect, useMemo, useRef } from 'react';
 import type { FlatList } from 'react-native';
 import { shallowEqual } from 'react-redux';
 import { Flag } from '#/config/flags/flag';
@@ -19,6 +19,7 @@ import { DisplayStatsButton } from '#/markets/model/layout/displayOptions';
 import { defaultMarketLayoutDisplayConfig } from '#/markets/model/layout/layoutDisplayConfig';
 import type { GetRewardAnnotation } from '#/markets/rows/parts/RewardAnnotation';
 import { useStatsEventIdsAPI } from '#/markets/statistics/useStatsEventIds';
+import { WrapperForResponsibleGamingMessageAndFooterMessage } from '#/navigation/responsibleGaming/WrapperForResponsibleGamingMessageAndFooterMessage';
 import useEnableNavScrollListToTop from '#/navigation/tabs/useEnableNavScrollListToTop';
 import { RewardsSheet } from '#/rewards/sheet/RewardsSheet';
 import { useGetRewardRestrictions } from '#/rewards/sheet/useGetRewardRestrictions';
@@ -32,7 +33,9 @@ import { useHomePulseData } from './useHomePulseData';
 
 export const pageLayoutConfig = { ...defaultMarketLayoutDisplayConfig, displayStatsButton: DisplayStatsButton.Enabled };
 
-export interface ContentListProps extends Omit<EventListProps, 'rows' | 'settings' | 'listRef'> {
+export interface ContentListProps extends Omit<EventListProps, 'rows' | 'settings' | 'listRef' | 'footerComponent'> {
+  /** Before the regulator's words. */
+  footerComponent?: ReactElement;
   listRef?: RefObject<FlatList<ListedItem> | null>;
   /** Each tab begins at its top. What stands above the rows goes on: a game, or its video. */
   tabId?: string;
@@ -53,6 +56,7 @@ export function ContentList({
   settings,
   listRef,
   tabId,
+  footerComponent,
   ...props
 }: ContentListProps) {
   const ownRef = useRef<FlatList<ListedItem>>(null);
@@ -94,6 +98,12 @@ export function ContentList({
           drawFeatureRow: drawPageRow,
           ...settings,
         }}
+        footerComponent={
+          <>
+            {footerComponent}
+            {list.length > 0 && <WrapperForResponsibleGamingMessageAndFooterMessage />}
+          </>
+        }
       />
       <RewardsSheet {...rewardsSheet} />
       <InterestedMarketsLifecycleHandler
