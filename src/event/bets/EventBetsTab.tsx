@@ -2,6 +2,7 @@ import { type ReactElement, type ReactNode, useEffect, useEffectEvent, useRef, u
 import { shallowEqual } from 'react-redux';
 import { isWeb } from '#/config/platform/platformChecks';
 import { isLoggedIn } from '#/config/session/sessionSelectors';
+import { DisplaySize, useDisplaySize } from '#/design-system/sportsbook/display/displaySize';
 import { Box } from '#/design-system/sportsbook/layout/Box';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { List } from '#/design-system/sportsbook/lists/List';
@@ -27,6 +28,8 @@ function CashoutQuotes({ betIds }: { betIds: readonly string[] }) {
   return null;
 }
 
+const headerSpacing = { paddingX: 'screenEdge', paddingTop: 'smallest', marginTop: 'small' } as const;
+
 /** Says that open bets can be given back for a token, and shows the tokens. */
 function BetBackRewards({ eventId }: OfEvent) {
   const openBets = useStateSelector((state) => getActiveEventBets(state, { eventId }));
@@ -34,9 +37,14 @@ function BetBackRewards({ eventId }: OfEvent) {
   const { rewardsSheet, getRewardAnnotationCopyFromIds } = useGetRewardRestrictions();
   const tokenIds = openBets.flatMap(({ betId }) => betBackTokens?.[betId]?.map(({ tokenId }) => tokenId) ?? []);
   const annotation = getRewardAnnotationCopyFromIds(tokenIds);
+  const isSmall = useDisplaySize() === DisplaySize.SMALL;
   return (
     <>
-      {annotation && <RewardHeader {...annotation} />}
+      {annotation && (
+        <Column {...(isSmall ? headerSpacing : { marginBottom: 'smaller' })}>
+          <RewardHeader {...annotation} />
+        </Column>
+      )}
       <RewardsSheet {...rewardsSheet} />
     </>
   );

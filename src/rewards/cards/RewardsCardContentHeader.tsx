@@ -94,7 +94,7 @@ const ExpiryLine = ({ expiryString, accessibilityLabel, isExpiringSoon, isExpire
           </Text>
         </Row>
         <Row marginLeft="auto" marginRight="smaller">
-          <Icon name="clock" size={16} fill="contentWarning" />
+          <Icon name="clock" size={16} fill="warningBannerBackground" />
         </Row>
       </>
     )}

@@ -14,8 +14,6 @@ export function RewardHeader({ copy, subCopy, rewards, openRewardSheet }: Reward
     <Touchable
       direction="row"
       minHeight={HEIGHT}
-      marginX="screenEdge"
-      marginTop="small"
       paddingX="small"
       alignChildren="center"
       gap="small"

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import type { SliderProps } from './sliderProps';
+import { SLIDER_HEIGHT, type SliderProps } from './sliderProps';
 
 /** The browser's own slider. */
 export function AndroidSlider(props: SliderProps) {
@@ -22,7 +22,7 @@ export function AndroidSlider(props: SliderProps) {
       value={value}
       aria-label={accessibilityLabel}
       onChange={({ target }) => onValueChange(Number(target.value))}
-      style={{ width: '100%', height: 44, margin: 0, accentColor: lineColor }}
+      style={{ width: '100%', height: SLIDER_HEIGHT, margin: 0, accentColor: lineColor }}
     />
   );
 }

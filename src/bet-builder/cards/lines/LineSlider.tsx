@@ -8,6 +8,7 @@ import { hapticFeedback } from '#/shell/device/haptics';
 import { AndroidSlider } from './AndroidSlider';
 import { readLine } from './lineValues';
 import { PlayerPropsSliderInput } from './PlayerPropsSliderInput';
+import { SLIDER_HEIGHT } from './sliderProps';
 import type { LogLineChange } from './useLogLineChange';
 
 interface LineSliderProps {
@@ -55,7 +56,7 @@ export function LineSlider({ line, templateName, period, onChange, logChange }: 
               hapticFeedback('impactLight');
             }}
             accessibilityLabel={accessibilityLabel}
-            style={{ height: 44 }}
+            style={{ height: SLIDER_HEIGHT }}
           />
           <Row contentDistribution="space-between" aria-hidden>
             <Text fontSize="smallcopy" color="subCopy">

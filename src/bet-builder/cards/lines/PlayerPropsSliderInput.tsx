@@ -26,7 +26,7 @@ export function PlayerPropsSliderInput(props: PlayerPropsSliderInputProps) {
       contentPosition="center"
       borderWidth={1}
       borderRadius="default"
-      borderColor={isInvalid ? 'error' : isFocused ? 'primary' : 'interactive'}
+      borderColor={isInvalid ? 'error' : isFocused ? 'primary' : 'default'}
       backgroundColor="content"
       accessible={false}
       tabIndex={-1}
@@ -38,6 +38,7 @@ export function PlayerPropsSliderInput(props: PlayerPropsSliderInputProps) {
         height="100%"
         textAlign="center"
         fontSize="subheading"
+        lineHeight="large"
         color="copy"
         keyboardType={hasFraction ? 'decimal-pad' : 'number-pad'}
         returnKeyType="done"

@@ -1,5 +1,8 @@
 import type { ViewStyle } from 'react-native';
 
+/** The thumb, with the theme's base spacing above and below. */
+export const SLIDER_HEIGHT = 48;
+
 export interface SliderProps {
   min: number;
   max: number;

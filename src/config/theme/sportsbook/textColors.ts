@@ -70,4 +70,5 @@ export const textColors = {
   success,
   tertiaryButton: link,
   void: quietCopy,
+  warningBannerBackground: [core.coreOrange, core.coreOrangeL2],
 } satisfies Record<string, Shades>;

@@ -1,3 +1,4 @@
+import { Column } from '#/design-system/sportsbook/layout/Column';
 import { RewardHeader } from '#/rewards/sheet/RewardHeader';
 import type { ListPlace } from '../components/componentEntry';
 import type { RestrictionContext } from '../screenState/screenStateTypes';
@@ -13,5 +14,9 @@ export function RewardHeaderAddOn({ restrictionContext, dataDrivenUiKey }: Rewar
   const { getRewardAnnotationCopyFromRestrictions } = useRewardAnnotationsOfPage(dataDrivenUiKey);
   const { competitionIds, eventTypeIds } = restrictionContext ?? {};
   const reward = getRewardAnnotationCopyFromRestrictions({ competitionIds, eventTypeIds });
-  return reward ? <RewardHeader {...reward} /> : null;
+  return reward ? (
+    <Column paddingX="screenEdge" marginTop="small">
+      <RewardHeader {...reward} />
+    </Column>
+  ) : null;
 }
