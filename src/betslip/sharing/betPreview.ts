@@ -9,7 +9,7 @@ export type SourceModule = (typeof SourceModule)[keyof typeof SourceModule];
 
 export interface BetPreviewLeg {
   marketId: string;
-  selectionId: number;
+  selectionId: number | string;
   eventId: string;
   eventDescription?: string;
   selectionName?: string;

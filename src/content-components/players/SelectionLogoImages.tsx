@@ -8,6 +8,7 @@ import { Circle } from '#/design-system/sportsbook/layout/Circle';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { Touchable } from '#/design-system/sportsbook/press/Touchable';
+import type { Space } from '#/design-system/sportsbook/styles/styleProps';
 import { Text } from '#/design-system/sportsbook/text/Text';
 import { PlayerCardAccessPoints, type PlayerCardRequest, usePlayerCard } from './playerCard';
 
@@ -17,6 +18,7 @@ interface SelectionLogoImagesProps extends Partial<Omit<PlayerCardRequest, 'acce
   /** The logo of the player's club. */
   secondaryLogoUrl?: string;
   playerNumber?: string | number;
+  marginRight?: Space;
 }
 
 const SIZE = 28;
@@ -64,6 +66,7 @@ export function SelectionLogoImages({
   primaryLogoUrl,
   secondaryLogoUrl,
   playerNumber,
+  marginRight = 'siblingSpace',
   ...player
 }: SelectionLogoImagesProps) {
   const [hasSecondaryFailed, setHasSecondaryFailed] = useState(false);
@@ -71,7 +74,7 @@ export function SelectionLogoImages({
   const secondary = !hasSecondaryFailed && secondaryLogoUrl;
   const markFailed = () => setHasSecondaryFailed(true);
   return (
-    <Row minWidth={primaryLogoUrl && secondaryLogoUrl ? 40 : SIZE} minHeight={SIZE} marginRight="siblingSpace">
+    <Row minWidth={primaryLogoUrl && secondaryLogoUrl ? 40 : SIZE} minHeight={SIZE} marginRight={marginRight}>
       {primaryLogoUrl ? (
         <PlayerCardLink {...player}>
           <HeadShot url={primaryLogoUrl} playerNumber={playerNumber} />

@@ -22,7 +22,7 @@ export function BetBackTokenCell({ row }: { row: BetDetailsRow }) {
   // Most open bets are on games to come: a button that can't be pressed would fill the list.
   if (isTooEarly) {
     return (
-      <Text color="subCopy" fontSize="smallcopy" textAlign="center">
+      <Text color="subCopy" fontSize="smallcopy" textAlign="center" marginX="screenEdge">
         {hint}
       </Text>
     );

@@ -93,7 +93,7 @@ export function BetBackTokenConfirmationSheet({
           <Explanation />
           <Column padding="small" gap="small" borderWidth={1} borderColor="generosityCore" borderRadius="default">
             <Column backgroundColor="content" borderRadius="default">
-              <BetInfoSection bet={bet} />
+              <BetInfoSection bet={bet} paddingBottom="base" />
               <Row contentDistribution="space-between" padding="small">
                 <BreakdownValue value={dollarFormatter(wager)} label={copy.totalWager} valueFontVariation="bold" />
                 <BreakdownValue

@@ -20,15 +20,24 @@ const LONGEST_FOLDED_NAME = 100;
 interface BetInfoSectionProps {
   bet: BetInfo;
   paddingX?: Space;
+  paddingBottom?: Space;
 }
 
 export function BetInfoSection({
   bet: { title, price, concatenatedEventName },
   paddingX = 'small',
+  paddingBottom = 'small',
 }: BetInfoSectionProps) {
   const [isExpanded, setIsExpanded] = useState(false);
   return (
-    <Column paddingX={paddingX} paddingY="small" gap="smallest" borderBottomWidth={1} borderBottomColor="internal">
+    <Column
+      paddingX={paddingX}
+      paddingTop="small"
+      paddingBottom={paddingBottom}
+      gap="smallest"
+      borderBottomWidth={1}
+      borderBottomColor="internal"
+    >
       <Row contentDistribution="space-between" gap="siblingSpace">
         <Text shrink color="copy" fontVariation="bold">
           {title}

@@ -23,7 +23,7 @@ export const DefaultBet = ({ row: { placedDate, isWinner } }: { row: BetDefaultR
       backgroundColor="informationBackground"
     >
       <Icon name="information" size={17} fill="information" />
-      <Text shrink color="copy" fontSize="smallcopy">
+      <Text shrink color="copy" fontSize="smallcopy" lineHeight={16}>
         {QVLocalisedString('myBets.defaultBet.updateMessage')}
       </Text>
     </Row>

@@ -59,7 +59,7 @@ function toPreviewLeg(
   return [
     {
       marketId,
-      selectionId: Number(part.selectionId),
+      selectionId: part.selectionId,
       eventId,
       eventDescription: stripParentheticals(part.eventDescription),
       selectionName: getSelectionNameWithHandicap(

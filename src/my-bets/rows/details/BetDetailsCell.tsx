@@ -2,6 +2,7 @@ import { BreakdownValue } from '#/betslip/betCell/BreakdownValue';
 import { useBetFeesConfig } from '#/betslip/fees/useBetFeesConfig';
 import type { CopyKey } from '#/config/copy/QVLocalisedString';
 import { BottomShadowCell } from '#/design-system/sportsbook/cards/shadowCells';
+import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { Text } from '#/design-system/sportsbook/text/Text';
 import { type AppliedReward, betWonViaEarlyWinToken } from '#/services/documents/appliedReward';
@@ -47,50 +48,46 @@ export function BetDetailsCell({ row }: { row: BetDetailsRow }) {
   const hasWon = isSettled && result === MyBetResult.WON;
   const isDecided = hasWon || (isSettled && (result === MyBetResult.LOST || result === MyBetResult.VOID));
   return (
-    <BottomShadowCell
-      marginX="screenEdgeHalf"
-      backgroundColor="cardHighlight"
-      paddingX="screenEdge"
-      paddingY="small"
-      gap="small"
-    >
-      <Row alignChildren="start">
-        {totalWager !== undefined && (
-          <BreakdownValue
-            value={dollarFormatter(totalWager)}
-            // Nobody knows here which part a bonus bet has paid.
-            label={getTotalChargeWithFeeText(totalWager, row.bonusBetsUsed ? 0 : betFee)}
-            valueFontVariation="bold"
-          />
-        )}
-        <Row marginLeft="auto" alignChildren="center" gap="siblingSpace">
-          {isDecided && <StatusIcon result={result} />}
-          {totalPotentialReturn !== '' && (
+    <BottomShadowCell marginX="screenEdgeHalf" backgroundColor="cardHighlight" paddingY="small" gap="small">
+      <Column paddingX="screenEdge" gap="small">
+        <Row alignChildren="start">
+          {totalWager !== undefined && (
             <BreakdownValue
-              value={totalPotentialReturn}
-              label={QVLocalisedString(getReturnsCopy(isSettled, betGroup, result, row.appliedReward))}
+              value={dollarFormatter(totalWager)}
+              // Nobody knows here which part a bonus bet has paid.
+              label={getTotalChargeWithFeeText(totalWager, row.bonusBetsUsed ? 0 : betFee)}
               valueFontVariation="bold"
-              valueTextColor={breakdownTextColor(hasWon)}
-              floatRight
-              testID="my-bets-returns"
             />
           )}
+          <Row marginLeft="auto" alignChildren="center" gap="siblingSpace">
+            {isDecided && <StatusIcon result={result} />}
+            {totalPotentialReturn !== '' && (
+              <BreakdownValue
+                value={totalPotentialReturn}
+                label={QVLocalisedString(getReturnsCopy(isSettled, betGroup, result, row.appliedReward))}
+                valueFontVariation="bold"
+                valueTextColor={breakdownTextColor(hasWon)}
+                floatRight
+                testID="my-bets-returns"
+              />
+            )}
+          </Row>
         </Row>
-      </Row>
-      <Row contentDistribution="space-between" flexWrap="wrap" gap="siblingSpace">
-        <Text color="subCopy" fontSize="smallcopy">
-          {QVLocalisedString('myBets.betDetails.betId', { betId: row.betReceiptId ?? betId })}
-        </Text>
-        <Text color="subCopy" fontSize="smallcopy">
-          {QVLocalisedString('myBets.betDetails.placed', { placedDate })}
-        </Text>
-        {betFee > 0 && (
+        <Row contentDistribution="space-between" flexWrap="wrap" gap="siblingSpace">
           <Text color="subCopy" fontSize="smallcopy">
-            {QVLocalisedString('myBets.betDetails.betFee', { betFee: dollarFormatter(betFee) })}
+            {QVLocalisedString('myBets.betDetails.betId', { betId: row.betReceiptId ?? betId })}
           </Text>
-        )}
-      </Row>
-      {!isSettled && <CashoutCell betId={betId} bonusBetsUsed={row.bonusBetsUsed} />}
+          <Text color="subCopy" fontSize="smallcopy">
+            {QVLocalisedString('myBets.betDetails.placed', { placedDate })}
+          </Text>
+          {betFee > 0 && (
+            <Text color="subCopy" fontSize="smallcopy">
+              {QVLocalisedString('myBets.betDetails.betFee', { betFee: dollarFormatter(betFee) })}
+            </Text>
+          )}
+        </Row>
+        {!isSettled && <CashoutCell betId={betId} bonusBetsUsed={row.bonusBetsUsed} />}
+      </Column>
       <BetBackTokenCell row={row} />
       <ReuseSelectionAndShareBet betId={betId} isSettled={isSettled} reuseSelections={reuseSelections} />
     </BottomShadowCell>

@@ -37,7 +37,7 @@ export function ReuseSelectionAndShareBet({
   const canShare = isSharingOn && !isSettled && bet?.isShareable === true && !hasBlockedCompetitions(bet);
   if (!canReuse && !canShare) return null;
   return (
-    <Row gap="siblingSpace">
+    <Row gap="siblingSpace" paddingX="screenEdge">
       {canReuse && <ReuseSelection reuseSelections={reuseSelections} />}
       {canShare && <ShareMyBetsButton bet={bet} />}
     </Row>

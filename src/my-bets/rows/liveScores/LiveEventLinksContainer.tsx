@@ -36,10 +36,16 @@ interface LiveEventLinksContainerProps {
   eventId: number | undefined;
   links: readonly string[] | undefined;
   comp: string | undefined;
+  hasRoomAbove?: boolean;
 }
 
 /** From a bet among the customer's own to what happens in its game. A page of the game has these itself. */
-export function LiveEventLinksContainer({ eventId, links = [], comp }: LiveEventLinksContainerProps) {
+export function LiveEventLinksContainer({
+  eventId,
+  links = [],
+  comp,
+  hasRoomAbove = true,
+}: LiveEventLinksContainerProps) {
   const { navigate } = useNavigation();
   const tab = use(SelectedTabContext);
   const isOwnPlacedBet = !use(IsOtherStateContext) && (tab === MyBetsTab.ACTIVE || tab === MyBetsTab.SETTLED);
@@ -52,7 +58,7 @@ export function LiveEventLinksContainer({ eventId, links = [], comp }: LiveEvent
   const open = (route: RouteName) => () => navigate(route, { eventId });
   return (
     // The room that a thumb needs reaches into that above the links.
-    <Row gap="large" marginTop={-12} paddingX="screenEdge">
+    <Row gap="large" marginTop={hasRoomAbove ? -12 : 0} paddingX="screenEdge">
       {isBoxScoreAvailable && (
         <LiveEventLink
           linkCopy={QVLocalisedString('boxScore.modal.title')}

@@ -1,3 +1,4 @@
+import { labelCase } from '#/config/theme/labelCase';
 import { RewardIcon } from '#/content-components/tags/RewardIcon';
 import { SelectionLogoImages } from '#/content-components/players/SelectionLogoImages';
 import { Column } from '#/design-system/sportsbook/layout/Column';
@@ -73,7 +74,11 @@ export function MyBetsRunnerDetails({ runner, link, hideEvent = false }: MyBetsR
         runnerDisplayCurrentOdds: isVoid ? QVLocalisedString('myBets.void') : (boostedPrice ?? price),
       })}
     >
-      <SelectionLogoImages primaryLogoUrl={runner.primaryLogoUrl} secondaryLogoUrl={runner.secondaryLogoUrl} />
+      <SelectionLogoImages
+        primaryLogoUrl={runner.primaryLogoUrl}
+        secondaryLogoUrl={runner.secondaryLogoUrl}
+        marginRight="smaller"
+      />
       <Column fill>
         <Row contentDistribution="space-between" gap="siblingSpace">
           <Row shrink maxWidth="70%" alignChildren="center" gap="smaller">
@@ -85,7 +90,13 @@ export function MyBetsRunnerDetails({ runner, link, hideEvent = false }: MyBetsR
           <BetOdds price={price} boostedPrice={boostedPrice} isVoid={isVoid} />
         </Row>
         {Boolean(marketName) && (
-          <Text color="subCopy" fontSize="smallcopy" marginTop="smallest">
+          <Text
+            color="subCopy"
+            fontSize="subtitle"
+            fontVariation="condensed"
+            textTransform={labelCase}
+            marginTop="smallest"
+          >
             {marketName}
           </Text>
         )}

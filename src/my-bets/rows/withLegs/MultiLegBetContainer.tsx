@@ -74,7 +74,9 @@ export function MultiLegBetContainer({
           </Column>
         </Row>
       </Touchable>
-      {showLiveEventLinks && <LiveEventLinksContainer eventId={eventId} links={links} comp={comp} />}
+      {showLiveEventLinks && (
+        <LiveEventLinksContainer eventId={eventId} links={links} comp={comp} hasRoomAbove={paddingBottom !== 0} />
+      )}
       {isExpanded && betLegs}
     </>
   );

@@ -8,6 +8,7 @@ import { useLiveScoreboard } from '../liveScores/useLiveScoreboard';
 export function SGPBet({ row, renderAsLeg = false }: { row: SGPBetRow; renderAsLeg?: boolean }) {
   const { betHeader, betLegs, isFirstMultiLeg, eventId, links, comp } = row;
   const scoreboard = useLiveScoreboard(row.betScoreboard, row);
+  const roomBelowGame = renderAsLeg ? 'smaller' : 'small';
   return (
     <GenericBetWithLegs
       header={betHeader}
@@ -19,7 +20,7 @@ export function SGPBet({ row, renderAsLeg = false }: { row: SGPBetRow; renderAsL
       eventId={eventId}
       links={links}
       comp={comp}
-      paddingBottom={renderAsLeg ? 'smaller' : 'small'}
+      paddingBottom={scoreboard ? 0 : roomBelowGame}
     >
       {scoreboard ? (
         <MyBetsSportScoreboard {...scoreboard} />
