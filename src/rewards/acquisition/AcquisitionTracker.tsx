@@ -1,6 +1,6 @@
 import { dequal } from 'dequal';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { EventCategories, EventNames } from '#/analytics';
+import { EventNames } from '#/analytics';
 import type { EventName } from '#/analytics/catalogue/eventNames';
 import LocalisedString from '#/config/copy/LocalisedString';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
@@ -8,7 +8,6 @@ import { RouteNames } from '#/config/routes/routeNames';
 import { StorageKey } from '#/config/storage/storageKeys';
 import { StepTracker } from '#/design-system/shared/steps/StepTracker';
 import { Column } from '#/design-system/sportsbook/layout/Column';
-import { Row } from '#/design-system/sportsbook/layout/Row';
 import { Text } from '#/design-system/sportsbook/text/Text';
 import { Link } from '#/navigation/links/Link';
 import { useStateSelector } from '#/store/useStateSelector';
@@ -45,8 +44,7 @@ interface AcquisitionPromotionProps {
 export function AcquisitionPromotion({ promotion, onDismiss }: AcquisitionPromotionProps) {
   const { analytics } = useDependencies();
   const { promoCode, title, description, fulfilled, steps = [] } = promotion;
-  const log = (event: EventName) =>
-    analytics.log(event, { eventCategory: EventCategories.PROMOS, promoName: title, promoId: promoCode });
+  const log = (event: EventName) => analytics.log(event, { promoName: title, promoId: promoCode });
   const tellViewed = useEffectEvent(() => log(EventNames.PROMOS_ACQUISITION_OFFER_VIEWED));
   useEffect(() => tellViewed(), [promoCode, title]);
   return (
@@ -69,15 +67,13 @@ export function AcquisitionPromotion({ promotion, onDismiss }: AcquisitionPromot
           </Link>
         }
       >
-        <Row paddingX="base">
-          <StepTracker
-            steps={steps.map(({ label, progress }, index) => ({
-              label,
-              stepId: String(index),
-              percentageCompleted: progress / 100,
-            }))}
-          />
-        </Row>
+        <StepTracker
+          steps={steps.map(({ label, progress }, index) => ({
+            label,
+            stepId: String(index),
+            percentageCompleted: progress / 100,
+          }))}
+        />
       </PromoBanner>
     </Column>
   );

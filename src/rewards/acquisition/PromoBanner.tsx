@@ -29,14 +29,14 @@ export const PromoBanner = ({
   onDismiss,
 }: PromoBannerProps) => (
   <Column
-    padding="siblingSpace"
+    paddingY="siblingSpace"
     gap="siblingSpace"
     backgroundColor="successSubtle"
     borderWidth={1}
     borderColor="success"
     borderRadius="default"
   >
-    <Row gap="siblingSpace">
+    <Row gap="siblingSpace" paddingX="siblingSpace">
       <Icon name={icon} size={17} fill="heading" />
       <Column fill>
         <Text color="heading" fontVariation="bold" numberOfLines={2}>
@@ -60,6 +60,6 @@ export const PromoBanner = ({
         </Touchable>
       )}
     </Row>
-    {children}
+    {children && <Row paddingX="base">{children}</Row>}
   </Column>
 );

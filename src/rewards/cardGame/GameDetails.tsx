@@ -3,6 +3,7 @@ import { EventNames, ModuleNames } from '#/analytics';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { ProgressView } from '#/design-system/shared/progress/ProgressView';
 import { Button } from '#/design-system/sportsbook/buttons/Button';
+import { fullWidthButton } from '#/design-system/sportsbook/buttons/buttonLayouts';
 import { Icon } from '#/design-system/sportsbook/icons/Icon';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Text } from '#/design-system/sportsbook/text/Text';
@@ -87,7 +88,12 @@ export const WildcardErrorMessage = ({ problem, onClose }: ErrorMessageProps) =>
         {QVLocalisedString(problem === 'unanswered' ? 'undertakings.unknown.card' : `${texts}.error.title`)}
       </Title>
       <Text textAlign="center">{QVLocalisedString(descriptions[problem ?? 'notLoaded'])}</Text>
-      <Button fill type="secondary" text={QVLocalisedString(`${texts}.error.ctaCloseGame`)} onInteraction={onClose} />
+      <Button
+        {...fullWidthButton}
+        type="secondary"
+        text={QVLocalisedString(`${texts}.error.ctaCloseGame`)}
+        onInteraction={onClose}
+      />
     </Column>
   </Animated.View>
 );

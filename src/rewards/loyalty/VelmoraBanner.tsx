@@ -91,7 +91,7 @@ export function VelmoraBanner({ variant }: { variant: SecondaryBannerVariant }) 
           overflow="hidden"
           borderWidth={1}
           borderColor={CUSTOM_BRAND_COLOUR}
-          borderRadius={isInLine ? 0 : 'liveTag'}
+          borderRadius={isCondensed ? 'liveTag' : 0}
         >
           <Icon name="VelmoraBannerSecondaryBackground" style={StyleSheet.absoluteFill} />
           <Content />

@@ -14,7 +14,9 @@ export function getConfirmedReward({ hasConfirmedReward, defaultChoiceId = '', o
 export const getOptInOptions = (state: CustomerState) => state?.criteriaState?.params?.optInOptions;
 
 export const hasOptedIn = (state: CustomerState) =>
-  state?.hasAccepted === true || state?.optInState === PromotionsOptInState.OPTED_IN;
+  state?.hasAccepted === true ||
+  state?.optInState === PromotionsOptInState.OPTED_IN ||
+  state?.rewardDefinition?.hasConfirmedReward === true;
 
 /** The customer has yet to choose what the offer is to apply to. */
 export const isNotOptedInPromotionWithOptInOptions = (state: CustomerState) =>

@@ -16,7 +16,7 @@ export function ClosingPage({ step, log, onDone }: Pick<Onboarding, 'step' | 'lo
     isWelcome ? 'generosity.vip.welcomeInvitation.CTA' : 'generosity.vip.declineInvitation.CTA',
   );
   return (
-    <Column gap="base">
+    <Column gap="base" padding="screenEdge">
       {isWelcome ? (
         <>
           <Image src={staticImage('/images/vip/onboarding/confirmation_banner.png')} style={pictureStyle} aria-hidden />
@@ -30,7 +30,6 @@ export function ClosingPage({ step, log, onDone }: Pick<Onboarding, 'step' | 'lo
         </>
       )}
       <Button
-        fill
         type="secondary"
         testID={isWelcome ? 'acceptCTA' : 'declineCTA'}
         text={text}

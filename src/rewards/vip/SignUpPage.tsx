@@ -76,48 +76,50 @@ export function SignUpPage({ log, goTo }: Pick<Onboarding, 'log' | 'goTo'>) {
   }
 
   return (
-    <Column gap="base">
+    <>
       {hasFailed && <AttestationError onClose={() => setHasFailed(false)} />}
-      <Column alignChildren="center" gap="smaller">
-        <Icon name="quorvelVipLogo" />
-        <Text fontVariation="bold">{QVLocalisedString('generosity.vip.badge.textPrimary')}</Text>
-        <Text
-          color="subCopy"
-          fontSize="smallcopy"
-          fontVariation="condensed"
-          textTransform="uppercase"
-          letterSpacing={1}
-        >
-          {QVLocalisedString('generosity.vip.badge.textSecondary')}
-        </Text>
+      <Column gap="base" padding="screenEdge">
+        <Column alignChildren="center" gap="smaller">
+          <Icon name="quorvelVipLogo" />
+          <Text fontVariation="bold">{QVLocalisedString('generosity.vip.badge.textPrimary')}</Text>
+          <Text
+            color="subCopy"
+            fontSize="smallcopy"
+            fontVariation="condensed"
+            textTransform="uppercase"
+            letterSpacing={1}
+          >
+            {QVLocalisedString('generosity.vip.badge.textSecondary')}
+          </Text>
+        </Column>
+        {attestations.map((name) => {
+          const text = QVLocalisedString(`${texts}.${name}`);
+          return (
+            <Row key={name} alignChildren="center">
+              <Checkbox
+                initialValue={false}
+                accessibilityLabel={text}
+                onValueChange={(isTicked) => tick(name, isTicked)}
+              />
+              <Text fill>{text}</Text>
+            </Row>
+          );
+        })}
+        <Button
+          fill
+          type="primary"
+          text={QVLocalisedString(`${texts}.confirm`)}
+          disabled={isSending || ticked.length < attestations.length}
+          onInteraction={() => void answer(true)}
+        />
+        <Button
+          fill
+          type="naked"
+          text={QVLocalisedString(`${texts}.decline`)}
+          disabled={isSending}
+          onInteraction={() => void answer(false)}
+        />
       </Column>
-      {attestations.map((name) => {
-        const text = QVLocalisedString(`${texts}.${name}`);
-        return (
-          <Row key={name} alignChildren="center">
-            <Checkbox
-              initialValue={false}
-              accessibilityLabel={text}
-              onValueChange={(isTicked) => tick(name, isTicked)}
-            />
-            <Text fill>{text}</Text>
-          </Row>
-        );
-      })}
-      <Button
-        fill
-        type="primary"
-        text={QVLocalisedString(`${texts}.confirm`)}
-        disabled={isSending || ticked.length < attestations.length}
-        onInteraction={() => void answer(true)}
-      />
-      <Button
-        fill
-        type="naked"
-        text={QVLocalisedString(`${texts}.decline`)}
-        disabled={isSending}
-        onInteraction={() => void answer(false)}
-      />
-    </Column>
+    </>
   );
 }

@@ -89,7 +89,7 @@ export function SummaryPage({ step: { slide }, log, goNext, appearance }: Summar
   const isLast = position === VIP_SLIDES.length;
   const text = QVLocalisedString(isLast ? 'generosity.vip.signUpButton' : 'generosity.vip.nextPageButton');
   return (
-    <Column gap="base">
+    <Column gap="base" padding="screenEdge">
       <Animated.View key={slide} entering={appearance}>
         {slide === Slide.INVITATION ? <Invitation /> : <Benefit benefit={benefitOf[slide]} />}
       </Animated.View>

@@ -12,7 +12,6 @@ import { type BottomSheetHandle, QVMaxHeightBottomSheetModal } from '#/design-sy
 import { ModalHeader } from '#/design-system/sheets/modal/ModalHeader';
 import { Icon } from '#/design-system/sportsbook/icons/Icon';
 import { Box } from '#/design-system/sportsbook/layout/Box';
-import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Touchable } from '#/design-system/sportsbook/press/Touchable';
 import { COMPLETION_STORAGE_KEY, VIPCompletion } from '../model/vipProgress';
 import { RewardsRibbon } from '../showcase/RewardsRibbon';
@@ -66,17 +65,13 @@ function OnboardingPages({ onboarding, onDone }: { onboarding: Onboarding; onDon
   useWhenOpened(getTrackingTitle(step), () => log(viewEvents[step.page]));
   return (
     <View {...useSwipes(swipe)}>
-      <Column padding="screenEdge">
-        {step.page === Page.SUMMARY && <SummaryPage {...onboarding} appearance={appearance} />}
-        {step.page === Page.SIGN_UP && (
-          <Animated.View entering={appearance}>
-            <SignUpPage {...onboarding} />
-          </Animated.View>
-        )}
-        {(step.page === Page.WELCOME || step.page === Page.THANK_YOU) && (
-          <ClosingPage {...onboarding} onDone={onDone} />
-        )}
-      </Column>
+      {step.page === Page.SUMMARY && <SummaryPage {...onboarding} appearance={appearance} />}
+      {step.page === Page.SIGN_UP && (
+        <Animated.View entering={appearance}>
+          <SignUpPage {...onboarding} />
+        </Animated.View>
+      )}
+      {(step.page === Page.WELCOME || step.page === Page.THANK_YOU) && <ClosingPage {...onboarding} onDone={onDone} />}
     </View>
   );
 }

@@ -66,8 +66,9 @@ export function RewardOptions({ definition = {}, selectedId, onSelect }: Options
   return (
     <Row
       minHeight={PROMO_IMAGE_HEIGHT}
-      padding={6}
-      gap="smaller"
+      paddingX={8}
+      paddingY={5}
+      gap={6}
       backgroundColor="promotional"
       accessibilityRole="radiogroup"
       accessibilityLabel={QVLocalisedString('generosity.chooseYourReward.headerTitle')}

@@ -37,6 +37,11 @@ const taken: PromotionRecord = {
     },
   },
 };
+/** The reward that it gives tells it, too. */
+const rewarded: PromotionRecord = {
+  ...taken,
+  customerPromotionState: { rewardDefinition: taken.customerPromotionState?.rewardDefinition },
+};
 
 const answering = (answer: () => Promise<unknown>) => ({
   fetch: vi.fn((..._request: unknown[]) => ({ promise: answer(), cancelToken: { cancel: vi.fn() } })),
@@ -73,6 +78,7 @@ const refused = () => Promise.reject({ status: 403 });
 
 test.each([
   ['', async () => taken, choice],
+  [', also when the answer names the reward alone', async () => rewarded, choice],
   [', also when only the answer is lost', refused, taken],
 ])('the customer picks one of the rewards of an offer and opts in with it%s', async (_when, optIn, known) => {
   const { screen, store, optInToPromotion } = await renderCarousel(optIn, known);

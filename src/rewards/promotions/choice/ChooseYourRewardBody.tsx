@@ -39,7 +39,7 @@ export const ChooseYourRewardBody = ({
 }: ChooseYourRewardBodyProps) => (
   <ScrollView style={{ flex: 1 }}>
     {header}
-    <Column padding="small" gap="base" accessibilityRole="radiogroup">
+    <Column paddingX="small" paddingY="siblingSpace" gap="base" accessibilityRole="radiogroup">
       {rewardChoices.map(({ optionId, type, heading, description, expiry = '' }) => (
         <RadioCard
           key={optionId}

@@ -50,6 +50,7 @@ export function ChooseYourRewardHeader({ promotion, isConfirmed }: ChooseYourRew
       {!isConfirmed && <TimeLeft promotion={promotion} isInLine />}
       <LinkAsButton
         type="naked"
+        marginTop={0}
         icon="information"
         iconSize={12}
         text={moreInfo}
