@@ -32,6 +32,8 @@ export function PlayerCombosHelpModal({ show, requestToHide }: HelpModalProps) {
         <Button
           type="secondary"
           fill
+          marginLeft={0}
+          marginRight={0}
           text={QVLocalisedString('savedBetsContainer.modal.mainButton')}
           onInteraction={requestToHide}
         />
