@@ -38,12 +38,15 @@ const answer = (betCombinations: Bet[], failures: Record<string, ChoiceFailureCo
 });
 
 /** The betslip holds the choices with the first answer; the second one comes when the test says so. */
-async function open(choiceIds: string[], first: QuoteAnswer, second?: QuoteAnswer) {
+async function open(choiceIds: string[], first: QuoteAnswer, second?: QuoteAnswer, news = {}) {
   let answerNext = () => {};
   const promise = new Promise<QuoteAnswer>((resolve) => (answerNext = () => second && resolve(second)));
   const cancelToken = { cancel: vi.fn() };
-  const ask = vi.fn((_request: { choices: { choiceId: string }[] }) => ({ promise, cancelToken }));
-  const getEventsStatusDelta = () => ({ promise: Promise.resolve({}), cancelToken });
+  const ask = vi.fn((_request: { choices: { choiceId: string }[] }, _usesPricePolicy?: boolean) => ({
+    promise,
+    cancelToken,
+  }));
+  const getEventsStatusDelta = () => ({ promise: Promise.resolve(news), cancelToken });
   const app = await renderInApp(<OBPBetslipScreen />, {
     dependencies: {
       featureFlags: createTestFlags({ ZEP_USE_CHAPI: true }),
@@ -59,7 +62,8 @@ async function open(choiceIds: string[], first: QuoteAnswer, second?: QuoteAnswe
   dispatch(obpActions.receiveCombinationQuote(first));
   dispatch(obpActions.setQuotedSelection({ storeKey, choiceIds }));
   const getAsked = () => ask.mock.lastCall?.[0].choices.map(({ choiceId }) => choiceId);
-  return { ...app, getAsked, answerNext };
+  const usesPricePolicy = () => ask.mock.lastCall?.[1];
+  return { ...app, getAsked, usesPricePolicy, answerNext };
 }
 
 const countOf = (text: string) => page.getByText(text, { exact: true }).elements().length;
@@ -130,4 +134,19 @@ test('wager and winnings follow each other, and the button promises what the bet
   await expect.element(toWin).toHaveValue('20');
   await userEvent.tab();
   await expect.element(toWin).toHaveValue('20.01');
+});
+
+test('while prices move, those asked for with a wager go with it', async () => {
+  const news = { 1: { logicalClock: { price: 2 } } };
+  const { usesPricePolicy } = await open(
+    ['win', 'larks'],
+    answer([...singles('win', 'larks'), bet(300, [])]),
+    undefined,
+    news,
+  );
+  const wager = page.getByRole('textbox', { name: '2 leg parlay, Wager' });
+  for (const amount of ['10', '']) {
+    await wager.fill(amount);
+    await expect.poll(usesPricePolicy).toBe(amount !== '');
+  }
 });

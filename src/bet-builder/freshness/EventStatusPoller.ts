@@ -56,11 +56,12 @@ export function usePollAndHandleEventStatusChanges(selectedEventId?: string) {
     if (hasNews(changes)) apply(changes);
   }, [changes]);
 
-  // With a wager on the betslip, prices follow another policy.
+  // With a wager on the betslip, prices follow another policy: from its start, and until prices move without one.
   const hasWagers = useStateSelector(hasAnyWagers);
-  useEffect(() => {
-    if (hasWagers) void store.dispatch(getCombinationQuoteThunk());
-  }, [hasWagers, store]);
+  const followPolicy = useEffectEvent(() => {
+    if (hasWagers || hasNews(changes)) void store.dispatch(getCombinationQuoteThunk());
+  });
+  useEffect(() => followPolicy(), [hasWagers]);
 }
 
 /** Draws nothing. */
