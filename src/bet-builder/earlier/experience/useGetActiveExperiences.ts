@@ -56,6 +56,8 @@ export function useGetActiveExperiences() {
     skip: !isGlobalBetslip,
     fetchPolicy: 'no-cache',
     pollInterval: POLL_INTERVAL_IN_MS,
+    // Only the first answer is waited for: a page that has nothing to show doesn't flicker with each question.
+    notifyOnNetworkStatusChange: false,
   });
   useEffect(() => {
     if (data) dispatch(obpActions.setActiveExperiences(data));
