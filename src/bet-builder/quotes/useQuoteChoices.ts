@@ -29,9 +29,8 @@ export function useQuoteChoices(
   async function quoteChoices(choiceIds: readonly string[] = []) {
     if (choiceIds.length === 0) return;
     setIsQuoteLoading(true);
-    const { highWaterMark, rampId } = getQuotedEvent(store.getState());
     const isDone = await pages.send(choiceIds, {
-      ask: (choices) => methods[HostType.QIB].getQuoteForChoices({ highWaterMark, choices, rampId }),
+      ask: (choices) => methods[HostType.QIB].getQuoteForChoices({ ...getQuotedEvent(store.getState()), choices }),
       onAnswer: (answer) => void store.dispatch(obpActions.receiveQuotation(answer)),
       onFailure(error, page) {
         console.warn('QIB request error', describeFailure(error));
