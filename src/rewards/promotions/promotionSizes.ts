@@ -18,6 +18,8 @@ export const PROMO_COLUMN_WIDTH = 480;
 export const promoButton = { width: 144, height: 34, paddingX: 'smaller', hitSlop: { top: 5, bottom: 5 } } as const;
 /** In a sheet there is room for the whole finger. */
 export const promoButtonInSheet = { ...promoButton, height: 44, hitSlop: undefined } as const;
+/** Where the customer chooses among rewards. */
+export const LEAST_CHOICE_BUTTON_HEIGHT = 35;
 
 // Of the hub's cards that stand in a row.
 export const HORIZONTAL_PROMO_CARD_WIDTH = 280;

@@ -12,7 +12,12 @@ import { useStoreDispatch } from '#/store/useStoreDispatch';
 import { getConfirmedReward, hasOptedIn } from '../../model/promotionState';
 import { OptinButton } from '../optIn/OptinButton';
 import { logPromotionOptionToggleAnalyticsThunk } from '../promotionAnalytics';
-import { PROMO_BUTTON_BOX_HEIGHT, promoButton, promoButtonInSheet } from '../promotionSizes';
+import {
+  LEAST_CHOICE_BUTTON_HEIGHT,
+  PROMO_BUTTON_BOX_HEIGHT,
+  promoButton,
+  promoButtonInSheet,
+} from '../promotionSizes';
 import { ConfirmedReward } from './ConfirmedReward';
 import { PromoImage } from './PromoImage';
 import type { PromoCardContentProps } from './RegularPromoCardContent';
@@ -30,7 +35,7 @@ export function ChooseYourRewardPromoCardContent({ promotion, sheet, ...place }:
   const confirmed = getConfirmedReward(definition);
   const canChoose = isCustomer && !hasOptedIn(customerPromotionState);
   const areOptionsShown = canChoose && isChoosing;
-  const button = sheet ? promoButtonInSheet : promoButton;
+  const button = { ...(sheet ? promoButtonInSheet : promoButton), minHeight: LEAST_CHOICE_BUTTON_HEIGHT };
   const moreInfo = QVLocalisedString('generosity.chooseYourReward.moreInfo');
   const seeRewards = QVLocalisedString('generosity.chooseYourReward.seeRewards');
 

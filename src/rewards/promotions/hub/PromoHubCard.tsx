@@ -27,6 +27,7 @@ interface ButtonRowProps {
   isInRow: boolean;
 }
 
+const hubButton = { ...buttonInRow, minHeight: 45 } as const;
 const squareButton = { ...withoutMargins, width: 44, height: 44, paddingX: 0, icon: 'information' } as const;
 
 function PromoHubCardButtonRow({ promotion, position, isInRow }: ButtonRowProps) {
@@ -48,7 +49,7 @@ function PromoHubCardButtonRow({ promotion, position, isInRow }: ButtonRowProps)
     );
   const wayToMore = (
     <LinkAsButton
-      {...(isInRow ? squareButton : { ...buttonInRow, text: moreInfo })}
+      {...(isInRow ? squareButton : { ...hubButton, text: moreInfo })}
       type="tertiaryAlt"
       accessibilityLabel={`${moreInfo}: ${title || promoCode}`}
       route={RouteNames.PROMOTION_DETAILS}
@@ -63,7 +64,7 @@ function PromoHubCardButtonRow({ promotion, position, isInRow }: ButtonRowProps)
         promotion={promotion}
         module={ModuleNames.PROMO_HUB_OFFER}
         position={position}
-        layout={buttonInRow}
+        layout={isInRow ? buttonInRow : hubButton}
       />
       {isInRow && wayToMore}
     </Row>

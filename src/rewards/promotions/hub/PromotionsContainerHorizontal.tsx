@@ -11,7 +11,7 @@ import { useContainerPromotions } from './useContainerPromotions';
 const cardSize = { width: HORIZONTAL_PROMO_CARD_WIDTH, height: HORIZONTAL_PROMO_CARD_HEIGHT };
 
 const CarouselSkeleton = () => (
-  <Row overflow="hidden" padding="screenEdge" gap="siblingSpace">
+  <Row overflow="hidden" paddingX="base" paddingBottom="smaller" gap="siblingSpace">
     {[0, 1, 2].map((card) => (
       <PromoHubCardSkeleton key={card} size={cardSize} />
     ))}
@@ -35,7 +35,11 @@ export function PromotionsContainerHorizontal({ pphContainer }: { pphContainer: 
           showsHorizontalScrollIndicator={!isMobileDevice}
           data={promoCodes}
           keyExtractor={(promoCode) => promoCode}
-          contentContainerStyle={{ padding: spacing.screenEdge, gap: spacing.siblingSpace }}
+          contentContainerStyle={{
+            paddingHorizontal: spacing.base,
+            paddingBottom: spacing.smaller,
+            gap: spacing.siblingSpace,
+          }}
           renderItem={({ item, index }) => (
             <PromoHubCard
               promoCode={item}

@@ -22,6 +22,7 @@ import {
   logPromotionBannerAnalyticsThunk,
   trackEoyWrappedEventThunk,
 } from '../promotionAnalytics';
+import { LEAST_CHOICE_BUTTON_HEIGHT } from '../promotionSizes';
 import { SuccessIndicator } from './SuccessIndicator';
 import { useLocationCheck } from './useLocationCheck';
 import { useOptInPromotion } from './useOptInPromotion';
@@ -113,7 +114,7 @@ export function OptinButton({ optionId, isChoiceInPlace = false, disableButton, 
     module: hasChoice ? ModuleNames.CHOOSE_YOUR_REWARD : module,
     position,
   });
-  const look = { ...withoutMargins, ...layout };
+  const look = { ...withoutMargins, ...(hasChoice && { minHeight: LEAST_CHOICE_BUTTON_HEIGHT }), ...layout };
 
   if (!isCustomer) {
     return <LoginButton {...look} type="primary" text={LocalisedString('promotions.loginButtonText')} />;
