@@ -16,6 +16,8 @@ export interface BetInfo {
 
 /** Two lines hold about so many characters. */
 const LONGEST_FOLDED_NAME = 100;
+/** The arrow stands below the price: the middle of a longer one lies further in. */
+const LONGEST_SHORT_PRICE = 4;
 
 interface BetInfoSectionProps {
   bet: BetInfo;
@@ -56,6 +58,7 @@ export function BetInfoSection({
           <Touchable
             width={44}
             height={44}
+            marginRight={price && price.length > LONGEST_SHORT_PRICE ? 'smaller' : 0}
             alignChildren="center"
             contentPosition="center"
             accessibilityRole="button"
