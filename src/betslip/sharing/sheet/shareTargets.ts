@@ -19,7 +19,7 @@ export const shareTargets: readonly ShareTarget[] = [
   {
     shareMethod: ShareMethod.MESSAGE,
     url: `sms:${getPlatformDivider()}body=<message>%0A<url>`,
-    icon: 'androidMessagesLogo',
+    icon: isIOSDevice ? 'iosMessagesLogo' : 'androidMessagesLogo',
     nameCopyKey: 'shareBet.shareButtons.message',
   },
   {

@@ -72,6 +72,10 @@ export const actionIcons = {
   tickCircle: fromTokenKit(kit.GeneralTickCircle),
   // Places to share to: what one does there, not the marks of their makers.
   androidMessagesLogo: glyph({ lines: 'M4 4.5h16v12H10.5L6 20.5v-4H4zM8 8.5h8M8 12.5h5' }),
+  iosMessagesLogo: glyph({
+    lines:
+      'M12 4.5c-5 0-8.5 3-8.5 6.8c0 2.2 1.2 4.1 3 5.3l-1 3.4l4-2.2c.8 .2 1.6 .3 2.5 .3c5 0 8.5-3 8.5-6.8S17 4.5 12 4.5z',
+  }),
   facebookLogo: glyph({
     lines:
       'M8.5 5a3 3 0 1 0 0 6a3 3 0 0 0 0-6zM2.5 19c.3-3.5 2.2-5 6-5s5.7 1.5 6 5M16 5.3a3 3 0 0 1 0 5.4M17.5 14.3c2.5 .5 3.7 2 4 4.7',
