@@ -57,8 +57,14 @@ export function GameMedia({ media, choice, onChoose, hasToggle = false, ...game 
     <Column backgroundColor="primaryAccent" shadow={{ orientation: 'down', blur: 4 }} testID="dataVizWrapper">
       {onChoose && <Switch media={media} selected={selected} onChoose={choose} />}
       <KeptViews
-        selectedId={selected.contentType ?? ''}
-        draw={(contentType) => <LiveMedium {...game} contentType={contentType} />}
+        selectedId={selected.mediaType}
+        draw={(shown) => (
+          <LiveMedium
+            {...game}
+            contentType={media.find(({ mediaType }) => mediaType === shown)?.contentType}
+            isTracker={shown === MediaTypes.VISUALIZATION}
+          />
+        )}
       />
     </Column>
   );

@@ -17,6 +17,8 @@ export interface GameShown {
 interface LiveMediumProps extends GameShown {
   /** Its place is kept until it is known. */
   contentType: string | undefined;
+  /** Where our own tracker serves the game, it takes the place of the page. */
+  isTracker?: boolean;
   /** The pills above it open and close it. */
   isUnderPills?: boolean;
 }
@@ -24,13 +26,14 @@ interface LiveMediumProps extends GameShown {
 /** What a customer follows a game with: our own tracker where it serves the game, else the video service's page. */
 export function LiveMedium({
   contentType,
+  isTracker = contentType === TRACKER,
   competitionId,
   isAlone = false,
   isUnderPills = false,
   ...game
 }: LiveMediumProps) {
   const tracker = useTracker({ competitionId, eventTypeId: game.eventTypeId });
-  return tracker && contentType === TRACKER ? (
+  return tracker && isTracker ? (
     <TrackerMedia eventId={game.eventId} tracker={tracker} isAlone={isAlone} isUnderPills={isUnderPills} />
   ) : (
     <BvpMedia {...game} contentType={contentType} />

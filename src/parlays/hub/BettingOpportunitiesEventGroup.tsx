@@ -1,6 +1,6 @@
 import { formatAbsoluteDatesAbbreviated } from '#/config/dates/dateFormats';
 import { getSportsbookRegion } from '#/config/session/sessionSelectors';
-import { TeamPlayerLogo } from '#/content-components/players/TeamPlayerLogo';
+import { Image } from '#/design-system/sportsbook/images/Image';
 import { Touchable } from '#/design-system/sportsbook/press/Touchable';
 import { BodyText, Box, Flex } from '#/design-system/talvora';
 import { AVB_EVENT } from '#/services/documents/content';
@@ -14,23 +14,34 @@ import { CardRow } from '../popular/CardRow';
 import { useOpenEvent } from '../popular/usePopularBet';
 
 const HEADER_HEIGHT = 61;
+const LOGO_SIZE = 20;
 
 /** "KC Chiefs", or "KC Kansas City Chiefs" where the service has only the letters. */
 function Competitor({ name = '', shortName = '', logo }: TeamLivery) {
   const [letters = '', nickname = name] = shortName.split(' ');
   const isInName = nickname === name && name.includes(letters);
   return (
-    <TeamPlayerLogo name={name} logo={logo} size={20}>
-      <BodyText strong={isInName} color="contentDefault" numberOfLines={2} flexShrink={1}>
+    <Flex align="center">
+      {logo && (
+        <Image
+          src={logo}
+          alt={name ? `${name} Logo` : 'Logo'}
+          resizeMode="contain"
+          style={{ width: LOGO_SIZE, height: LOGO_SIZE, marginRight: 4 }}
+        />
+      )}
+      <BodyText strong={isInName && letters !== ''} color="contentDefault" numberOfLines={2} flexShrink={1}>
         {!isInName && <BodyText strong color="contentDefault">{`${letters} `}</BodyText>}
         {nickname}
       </BodyText>
-    </TeamPlayerLogo>
+    </Flex>
   );
 }
 
 interface BettingOpportunitiesEventGroupProps extends Pick<EventIdGroup, 'eventId' | 'homeTeam' | 'awayTeam'> {
   cards: readonly BettingOpportunity[];
+  /** Analytics hears of a card's place among all of the tab. */
+  indexInTab(card: BettingOpportunity): number;
 }
 
 /** A game that is about to start, whose page a press opens, with the parlays on it. */
@@ -39,6 +50,7 @@ export function BettingOpportunitiesEventGroup({
   homeTeam,
   awayTeam,
   cards,
+  indexInTab,
 }: BettingOpportunitiesEventGroupProps) {
   const event = useStateSelector((state) => getEventCMSContent(state, { eventId }));
   const region = useStateSelector(getSportsbookRegion);
@@ -81,7 +93,7 @@ export function BettingOpportunitiesEventGroup({
           )}
         </Box>
       </Flex>
-      <CardRow cards={cards} draw={drawCardUnderEvent} />
+      <CardRow cards={cards} draw={(card, _index, isAlone) => drawCardUnderEvent(card, indexInTab(card), isAlone)} />
     </Box>
   );
 }

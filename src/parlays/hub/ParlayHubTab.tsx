@@ -71,7 +71,9 @@ export function ParlayHubTab({ tabKey }: { tabKey: string }) {
         <List
           items={groups}
           keyExtractor={({ eventId }) => String(eventId)}
-          itemRenderer={(group) => <BettingOpportunitiesEventGroup {...group} />}
+          itemRenderer={(group) => (
+            <BettingOpportunitiesEventGroup {...group} indexInTab={(card) => cards.indexOf(card)} />
+          )}
           footerComponent={footer}
           // Each row has several cards: those on screen come first, then those of a screen above and below.
           nativeInitialNumToRender={3}

@@ -12,18 +12,35 @@ interface SheetTitleProps {
 
 /** The handle of a sheet of choices, which stays while they scroll: what they are about, and the way out without one. */
 export const SheetTitle = ({ title, closeText, closeLabel = closeText, onClose }: SheetTitleProps) => (
-  <Row borderBottomWidth={1} borderBottomColor="internal" alignChildren="center" paddingX="screenEdge">
-    <Text fill fontSize="subheading" fontVariation="bold" color="heading" textAlign="center" accessibilityRole="header">
+  <Row
+    gap="siblingSpace"
+    borderBottomWidth={1}
+    borderBottomColor="internal"
+    alignChildren="center"
+    paddingX="screenEdge"
+  >
+    {/* As wide as the other side: the title stands in the middle of the sheet. */}
+    <Row fill minWidth={44} />
+    <Text
+      shrink
+      fontSize="subheading"
+      fontVariation="bold"
+      color="heading"
+      textAlign="center"
+      accessibilityRole="header"
+    >
       {title}
     </Text>
-    <Touchable
-      onInteraction={onClose}
-      minHeight={44}
-      contentPosition="center"
-      accessibilityRole="button"
-      accessibilityLabel={`${closeLabel} ${title}`}
-    >
-      <Text color="link">{closeText}</Text>
-    </Touchable>
+    <Row fill minWidth={44} contentPosition="end">
+      <Touchable
+        onInteraction={onClose}
+        minHeight={44}
+        contentPosition="center"
+        accessibilityRole="button"
+        accessibilityLabel={`${closeLabel} ${title}`}
+      >
+        <Text color="link">{closeText}</Text>
+      </Touchable>
+    </Row>
   </Row>
 );

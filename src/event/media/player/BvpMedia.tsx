@@ -80,9 +80,9 @@ export function BvpMedia({ eventId, eventTypeId, contentType }: BvpMediaProps) {
     if (reported !== undefined) setFailure(reported ? { visit, error: reported } : undefined);
     const report = readPlayerReport(message);
     if (!report) return;
-    const { eventName, ...payload } = report;
+    const { eventName, payload } = report;
     analytics.log(eventName as EventName, { ...payload, module: ModuleNames.EVENT_PAGE });
-    followFullscreen(report.action);
+    followFullscreen(payload.action);
   }
   return (
     <Row height={size.height} contentPosition="center" backgroundColor="primaryAccent" testID="bvp-media">

@@ -25,7 +25,7 @@ export const DataVizError = ({ message, callToAction }: PlayerError) => (
     accessibilityRole="alert"
   >
     <Icon name="warningDiamond" size={20} fill="contentOnDark" />
-    <Text color="contentOnDark" textAlign="center" maxWidth={271}>
+    <Text color="contentOnDark" lineHeight="default" textAlign="center" maxWidth={271}>
       {message}
     </Text>
     {callToAction === CallToAction.LOGIN && <LoginButton {...look} text={QVLocalisedString('account.login')} />}

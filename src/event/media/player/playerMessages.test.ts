@@ -23,7 +23,7 @@ test.each([
 
 test('what the player does has a name, or goes under its own', () => {
   const report = { action: 'VIDEO_PAUSED', position: 12 };
-  expect(readPlayerReport(report)).toEqual({ ...report, eventName: 'Live Event Video Paused' });
-  expect(readPlayerReport({ action: 'REPLAY' })).toEqual({ action: 'REPLAY', eventName: 'REPLAY' });
+  expect(readPlayerReport(report)).toEqual({ eventName: 'Live Event Video Paused', payload: report });
+  expect(readPlayerReport({ action: 'REPLAY' })).toEqual({ eventName: 'REPLAY', payload: { action: 'REPLAY' } });
   expect(readPlayerReport({ type: 'error', payload: {} })).toBeUndefined();
 });

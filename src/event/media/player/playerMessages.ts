@@ -64,7 +64,7 @@ const reportSchema = v.looseObject({ action: v.string() });
 /** What the customer or the video does on the page. */
 export function readPlayerReport(message: unknown) {
   const { success, output } = v.safeParse(reportSchema, message);
-  return success ? { ...output, eventName: playerEvents.get(output.action) ?? output.action } : undefined;
+  return success ? { eventName: playerEvents.get(output.action) ?? output.action, payload: output } : undefined;
 }
 
 /** Undefined for a message of another kind, null for an error without a text: the player is well again. */

@@ -73,7 +73,11 @@ export function HubFilter<Value>({ title, filterName, options, value, onChange }
           selectionAppliedAnalytic={filterAnalytics.selectionApplied}
           selectionCancelledAnalytic={filterAnalytics.close}
           textStyleProps={{ numberOfLines: 1, shrink: true }}
-          toggleButtonStyleProps={{ minHeight: 24, accessibilityLabel: `${title}: ${chosen?.text}` }}
+          toggleButtonStyleProps={{
+            minHeight: 24,
+            marginBottom: 'smallest',
+            accessibilityLabel: `${title}: ${chosen?.text}`,
+          }}
         />
       )}
     </Column>
