@@ -12,9 +12,12 @@ interface Display {
 
 /** The space for a player page, before and after the page has told its shape. */
 export function measurePlayer(display: Display, eventTypeId: number | undefined, aspectRatio: number | undefined) {
-  const ownShape = eventTypeId === EventTypeId.GOLF ? display.width / LARGE_HEIGHT : USUAL_SHAPE;
-  const shape = aspectRatio ?? ownShape;
+  const width = Math.min(display.width, WIDEST_HEAD);
+  const ownHeight = eventTypeId === EventTypeId.GOLF ? LARGE_HEIGHT : width / USUAL_SHAPE;
+  const height = aspectRatio ? width / aspectRatio : ownHeight;
   // Of a phone that lies on its side, half stays for the odds.
-  const width = Math.floor(Math.min(display.width, WIDEST_HEAD, (display.height / 2) * shape));
-  return { width, height: Math.floor(width / shape) };
+  const half = display.height / 2;
+  const room = display.width > display.height ? half : Math.max(half, LARGE_HEIGHT);
+  const scale = Math.min(1, room / height);
+  return { width: Math.floor(width * scale), height: Math.floor(height * scale) };
 }
