@@ -97,10 +97,10 @@ function Tab({ tab, position, total, isSelected, isCompact, isLink, onPress, onL
       height={TAB_HEIGHT}
       alignChildren="center"
       contentPosition="center"
-      gap={4}
       fill={isCompact}
       paddingLeft={isCompact ? 0 : side(position === 1)}
       paddingRight={isCompact ? 0 : side(position === total)}
+      marginRight={isWeb && !isCompact && position === total ? 'screenEdge' : 0}
       borderBottomWidth={2}
       borderBottomColor={isSelected ? 'primary' : underline}
       anchor={isLink && address ? { href: address } : undefined}
@@ -120,6 +120,7 @@ function Tab({ tab, position, total, isSelected, isCompact, isLink, onPress, onL
       )}
       <Text
         shrink={isCompact}
+        marginLeft={hasNewTag ? 'smaller' : 0}
         color="link"
         fontSize="subheading"
         fontVariation={isSelected ? 'bold' : undefined}
