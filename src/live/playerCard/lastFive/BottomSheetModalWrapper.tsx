@@ -28,7 +28,10 @@ const BottomSheetModalHandle = ({ headerTitle, headerCtaLabel, onClose }: Bottom
   </Row>
 );
 
-/** A sheet as high as its content, with a title and a way to close it. */
+/**
+ * A sheet as high as its content, with a title and a way to close it. It has no line at its edge: only the dimmed page sets
+ * it off from the white card below.
+ */
 export function BottomSheetModalWrapper({ modalRef, contentComponent, ...header }: BottomSheetModalWrapperProps) {
   const close = () => modalRef.current?.dismiss();
   return (
