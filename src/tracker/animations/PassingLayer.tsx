@@ -17,6 +17,8 @@ interface PassingLayerProps {
   lifetime?: number;
   /** It takes over from one that looks the same. */
   isThereAtOnce?: boolean;
+  /** How long it waits before it comes, in ms. */
+  delay?: number;
   /** Of both fades. */
   easing?: EasingFunction;
   style?: ViewStyle;
@@ -31,6 +33,7 @@ export function PassingLayer({
   isDisplayed,
   lifetime,
   isThereAtOnce = false,
+  delay = 0,
   easing = defaultEasing,
   style,
   children,
@@ -43,11 +46,11 @@ export function PassingLayer({
     // Nothing moves here, so that it fades for those, too, who don't want to see things move.
     const fade = { duration: FADE_ANIMATION_DURATION, easing, reduceMotion: ReduceMotion.Never };
     coming.set(isThereAtOnce ? 1 : 0);
-    coming.set(withTiming(1, fade));
+    coming.set(withDelay(delay, withTiming(1, fade), ReduceMotion.Never));
     going.set(0);
     if (lifetime === undefined) return;
     going.set(withDelay(lifetime - FADE_ANIMATION_DURATION, withTiming(1, fade), ReduceMotion.Never));
-  }, [isDisplayed, isThereAtOnce, lifetime, easing, coming, going]);
+  }, [isDisplayed, isThereAtOnce, delay, lifetime, easing, coming, going]);
   const fading = useAnimatedStyle(() => ({ opacity: coming.get() - going.get() }), [coming, going]);
   return (
     <Animated.View

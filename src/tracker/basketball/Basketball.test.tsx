@@ -73,7 +73,8 @@ test('a game that is opened in a break doesn’t play its last play; one without
   expect(screen.getByText('POSSESSION').query()).toBeNull();
 
   await screen.rerender(<Game key="unknown" />);
+  await vi.advanceTimersByTimeAsync(7900);
   expect(screen.getByText('Oops! We missed').query()).toBeNull();
-  await vi.advanceTimersByTimeAsync(8000);
+  await vi.advanceTimersByTimeAsync(100);
   await expect.element(screen.getByText('Oops! We missed')).toBeVisible();
 });

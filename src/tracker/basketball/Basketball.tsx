@@ -62,9 +62,16 @@ export function Basketball() {
         />
         {!gameBreak && holder && <PossessionArrowOverlay possession={sideOf(holder)} />}
         {steps.map(
-          ({ action, led, key }) =>
+          ({ action, item, led, key }) =>
             !isSeenFromLine(action) && (
-              <BasketballAction key={key} {...led} action={action} court={court} ownSide={sideOf(action.team)} />
+              <BasketballAction
+                key={key}
+                {...led}
+                action={action}
+                item={item}
+                court={court}
+                ownSide={sideOf(action.team)}
+              />
             ),
         )}
       </View>

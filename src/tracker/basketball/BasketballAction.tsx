@@ -4,7 +4,7 @@ import type { PlayAnimationProps } from '../animations/usePlayMotion';
 import { useConfigContext } from '../data/ConfigProvider';
 import { useGameDataContext } from '../data/GameDataProvider';
 import type { Point } from '../model/perspective';
-import type { PlayAction } from '../model/response';
+import type { PlayStep } from '../sequence/useLinearAnimationSequence';
 import { basketTiming } from './basketTiming';
 import { CourtSide, Features } from '../model/vocabulary';
 import { basketballLotties } from './basketballLotties';
@@ -14,8 +14,7 @@ import { PlayerCardAnimation } from './PlayerCardAnimation';
 import { PossessionSwitchAnimation } from './PossessionSwitchAnimation';
 import { ShotAnimation } from './ShotAnimation';
 
-interface BasketballActionProps extends Pick<PlayAnimationProps, 'ref' | 'onEnd'> {
-  action: PlayAction;
+interface BasketballActionProps extends Pick<PlayAnimationProps, 'ref' | 'onEnd'>, Pick<PlayStep, 'action' | 'item'> {
   court: CourtMeasures;
   /** Where the action's team stands. */
   ownSide: CourtSide;
@@ -38,7 +37,7 @@ function placeMoment({ x, y }: Point, court: CourtMeasures) {
 }
 
 /** One action of a play on the court: what happened, with the cards of those who made it. */
-export function BasketballAction({ action, court, ownSide, ref, onEnd }: BasketballActionProps) {
+export function BasketballAction({ action, item, court, ownSide, ref, onEnd }: BasketballActionProps) {
   const part = useCombinedHandle(ref, onEnd);
   const { isFeatureEnabled } = useConfigContext();
   const { getTeamDetails, players } = useGameDataContext();
@@ -66,7 +65,7 @@ export function BasketballAction({ action, court, ownSide, ref, onEnd }: Basketb
         rim={ownSide === CourtSide.Left ? court.rims.right : court.rims.left}
         isMiss={isMiss}
         teamColor={team?.color ?? '#000000'}
-        testID={`shot-${action.key}`}
+        testID={`${item.animateActionsHash}-${action.key}`}
       />
     );
   }
@@ -83,13 +82,13 @@ export function BasketballAction({ action, court, ownSide, ref, onEnd }: Basketb
                 key={playerId}
                 {...part(`card ${playerId}`)}
                 index={index}
-                playerId={playerId}
                 player={player}
                 team={team}
                 description={description}
                 origin={origin}
                 court={court.size}
                 hasHeadshot={isFeatureEnabled(Features.PlayerHeadshots)}
+                testID={`player-card-${playerId}-${item.timestamp}`}
               />
             )
           );

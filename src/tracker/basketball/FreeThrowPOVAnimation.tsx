@@ -1,10 +1,12 @@
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Easing } from 'react-native-reanimated';
 import Svg, { Ellipse, Path, Rect } from 'react-native-svg';
+import { getLottieDurationInMs } from '../animations/lottie/lottieDocument';
 import { LottiePlayer } from '../animations/lottie/LottiePlayer';
-import { PassingLayer } from '../animations/PassingLayer';
+import { TurnedView } from '../animations/TurnedView';
 import { type PlayAnimationProps, usePlayMotion } from '../animations/usePlayMotion';
 import { DATAVIZ_FIELD_VIEW_CONTENT_MAX_WIDTH } from '../model/looks';
+import { TURN_DURATION } from '../model/timing';
 import { basketballLotties } from './basketballLotties';
 
 interface FreeThrowPOVAnimationProps extends PlayAnimationProps {
@@ -26,24 +28,27 @@ const BasketPOVView = ({ teamColor }: { teamColor: string }) => (
 );
 
 /** A free throw takes the whole tracker: the customer stands at the line. */
-export function FreeThrowPOVAnimation({ type, teamColor, backgroundColor, ...motion }: FreeThrowPOVAnimationProps) {
-  const { isDisplayed, hasStarted } = usePlayMotion(motion);
+export function FreeThrowPOVAnimation(props: FreeThrowPOVAnimationProps) {
+  const { type, teamColor, backgroundColor, duration, durationStatic = 0, ...led } = props;
+  const lifetime = TURN_DURATION + duration + durationStatic + TURN_DURATION;
+  const { isDisplayed, hasStarted } = usePlayMotion({ ...led, duration: lifetime });
+  const [isThrown, setIsThrown] = useState(false);
+  useEffect(() => {
+    if (!hasStarted) return undefined;
+    const timer = setTimeout(() => setIsThrown(true), TURN_DURATION);
+    return () => clearTimeout(timer);
+  }, [hasStarted]);
+  const document = basketballLotties[type];
   return (
-    <PassingLayer
-      isDisplayed={isDisplayed}
-      lifetime={motion.duration + (motion.durationStatic ?? 0)}
-      easing={Easing.poly(4)}
-      style={{ ...styles.layer, backgroundColor }}
-    >
+    <TurnedView isDisplayed={isDisplayed} lifetime={lifetime} backgroundColor={backgroundColor}>
       <View style={styles.view}>
         <BasketPOVView teamColor={teamColor} />
-        {hasStarted && <LottiePlayer document={basketballLotties[type]} speed={1} />}
+        {isThrown && <LottiePlayer document={document} speed={getLottieDurationInMs(document) / duration} />}
       </View>
-    </PassingLayer>
+    </TurnedView>
   );
 }
 
 const styles = StyleSheet.create({
-  layer: { alignItems: 'center', justifyContent: 'center' },
   view: { height: '100%', aspectRatio: 320 / 180, maxWidth: DATAVIZ_FIELD_VIEW_CONTENT_MAX_WIDTH },
 });

@@ -38,7 +38,7 @@ export function ShotAnimation({ court, from, rim, isMiss, teamColor, testID, ...
 
   return (
     <View style={[StyleSheet.absoluteFill, { display: isDisplayed ? 'flex' : 'none' }]} testID={testID}>
-      <Svg style={StyleSheet.absoluteFill} width="100%" height="100%" aria-hidden>
+      <Svg style={[StyleSheet.absoluteFill, styles.open]} width="100%" height="100%" aria-hidden>
         <Ellipse
           cx={from.x}
           cy={from.y}

@@ -71,7 +71,7 @@ export function CurrentPlay({ play, gameBreak }: PlayOnScreen) {
     <View style={styles.card} testID="CurrentPlay" accessibilityLiveRegion="polite">
       {hasHeader && <DescriptionCardHeader location={location} drive={driveAccumulated} />}
       <ScrollView contentContainerStyle={styles.body}>
-        {logo && <Image source={{ uri: logo }} style={styles.logo} resizeMode="contain" />}
+        {logo && <Image source={{ uri: logo }} style={styles.logo} resizeMode="contain" testID="image" />}
         <Description key={description} text={description} room={hasHeader ? 70 : 110} isCentred={!logo} />
       </ScrollView>
     </View>

@@ -1,5 +1,6 @@
+import { useEffect } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
-import Animated from 'react-native-reanimated';
+import Animated, { useSharedValue, withDelay, withTiming } from 'react-native-reanimated';
 import { corePalette } from '#/config/theme/tokens/corePalette';
 import { useAnimatedStyle } from '#/design-system/shared/motion/useAnimatedStyle';
 import { DrawnText } from '../DrawnText';
@@ -14,17 +15,25 @@ interface FieldBannerAnimationProps extends PlayAnimationProps {
 }
 
 const { coreYellowL4: YELLOW, coreGreyD4: DARK } = corePalette;
-/** How far a banner with a logo rises. */
-const RISE = 17;
+/** A banner with a logo rises from below its place to above it. */
+const RISE = { from: 17, to: -10 };
 
 /** What came of the play, in a word and a few more. */
 export function FieldBannerAnimation({ title, description, teamLogo, ...motion }: FieldBannerAnimationProps) {
   const { isDisplayed, progress } = usePlayMotion(motion);
-  const rise = teamLogo ? RISE : 0;
+  const risen = useSharedValue(0);
+  const logoShown = useSharedValue(0);
+  useEffect(() => {
+    if (!isDisplayed) return;
+    risen.set(withTiming(1, { duration: 400 }));
+    logoShown.set(withDelay(100, withTiming(1, { duration: 500 })));
+  }, [isDisplayed, risen, logoShown]);
+  const { from, to } = teamLogo ? RISE : { from: 0, to: 0 };
   const coming = useAnimatedStyle(
-    () => ({ opacity: progress.get(), transform: [{ translateY: (1 - progress.get()) * rise }] }),
-    [progress, rise],
+    () => ({ opacity: progress.get(), transform: [{ translateY: from + (to - from) * risen.get() }] }),
+    [progress, risen, from, to],
   );
+  const logoComing = useAnimatedStyle(() => ({ opacity: logoShown.get() }), [logoShown]);
   return (
     <Animated.View
       style={[
@@ -34,7 +43,11 @@ export function FieldBannerAnimation({ title, description, teamLogo, ...motion }
         coming,
       ]}
     >
-      {teamLogo && <Image source={{ uri: teamLogo }} style={styles.logo} resizeMode="contain" testID="team-logo" />}
+      {teamLogo && (
+        <Animated.View style={[styles.logo, logoComing]} testID="team-logo">
+          <Image source={{ uri: teamLogo }} style={StyleSheet.absoluteFill} resizeMode="contain" testID="image" />
+        </Animated.View>
+      )}
       <View style={styles.banner}>
         {title !== '' && <DrawnText style={[styles.words, styles.title]}>{title}</DrawnText>}
         {description && (

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
-import Animated, { Easing } from 'react-native-reanimated';
+import Animated from 'react-native-reanimated';
 import Svg, { Path, Rect } from 'react-native-svg';
 import { useAnimatedStyle } from '#/design-system/shared/motion/useAnimatedStyle';
 import { getLottieDurationInMs } from '../animations/lottie/lottieDocument';
 import { DrawnText } from '../DrawnText';
 import { LottiePlayer } from '../animations/lottie/LottiePlayer';
-import { PassingLayer } from '../animations/PassingLayer';
+import { TurnedView } from '../animations/TurnedView';
 import { type PlayAnimationProps, usePlayMotion } from '../animations/usePlayMotion';
 import { useConfigContext } from '../data/ConfigProvider';
 import { FONTS } from '../model/looks';
@@ -63,14 +63,12 @@ export function RotatedFieldAnimation({ type, endZoneColor, ...motion }: Rotated
   const after = useAnimatedStyle(() => ({ opacity: progress.get() < ARRIVAL ? 0 : 1 }), [progress]);
   const isAttempt = type === FieldTransition.FieldGoalAttempt;
   return (
-    <PassingLayer
+    <TurnedView
       isDisplayed={isDisplayed}
       // An attempt stays until it is known how it went.
       lifetime={isAttempt ? undefined : motion.duration + (motion.durationStatic ?? 0)}
       isThereAtOnce={!isAttempt}
-      easing={Easing.poly(4)}
-      style={{ ...styles.layer, backgroundColor }}
-      testID={`field-goal-view-${type}`}
+      backgroundColor={backgroundColor}
     >
       <FieldGoalView endZoneColor={endZoneColor} />
       <View style={styles.flight}>
@@ -84,12 +82,11 @@ export function RotatedFieldAnimation({ type, endZoneColor, ...motion }: Rotated
       <Animated.View style={[styles.words, after]}>
         <DrawnText style={styles.title}>{result}</DrawnText>
       </Animated.View>
-    </PassingLayer>
+    </TurnedView>
   );
 }
 
 const styles = StyleSheet.create({
-  layer: { alignItems: 'center', borderRadius: 5, overflow: 'hidden' },
   flight: { height: '100%', aspectRatio: 320 / 180 },
   words: { position: 'absolute', bottom: 12 },
   title: {

@@ -1,5 +1,5 @@
 import type { FootballActionType } from '../model/playKinds';
-import { FADE_ANIMATION_DURATION } from '../model/timing';
+import { FADE_ANIMATION_DURATION, TURN_DURATION } from '../model/timing';
 
 /** The moving phase of an animation that has no time of its own. */
 const ANIMATION_DURATION = 1000;
@@ -35,7 +35,7 @@ export const footballTiming: Readonly<Record<FootballActionType, { moves: number
   Touchdown: highlight,
   FieldGoal: highlight,
   /** The view stays while the next step says how it went. */
-  FieldGoalAttempt: { moves: 2 * FADE_ANIMATION_DURATION, holds: 0 },
+  FieldGoalAttempt: { moves: TURN_DURATION, holds: 0 },
   FieldGoalMade: highlight,
   FieldGoalMissed: highlight,
   HighlightOneExtraPoint: highlight,

@@ -1,4 +1,4 @@
-import { isWeb } from '#/config/platform/platformChecks';
+import { isAndroidDevice, isWeb } from '#/config/platform/platformChecks';
 import { corePalette as core } from '#/config/theme/tokens/corePalette';
 import { themeMeasures } from '#/config/theme/sportsbook/themeMeasures';
 import {
@@ -74,8 +74,9 @@ export const BASKETBALL_SUPPORTED_ANIMATIONS: readonly string[] = [
 ].flatMap((kinds) => Object.values<string>(kinds));
 
 export const STROKE_WIDTH_SHOT = 4;
+const STROKE_WIDTH_LINE_ON_PHONES = isAndroidDevice ? 2.8 : 2.4;
 /** Of the ball's way over the field. */
-export const STROKE_WIDTH_LINE = isWeb ? 3 : 2.8;
+export const STROKE_WIDTH_LINE = isWeb ? 3 : STROKE_WIDTH_LINE_ON_PHONES;
 export const STROKE_WIDTH_ELLIPSE = isWeb ? 2 : 1;
 export const MIN_STROKE_WIDTH_CROSS = 3;
 export const MAX_STROKE_WIDTH_CROSS = isWeb ? 4 : 3;

@@ -4,7 +4,7 @@ import { BasketShape } from '../model/playKinds';
 import type { DatavizGameState, DatavizPlay, DatavizResponse, PlayAction } from '../model/response';
 
 /** A play that waits to be shown, is on, or was the last one. */
-export interface QueuedPlay extends Pick<DatavizResponse, 'playerStats' | 'teamPositions'> {
+export interface QueuedPlay extends Pick<DatavizResponse, 'playerStats' | 'teamPositions' | 'timestamp'> {
   play: DatavizPlay & { key: string; actions: readonly PlayAction[] };
   /** The same as long as the actions look the same. */
   animateActionsHash: string;
@@ -70,10 +70,10 @@ export interface PlayQueueState {
 
 export const emptyQueue: PlayQueueState = { queue: [], isSequenceFinished: true };
 
-/** Nothing follows: the state's flag says so. */
+/** Where nothing follows, the state's flag says so; before the first play nothing changes. */
 export function moveForward(state: PlayQueueState): PlayQueueState {
   const next = state.queue[state.queue.findIndex(({ play }) => play.key === state.currentPlayKey) + 1];
-  if (!next) return { ...state, isSequenceFinished: true };
+  if (!next) return state.isSequenceFinished ? state : { ...state, isSequenceFinished: true };
   const { key } = next.play;
   return { ...state, currentPlayKey: key, startedPlayKey: key, isSequenceFinished: false };
 }

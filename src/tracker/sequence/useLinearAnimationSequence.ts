@@ -8,10 +8,10 @@ export interface PlayStep {
   /** Another play, or other actions of the same one, have elements of their own. */
   key: string;
   action: PlayAction;
+  /** The play that it belongs to. */
+  item: QueuedPlay;
   led: { ref(handle: AnimationHandle | null): void; onEnd(): void };
 }
-
-const noActions: readonly PlayAction[] = [];
 
 /**
  * Runs the animations of the play that is on. Each action needs one element that registers its handle and reports its
@@ -21,18 +21,18 @@ export function useLinearAnimationSequence(item: QueuedPlay | undefined, moveSeq
   const [sequence] = useState(createLinearSequence);
   const [begunKey, setBegunKey] = useState<string>();
   const playId = item ? `${item.play.key} ${item.animateActionsHash}` : '';
-  const actions = item?.play.actions ?? noActions;
-  const { length } = actions;
+  const length = item?.play.actions.length ?? 0;
   useEffect(() => {
     sequence.show(playId ? { id: playId, length } : undefined, moveSequenceForward);
   }, [sequence, playId, length, moveSequenceForward]);
   useEffect(() => sequence.stop, [sequence]);
 
-  const steps = actions.map((action, position): PlayStep => {
+  const toStep = (action: PlayAction, position: number, item: QueuedPlay): PlayStep => {
     const key = `${playId} ${action.key}`;
     return {
       key,
       action,
+      item,
       led: {
         ref(handle) {
           if (!handle) return;
@@ -45,7 +45,8 @@ export function useLinearAnimationSequence(item: QueuedPlay | undefined, moveSeq
         onEnd: () => sequence.onAnimationEnd(playId, position),
       },
     };
-  });
+  };
+  const steps = item ? item.play.actions.map((action, position) => toStep(action, position, item)) : [];
   /** The position of the step that began last; -1 before the first. */
   return { steps, lastBegun: steps.findIndex(({ key }) => key === begunKey) };
 }
