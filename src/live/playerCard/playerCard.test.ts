@@ -9,6 +9,7 @@ import type { PlayerCardMarket, PlayerPropsDocument } from '#/services/documents
 import { getPlayerCardConfig } from './entry/getPlayerCardConfig';
 import { getMarketTitle } from './markets/getMarketTitle';
 import { describeEvent, findPlayerEvent, getPlayer, listPlayerMarkets } from './modal/playerRecords';
+import { getPlayerJersey } from './player/playerPictures';
 
 vi.mock('#/config/platform/platformChecks', async (original) => ({ ...(await original<object>()), isNative: true }));
 
@@ -60,6 +61,15 @@ test('a card shows the player of a selection, the event that it was opened from,
   expect(listPlayerMarkets(document, player, 5)).toEqual([
     { pill: 'Points', markets: [{ marketId: '1.1', selections: [selection(7)] }] },
   ]);
+});
+
+test.each([
+  [{ number: 0 }, 0],
+  [{ number: '23' }, 23],
+  [{ number: '' }, undefined],
+  [{ number: '7', image: 'headshot.png' }, undefined],
+])('a jersey of %o has the number %s', (player, expected) => {
+  expect(getPlayerJersey({ id: '1', jerseyPng: 'jersey.png', ...player }, undefined)?.jerseyNumber).toBe(expected);
 });
 
 const pressed = {

@@ -67,14 +67,15 @@ export function MarketSelectionDetails({
   );
 }
 
-interface LegDetailsProps {
-  leg: MarketSelectionDetailsProps & { marketId: string; selectionId: number };
+interface LegIds {
+  marketId: string;
+  selectionId: number;
 }
 
+export const useIsLegSuspended = (leg: LegIds) =>
+  useStateSelector((state) => isRunnerSuspended(getRunnerInfos(state), { marketSelectionId: getRunnerId(leg) }));
+
 /** The same of a leg that the customer may swap: also whether it can be bet on right now. */
-export function LegDetails({ leg }: LegDetailsProps) {
-  const isSuspended = useStateSelector((state) =>
-    isRunnerSuspended(getRunnerInfos(state), { marketSelectionId: getRunnerId(leg) }),
-  );
-  return <MarketSelectionDetails {...leg} isSuspended={isSuspended} />;
-}
+export const LegDetails = ({ leg }: { leg: MarketSelectionDetailsProps & LegIds }) => (
+  <MarketSelectionDetails {...leg} isSuspended={useIsLegSuspended(leg)} />
+);

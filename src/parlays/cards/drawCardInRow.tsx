@@ -1,8 +1,12 @@
+import { roomForText } from '#/config/theme/textScale';
 import { useCardWidthInRow } from '#/design-system/sportsbook/display/useCardWidthInRow';
 import { Box } from '#/design-system/sportsbook/layout/Box';
 import type { BettingOpportunity } from '#/services/opportunities/popularCards';
 import { PARLAY_CARD_WIDTH } from '../popular/parlayCardSize';
 import { PopularCard } from './PopularCard';
+
+/** On the home page, whatever kind of cards it has: what follows keeps its place when others come. */
+const ROW_HEIGHT = roomForText(420);
 
 interface CardInRowProps {
   card: BettingOpportunity;
@@ -14,7 +18,7 @@ interface CardInRowProps {
 function CardInRow({ card, position, isAlone, isUnderItsEvent }: CardInRowProps) {
   const width = useCardWidthInRow(PARLAY_CARD_WIDTH);
   return (
-    <Box grow width={isAlone ? undefined : width}>
+    <Box grow width={isAlone ? undefined : width} minHeight={isUnderItsEvent ? undefined : ROW_HEIGHT}>
       <PopularCard card={card} position={position} isHorizontallyDisplayed isUnderItsEvent={isUnderItsEvent} />
     </Box>
   );

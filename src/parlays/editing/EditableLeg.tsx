@@ -2,6 +2,7 @@ import { useStore } from 'react-redux';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { isMobileWeb } from '#/config/platform/platformChecks';
 import { RouteNames } from '#/config/routes/routeNames';
+import { withHandicap } from '#/config/text/handicaps';
 import { roomForText } from '#/config/theme/textScale';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
@@ -10,7 +11,7 @@ import { Text } from '#/design-system/sportsbook/text/Text';
 import { useNavigation } from '#/navigation/router/useNavigation';
 import type { RootState } from '#/store/storeTypes';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
-import { LegDetails } from '../cards/MarketSelectionDetails';
+import { LegDetails, useIsLegSuspended } from '../cards/MarketSelectionDetails';
 import { PopularBetStatus } from '../cards/PopularBetStatus';
 import { type EditableSelection, type EditedBet, parlayHubActions } from '../model/parlayHubSlice';
 import { logEditing } from './editingLogs';
@@ -34,6 +35,7 @@ export function EditableLeg({ kind, leg, index, selectionCount, odds }: Editable
   const store = useStore<RootState>();
   const dispatch = useStoreDispatch();
   const { navigate } = useNavigation();
+  const isSuspended = useIsLegSuspended(leg);
   const position = QVLocalisedString('bettingOpportunity.editable.selectionPosition', {
     index: index + 1,
     selectionCount,
@@ -66,7 +68,15 @@ export function EditableLeg({ kind, leg, index, selectionCount, odds }: Editable
       {odds && <Text fontVariation="bold">{odds}</Text>}
     </Row>
   );
-  const name = [selectionName, leg.marketName, displayEventName, odds].filter(Boolean).join(', ');
+  const name = [
+    withHandicap(selectionName ?? '', leg.handicap, leg.isOverUnder),
+    isSuspended && QVLocalisedString('bettingOpportunity.editable.suspended'),
+    leg.marketName,
+    displayEventName,
+    odds,
+  ]
+    .filter(Boolean)
+    .join(', ');
   if (!isSelectionEditable) {
     return (
       <Column accessible accessibilityRole="text" accessibilityLabel={`${position}${name}`}>

@@ -60,11 +60,13 @@ export function DriveResult({ row: { scoreText, size, color, textColor } }: RowV
 
 const logoStyle = { width: 24, height: 24 };
 
-export function DriveDetail({ row: { play, firstPlay } }: RowView<RowType.DriveDetail>) {
+export function DriveDetail({ row: { play, firstPlay, size } }: RowView<RowType.DriveDetail>) {
   const { logoUrl, location, isRedZone, description, clock } = play;
   return (
     <Row
       accessible
+      minHeight={size}
+      alignChildren="center"
       gap="small"
       paddingX="screenEdge"
       paddingY="small"

@@ -80,7 +80,8 @@ export function PitchDetail({ row: { play, size, isLastRow, isLastPlay } }: RowV
           </Box>
         </Row>
       </Row>
-      {(!isLastRow || isLastPlay) && <EntryDivider isLast={isLastRow} isFullWidth={isLastPlay} />}
+      {(!isLastRow || isLastPlay) && <EntryDivider isLast={false} isFullWidth={isLastPlay} />}
+      {isLastRow && isLastPlay && <EntryDivider isLast />}
     </Column>
   );
 }

@@ -18,8 +18,8 @@ const marketMargins = {
   marginBottom: 'siblingSpace',
 } as const;
 
-const Markets = ({ row: { markets, showHeader, selectionColumns } }: RowView<RowType.MarketGroup>) => (
-  <Column backgroundColor="content">
+const Markets = ({ row: { markets, showHeader, selectionColumns, size } }: RowView<RowType.MarketGroup>) => (
+  <Column minHeight={size} backgroundColor="content">
     <MarketGroup
       markets={markets}
       showHeader={showHeader}

@@ -2,9 +2,9 @@ import { BodyText, Box, Flex, HeaderText, LabelText } from '#/design-system/talv
 import type { PlayerCardPlayer } from '#/services/documents/live/playerProps';
 import { PlayerSwapperButton, type PlayerSwapperButtonProps } from './PlayerSwapperButton';
 
-/** "Port Alden Harbors", "#23", "QB": as much of it as is known. */
-export const getPlayerInfo = (number?: string | number, position?: string, teamName?: string): string[] =>
-  [teamName, number ? `#${number}` : '', position].flatMap((part) => part || []);
+/** "Port Alden Harbors", "#23", "QB": as much of it as is known. Some play with the number 0. */
+export const getPlayerInfo = (number: string | number = '', position?: string, teamName?: string): string[] =>
+  [teamName, number === '' ? '' : `#${number}`, position].flatMap((part) => part || []);
 
 const PlayerInfoPosition = ({ position }: { position: string }) => (
   <Box px="space2" py="space05" borderRadius="borderRadius020" bg="backgroundLayer">

@@ -42,7 +42,7 @@ export function PlayerSwapper({ open, playersInEvent, findTeam, event }: PlayerS
               jersey: getPlayerJersey(player, findTeam(player)),
             }}
             size={48}
-            playerNameSize="labelSmall"
+            playerNameSize="bodySmallRegular"
             additonalImageSize={24}
             additionalImageInternalSize={18}
             additonalImageLeftValue={30}

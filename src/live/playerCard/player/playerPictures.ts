@@ -7,7 +7,7 @@ export const getPlayerImageUrl = ({ image, jerseyPng, jerseySvg }: PlayerCardPla
 /** The number to write on the player's picture, where that is a jersey. */
 export function getPlayerJersey(player: PlayerCardPlayer, team: PlayerCardTeam | undefined): Jersey | undefined {
   const { image, jerseyPng, jerseySvg, number } = player;
-  const jerseyNumber = Number(number || NaN);
+  const jerseyNumber = number === '' ? NaN : Number(number);
   if (image || !(jerseyPng || jerseySvg) || Number.isNaN(jerseyNumber)) return undefined;
   return { jerseyColor: team?.jerseyBg ?? 'dark', jerseyNumber, jerseyTextSize: 'sm' };
 }
