@@ -1,8 +1,9 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
-import { type AnalyticsTabsModuleKey, EventNames, useLogScreenParam } from '#/analytics';
+import { type AnalyticsTabsModuleKey, EventNames, getRouteEventName, useLogScreenParam } from '#/analytics';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { Flag } from '#/config/flags/flag';
+import { isWeb } from '#/config/platform/platformChecks';
 import { mapTabTitleToLiveIfInPlay, type TabRecord } from '#/store/content/tabbedContent';
 import { getGlobalRouterState } from '../model/globalRouterState';
 
@@ -30,7 +31,7 @@ export function useSelectedTab({
   analyticsModuleKey,
   shouldUpdateRoute = true,
 }: SelectedTabRequest) {
-  const { router, analytics, featureFlags } = useDependencies();
+  const { router, store, analytics, featureFlags } = useDependencies();
   const logScreenParam = useLogScreenParam();
   const isFocused = useIsFocused();
   const title = tabs.find(({ id }) => id === selectedTabId)?.title;
@@ -51,5 +52,8 @@ export function useSelectedTab({
     logScreenParam('tabActive', routeTitle);
     analytics.log(EventNames.NAVIGATED_TO, () => getOpenedTabAnalytics(pressedTitle, analyticsModuleKey));
     if (!featureFlags.get(Flag.FERNOS_PREVENT_SCREEN_LOAD_EVENT_1_82_0)) analytics.log(EventNames.SCREEN_LOAD, {});
+    if (isWeb && !featureFlags.get(Flag.FERNOS_PREVENT_PAGE_VIEWED_EVENT_1_82_0)) {
+      analytics.log(...getRouteEventName(store.getState(), false, pressedTitle));
+    }
   };
 }
