@@ -24,8 +24,8 @@ export interface GameBoardProps extends BoardTeams {
 const keepPlaceTogether = (location: string) => location.replace(/ at (\S+) /, ' at\u00A0$1\u00A0');
 
 /** Balls, strikes and outs take more room than a clock. */
-function getMiddleWidth(displayWidth: number, hasPlate: boolean) {
-  if (hasPlate) return displayWidth < 360 ? 128 : 144;
+function getMiddleWidth(displayWidth: number, isBaseball: boolean) {
+  if (isBaseball) return displayWidth < 360 ? 128 : 144;
   return displayWidth <= (isWeb ? 359 : 400) ? 100 : 140;
 }
 
@@ -37,6 +37,7 @@ export function GameBoard({ leftTeam, rightTeam, score, isOver, eventTypeId, has
   const { plate, location, interruption } = score ?? {};
   const hasMarkers = eventTypeId === EventTypeId.AMERICAN_FOOTBALL && !isOver;
   const isBasketball = eventTypeId === EventTypeId.BASKETBALL;
+  const isBaseball = eventTypeId === EventTypeId.BASEBALL;
   const clock = score?.clock ?? (isBasketball && !isOver ? QVLocalisedString('scoreboard.live') : undefined);
   return (
     <Row width="100%" alignChildren="center">
@@ -45,15 +46,11 @@ export function GameBoard({ leftTeam, rightTeam, score, isOver, eventTypeId, has
         side={left}
         isOnLeft
         isFlipped={false}
+        hasFullName={isBaseball}
         hasCaption={isBasketball}
         hasMarker={hasMarkers}
       />
-      <Column
-        width={getMiddleWidth(width, plate !== undefined)}
-        alignChildren="center"
-        contentPosition="center"
-        gap="smaller"
-      >
+      <Column width={getMiddleWidth(width, isBaseball)} alignChildren="center" contentPosition="center" gap="smaller">
         {clock && (
           <Row alignChildren="center" gap="smaller">
             <MatchStateIndicator
@@ -77,6 +74,7 @@ export function GameBoard({ leftTeam, rightTeam, score, isOver, eventTypeId, has
         side={right}
         isOnLeft={false}
         isFlipped={hasHelmets}
+        hasFullName={isBaseball}
         hasCaption={isBasketball}
         hasMarker={hasMarkers}
       />

@@ -48,7 +48,7 @@ export function MatchStateIndicator({ label, isOver = false, interruption, leftS
   const isOnLeft = team === leftSide;
   return (
     <Column
-      minWidth={breakColor ? LEAST_WIDTH : undefined}
+      minWidth={type ? LEAST_WIDTH : undefined}
       padding={breakColor ? 2 : 0}
       borderRadius={2}
       backgroundColor={breakColor}

@@ -1,26 +1,29 @@
 import Svg, { Defs, RadialGradient, Rect, Stop } from 'react-native-svg';
+import { isWeb } from '#/config/platform/platformChecks';
 import { useStyleTheme } from '#/config/theme/sportsbook/useStyleTheme';
 import { Icon } from '#/design-system/sportsbook/icons/Icon';
 import { Box } from '#/design-system/sportsbook/layout/Box';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { rotateContent } from './rotateContent';
 
+const MARKER_WIDTH = 12;
+const MARKER_HEIGHT = 15;
 const glowWidth = 60;
 const glowHeight = 58;
 
-/** Around the edge of the board, of which the phone's edge cuts one half. */
+/** Around the edge of the board, of which the phone's edge cuts one half. On the web the marker stands further in. */
 function RedZoneGlow({ isLeft }: { isLeft: boolean }) {
   const { backgroundColors, spacing } = useStyleTheme();
   const { possessionIndicatorGradient } = backgroundColors;
   // Each drawing on a page finds its colours by name.
   const name = isLeft ? 'leftGlow' : 'rightGlow';
-  const outside = -spacing.screenEdge - glowWidth / 2;
+  const outside = (isWeb ? MARKER_WIDTH / 2 : -spacing.screenEdge) - glowWidth / 2;
   return (
     <Box
       absolute
       width={glowWidth}
       height={glowHeight}
-      top={-(glowHeight - 15) / 2}
+      top={-(glowHeight - MARKER_HEIGHT) / 2}
       {...(isLeft ? { left: outside } : { right: outside })}
       interactionEnabled={false}
     >
@@ -45,15 +48,15 @@ interface PossessionMarkerProps {
 
 /** Beside the team that has the ball. Without it the place stays, so that the board doesn't move. */
 export const PossessionMarker = ({ isLeft, hasPossession, isRedZone = false }: PossessionMarkerProps) => (
-  <Column width={12} height={15} contentPosition="center" alignChildren={isLeft ? 'start' : 'end'}>
+  <Column width={MARKER_WIDTH} height={MARKER_HEIGHT} contentPosition="center" alignChildren={isLeft ? 'start' : 'end'}>
     {hasPossession && (
       <>
         {isRedZone && <RedZoneGlow isLeft={isLeft} />}
         <Box style={isLeft ? undefined : rotateContent}>
           <Icon
             name="possession"
-            width={12}
-            height={15}
+            width={MARKER_WIDTH}
+            height={MARKER_HEIGHT}
             fill={isRedZone ? 'redZoneIndicator' : 'contentOnDark'}
             title={QVLocalisedString(isRedZone ? 'event.status.redZoneTagTitle' : 'event.status.possessionTitle')}
           />

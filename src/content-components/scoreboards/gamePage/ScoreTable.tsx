@@ -5,7 +5,7 @@ import { Text } from '#/design-system/sportsbook/text/Text';
 import type { BoardTeam } from './scores/boardTeams';
 import type { ScoreColumn } from './scores/scoreTable';
 
-const ROW_HEIGHT = 20;
+const ROW_HEIGHT = 18;
 const CELL_WIDTH = 24;
 /** Room for three figures. */
 const TOTAL_WIDTH = roomForText(28);

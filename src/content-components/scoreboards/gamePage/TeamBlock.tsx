@@ -40,6 +40,8 @@ interface TeamBlockProps {
   side: BoardSide | undefined;
   isOnLeft: boolean;
   isFlipped: boolean;
+  /** Where it has no badge, in place of the short one. */
+  hasFullName: boolean;
   /** Under the badge, which has room for it before it is known. */
   hasCaption: boolean;
   /** Whether the sport tells which team has the ball. */
@@ -47,10 +49,11 @@ interface TeamBlockProps {
 }
 
 /** A team and its score, with the badge on the outer side. On the wide pages of the web they keep near each other. */
-export function TeamBlock({ team, side, isOnLeft, isFlipped, hasCaption, hasMarker }: TeamBlockProps) {
+export function TeamBlock({ team, side, isOnLeft, isFlipped, hasFullName, hasCaption, hasMarker }: TeamBlockProps) {
   const { logo, abbrName, shortName, name } = team;
   const testID = isOnLeft ? 'left-team' : 'right-team';
   const hasBadge = Boolean(logo && abbrName);
+  const longName = hasFullName ? name : (shortName ?? name);
   const badge = (
     <TeamBadge
       logo={logo}
@@ -73,11 +76,11 @@ export function TeamBlock({ team, side, isOnLeft, isFlipped, hasCaption, hasMark
             color="contentOnDark"
             fontVariation={side?.hasBall ? '700' : '400'}
             textAlign="center"
-            numberOfLines={hasBadge ? 1 : 2}
+            numberOfLines={2}
             accessibilityLabel={name}
             testID={`${testID}-abbr`}
           >
-            {hasBadge ? abbrName : (shortName ?? name)}
+            {hasBadge ? abbrName : longName}
           </Text>
           <Text
             color="contentOnDark"
