@@ -1,5 +1,5 @@
 import { dequal } from 'dequal';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useMemo, useState } from 'react';
 import type { PulseItem } from '#/content-components/pulse/pulseTypes';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { HostType } from '#/config/environment/hostTypes';
@@ -80,7 +80,7 @@ export function usePulseData({ pageType, enabled = true, eventId, location, onLo
   const isOnPulseTab = useStateSelector(({ cache }) => cache.inPlay.selectedTab === String(EventTypeId.PULSE));
   const isPolled = isNeeded && (!isAskedByVisit || isOnPulseTab || !latest);
 
-  const { data, isErrored, makeManualRequest } = usePollingAPI<AgedAnswer>(
+  const { data, isErrored, makeManualRequest, cancelRequest } = usePollingAPI<AgedAnswer>(
     // A failure takes away what is shown, and on the live page the tab that the customer may be on.
     () =>
       withSecondTry(() =>
@@ -103,11 +103,18 @@ export function usePulseData({ pageType, enabled = true, eventId, location, onLo
     if (isVisited) beginVisit();
   }, [isVisited]);
 
+  useEffect(() => cancelRequest, [cancelRequest]);
+
   const hasNone = !isOn || isErrored;
-  useWhenOpened(useNews(data, hasNone), (answer) => {
-    dispatch(storeAttachments(answer.scanData?.attachments ?? {}, ReceiveMarketSource.Pulse));
-    const rules = { pageType, eventId, onlyManual, onlyPublished: isScaling, order };
-    onLoadData({ items: createPulseItems(answer.cards ?? [], rules), loaded: true });
+  const news = useNews(data, hasNone);
+  useWhenOpened(news, ({ scanData }) => {
+    dispatch(storeAttachments(scanData?.attachments ?? {}, ReceiveMarketSource.Pulse));
   });
+  // Told once, and again when an experiment that begins makes other items of the same cards.
+  const items = useMemo(() => {
+    const rules = { pageType, eventId, onlyManual, onlyPublished: isScaling, order };
+    return news && createPulseItems(news.cards ?? [], rules);
+  }, [news, pageType, eventId, onlyManual, isScaling, order]);
+  useWhenOpened(items, (shown) => onLoadData({ items: shown, loaded: true }));
   useWhenOpened(hasNone || undefined, () => onLoadData({ items: [], loaded: true }));
 }
