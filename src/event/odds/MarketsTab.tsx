@@ -92,7 +92,7 @@ export function MarketsTab({ eventId, tabId, isInPlay, hasFailed, retry }: Marke
         settings={settings}
         headerComponent={
           <>
-            {isFirstTab && !isInPlay && eventTypeId && (
+            {!isInPlay && eventTypeId && (
               <PagePromotions
                 eventTypeId={eventTypeId}
                 foldedTitle={QVLocalisedString('event.promotions')}
