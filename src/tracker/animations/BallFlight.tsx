@@ -59,7 +59,7 @@ export function BallFlight(props: BallFlightProps) {
   const inset = (isLeftwards ? width - start.x : start.x) - STROKE_WIDTH_SHOT / 2;
   return (
     <>
-      <Animated.View style={[styles.cover, { [side]: inset }, uncovered]}>
+      <Animated.View style={[styles.cover, { [side]: inset }, uncovered]} testID={`${testID}-path-mask`}>
         <Svg
           style={[styles.whole, { [side]: -inset }]}
           width={width}

@@ -42,9 +42,10 @@ export function Basketball() {
   const sideOf = (team: TeamReference | undefined): CourtSide => (isOnLeft(team) ? CourtSide.Left : CourtSide.Right);
 
   const holder = begun.findLast(({ type }) => givesBall.includes(type))?.team ?? play?.possession;
+  const hasViewFromLine = isFeatureEnabled(Features.FreeThrowPOV);
   /** Without that view a free throw is a shot like others. */
   const isSeenFromLine = (action: PlayAction): action is FreeThrowAction =>
-    isFeatureEnabled(Features.FreeThrowPOV) && isEnumValue(FreeThrow, action.type);
+    hasViewFromLine && isEnumValue(FreeThrow, action.type);
 
   return (
     <TrackerFrame maxWidth={Math.min(isWeb ? width : width - 60, DATAVIZ_CONTENT_MAX_WIDTH)}>
@@ -76,22 +77,24 @@ export function Basketball() {
         )}
       </View>
       <ContentCard {...onScreen} />
-      <View style={[StyleSheet.absoluteFill, styles.overAll]} pointerEvents="none" testID="basket-content-overlay">
-        {steps.map(
-          ({ action, led, key }) =>
-            isSeenFromLine(action) && (
-              <FreeThrowPOVAnimation
-                key={key}
-                {...led}
-                type={action.type}
-                duration={basketTiming[action.type].moves}
-                durationStatic={basketTiming[action.type].holds}
-                teamColor={getTeamDetails(action.team)?.color ?? fallback.Home}
-                backgroundColor={backgroundColor}
-              />
-            ),
-        )}
-      </View>
+      {hasViewFromLine && (
+        <View style={[StyleSheet.absoluteFill, styles.overAll]} pointerEvents="none" testID="basket-content-overlay">
+          {steps.map(
+            ({ action, led, key }) =>
+              isSeenFromLine(action) && (
+                <FreeThrowPOVAnimation
+                  key={key}
+                  {...led}
+                  type={action.type}
+                  duration={basketTiming[action.type].moves}
+                  durationStatic={basketTiming[action.type].holds}
+                  teamColor={getTeamDetails(action.team)?.color ?? fallback.Home}
+                  backgroundColor={backgroundColor}
+                />
+              ),
+          )}
+        </View>
+      )}
     </TrackerFrame>
   );
 }

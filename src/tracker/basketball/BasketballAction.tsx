@@ -79,8 +79,9 @@ export function BasketballAction({ action, item, court, ownSide, ref, onEnd }: B
           return (
             player && (
               <PlayerCardAnimation
-                key={playerId}
-                {...part(`card ${playerId}`)}
+                // One player may have done two things.
+                key={index}
+                {...part(`card ${index}`)}
                 index={index}
                 player={player}
                 team={team}

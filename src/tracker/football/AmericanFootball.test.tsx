@@ -20,9 +20,9 @@ const action = (type: PlayAction['type'], more: Partial<PlayAction> = {}): PlayA
   ...more,
 });
 
-const Game = ({ play }: { play: DatavizPlay }) => (
+const Game = ({ play, areTeamsKnown = true }: { play: DatavizPlay; areTeamsKnown?: boolean }) => (
   <Dataviz
-    source={{ mode: 'props', datavizResponse: answer(play), teams }}
+    source={{ mode: 'props', datavizResponse: answer(play), ...(areTeamsKnown && { teams }) }}
     sport="FOOTBALL"
     comp="NFL"
     backgroundColor="#000000"
@@ -62,11 +62,12 @@ test('the steps of a play follow each other, and the next play waits for them', 
   await expect.element(screen.getByText('a short run')).toBeVisible();
 });
 
-test.each<[defending: TeamReference, end: 'left' | 'right']>([
-  ['Away', 'left'],
-  ['Home', 'right'],
-])('near the goal of %s the field glows at its %s end', async (redZone, end) => {
-  const screen = await render(<Game play={{ key: '1', redZone }} />);
+test.each<[defending: TeamReference, end: 'left' | 'right', areTeamsKnown: boolean]>([
+  ['Away', 'left', true],
+  ['Home', 'right', true],
+  ['Away', 'left', false],
+])('near the goal of %s the field glows at its %s end; teams known: %s', async (redZone, end, areTeamsKnown) => {
+  const screen = await render(<Game play={{ key: '1', redZone }} areTeamsKnown={areTeamsKnown} />);
   const middleOf = (element: Element) => {
     const { left, right } = element.getBoundingClientRect();
     return (left + right) / 2;

@@ -3,7 +3,6 @@ import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { TrackerFrame } from '../TrackerFrame';
 import { ContentCard } from '../cards/ContentCard';
 import { useConfigContext } from '../data/ConfigProvider';
-import { useGameDataContext } from '../data/GameDataProvider';
 import { getUiStateFromGameState } from '../model/gameState';
 import { isEnumValue } from '../model/isEnumValue';
 import { BEYOND_CONTENT, THEME, TOP_PADDING } from '../model/looks';
@@ -17,7 +16,7 @@ import {
   LineMarkers,
   RedZoneAnimation,
 } from '../model/playKinds';
-import { CourtSide, TeamSide } from '../model/vocabulary';
+import { CourtSide } from '../model/vocabulary';
 import { usePlayOnScreen } from '../sequence/usePlayOnScreen';
 import { FieldDrawing } from './FieldDrawing';
 import { FIELD_DRAWING, measureField } from './fieldGeometry';
@@ -29,16 +28,15 @@ import { RedZoneOverlay } from './RedZoneOverlay';
 /** The field with what happens on it, and the play in words below. */
 export function AmericanFootball() {
   const { supportedAnimations } = useConfigContext();
-  const { getTeamDetails } = useGameDataContext();
   const onScreen = usePlayOnScreen(listFootballPlays);
   const { play, steps, gameBreak } = onScreen;
   const [fieldSize, setFieldSize] = useState<Size>();
   const field = measureField(fieldSize);
 
   const fallback = THEME.colors.fieldFallbacks.FOOTBALL;
-  const left = onScreen.left ?? { color: fallback.Home, side: TeamSide.Home };
-  const right = onScreen.right ?? { color: fallback.Away, side: TeamSide.Away };
-  const defending = play?.redZone === 'None' ? undefined : getTeamDetails(play?.redZone)?.side;
+  const left = onScreen.left ?? { color: fallback.Home };
+  const right = onScreen.right ?? { color: fallback.Away };
+  const defending = play?.redZone === 'None' ? undefined : play?.redZone;
   const isDownOn = getUiStateFromGameState(gameBreak?.type).isWithMarkersState;
   const lines = steps.find(({ action }) => isEnumValue(LineMarkers, action.type));
 
@@ -64,7 +62,7 @@ export function AmericanFootball() {
           <RedZoneOverlay
             key={defending}
             defendingTeam={defending}
-            side={defending === left.side ? CourtSide.Left : CourtSide.Right}
+            side={onScreen.isOnLeft(defending) ? CourtSide.Left : CourtSide.Right}
           />
         )}
         {play && isDownOn && hasMarkers(play) && (

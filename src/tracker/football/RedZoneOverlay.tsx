@@ -4,7 +4,8 @@ import Animated, { Easing, useSharedValue, withTiming } from 'react-native-reani
 import Svg, { Path } from 'react-native-svg';
 import { useAnimatedStyle } from '#/design-system/shared/motion/useAnimatedStyle';
 import { RED_ZONE_BACKGROUND_COLOR } from '../model/looks';
-import { CourtSide, type TeamSide } from '../model/vocabulary';
+import type { TeamReference } from '../model/response';
+import { CourtSide } from '../model/vocabulary';
 import { drawBand, FIELD_DRAWING, RED_ZONE } from './fieldGeometry';
 
 const bands = {
@@ -15,7 +16,7 @@ const bands = {
 const DURATION = 1000;
 
 /** The attack is near the goal: the defenders' last yards light up when it comes there, and stay marked. */
-export function RedZoneOverlay({ defendingTeam, side }: { defendingTeam: TeamSide; side: CourtSide }) {
+export function RedZoneOverlay({ defendingTeam, side }: { defendingTeam: TeamReference; side: CourtSide }) {
   const progress = useSharedValue(0);
   useEffect(() => progress.set(withTiming(1, { duration: DURATION, easing: Easing.linear })), [progress]);
   const glowing = useAnimatedStyle(() => {
