@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { HostType } from '#/config/environment/hostTypes';
 import { Flag } from '#/config/flags/flag';
@@ -32,6 +33,7 @@ export function useGetPlayerPropsPolling({
           { comp: competitionName, playerIdentifier: String(playerIdentifier) },
         )
       : methods[HostType.QVX_API].getPlayerProps.fetch(competitionName, host);
-  const { isLoading, isPending, data, error, makeManualRequest } = usePollingAPI(ask, pollingDelay);
+  const { isLoading, isPending, data, error, makeManualRequest, cancelRequest } = usePollingAPI(ask, pollingDelay);
+  useEffect(() => cancelRequest, [cancelRequest]);
   return { isLoading: isLoading || isPending, data, error, retry: makeManualRequest };
 }
