@@ -44,8 +44,8 @@ async function openSite() {
 
 test("the browser's address has what the page needs to open again, and its back button leads to the one before", async () => {
   const { screen, container } = await openSite();
-  container.navigate(RouteNames.SPORT, { eventTypeName: 'golf', tab: 'futures', betKey: 'secret' });
-  await expect.poll(getAddress).toBe('/sports/golf?tab=futures');
+  container.navigate(RouteNames.SPORT, { eventTypeName: 'golf', tab: 'Top 10', tabOfPage: 'Top 10', betKey: 'secret' });
+  await expect.poll(getAddress).toBe('/sports/golf?tab=top-10');
   container.navigate(RouteNames.BOX_SCORE, { 'eventId%5B0%5D': '7', 'eventId[1]': '8', isModal: true });
   await expect.poll(getAddress).toBe('/box-score?eventId%5B0%5D=7&eventId%5B1%5D=8');
 

@@ -6,6 +6,7 @@ import {
   type PartialState,
 } from '@react-navigation/native';
 import { RouteNames } from '#/config/routes/routeNames';
+import { formatStringToSafePathComponent } from '#/config/text/safePathComponent';
 import { appendQuery } from '#/config/urls/appendQuery';
 import { safeDecodeURIComponent } from '#/config/urls/safeDecode';
 import { closeOnTop } from '#/design-system/layers/openLayers';
@@ -57,10 +58,14 @@ function createStateOf(name: string, params: RouteParams, tabStacks: TabStacks):
   return { routes: [{ name: RouteNames.MAIN, params: { screen: tab, params: inStack } }] };
 }
 
+/** A press on a tab names it by its title; a link has its name in the form of an address already. */
+const nameOfTab = ({ tab, tabOfPage }: RouteParams) =>
+  typeof tab === 'string' && tab === tabOfPage ? formatStringToSafePathComponent(tab) : tab;
+
 /** The params that make the page what it is. All others are the app's own, some not for other eyes. */
 function getAddress(name: string, params: RouteParams = {}) {
   const page = findPage(name);
-  const { path, others } = fillPath(page?.path ?? `/${name}`, params);
+  const { path, others } = fillPath(page?.path ?? `/${name}`, { ...params, tab: nameOfTab(params) });
   const names = ['tab', ...Object.keys(page?.linkParams ?? {})];
   // A list has a param for each of its values: "marketId[0]", whose brackets may be escaped.
   const shown = Object.entries(others)
