@@ -81,7 +81,7 @@ export function BettingOpportunitiesEventGroup({
           )}
         </Touchable>
         <Box maxWidth={170}>
-          <BodyText size="sm" fontFamily="metadataMedium" color="contentSubtle" textAlign="right">
+          <BodyText size="sm" color="contentSubtle" textAlign="right">
             {cards.length === 1
               ? QVLocalisedString('parlayHub.eventIdGroups.oneParlay')
               : QVLocalisedString('parlayHub.eventIdGroups.numberOfParlays', { count: cards.length })}

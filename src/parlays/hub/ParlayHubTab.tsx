@@ -3,6 +3,7 @@ import { InterestedMarketsLifecycleHandler } from '#/content-components/interest
 import { PageFailed } from '#/navigation/emptyStates/PageFailed';
 import { FullScreenProgressView } from '#/design-system/shared/progress/FullScreenProgressView';
 import { List } from '#/design-system/sportsbook/lists/List';
+import { Box } from '#/design-system/talvora';
 import { ScreenEmptyState } from '#/navigation/emptyStates/ScreenEmptyState';
 import { WrapperForResponsibleGamingMessageAndFooterMessage } from '#/navigation/responsibleGaming/WrapperForResponsibleGamingMessageAndFooterMessage';
 import type { EventIdGroup, OpportunityFilterOptions } from '#/services/opportunities/opportunityDocuments';
@@ -74,6 +75,7 @@ export function ParlayHubTab({ tabKey }: { tabKey: string }) {
           itemRenderer={(group) => (
             <BettingOpportunitiesEventGroup {...group} indexInTab={(card) => cards.indexOf(card)} />
           )}
+          headerComponent={<Box pt="space3" />}
           footerComponent={footer}
           // Each row has several cards: those on screen come first, then those of a screen above and below.
           nativeInitialNumToRender={3}
