@@ -29,7 +29,7 @@ export function PopularBetStatus({
       {iconType === 'default' && (
         <Box width={iconSize} height={iconSize} borderRadius={iconSize} borderWidth={1} borderColor="internal" />
       )}
-      {iconType === 'editable' && <Icon name="replace" size={iconSize} />}
+      {iconType === 'editable' && <Icon name="replace" size={iconSize} fill="link" />}
       {line(!isLastLeg)}
     </Column>
   );

@@ -88,7 +88,7 @@ function MoreRacesButton() {
     navigate(RouteNames.RACING);
   }
   return (
-    <Box>
+    <Box borderTopWidth={1} borderTopColor="default">
       <ToggleMoreButton label={QVLocalisedString('upcomingRaces.screen.openButton')} showBorder onPress={openRacing} />
     </Box>
   );

@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { PopularBetStatus, ResultIconSize } from '#/content-components/pulse/PopularBetStatus';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { Text } from '#/design-system/sportsbook/text/Text';
@@ -17,7 +18,6 @@ import {
   SGP_SELECTION_HEIGHT,
 } from './cardHeights';
 import { LegDetails, MarketSelectionDetails } from './MarketSelectionDetails';
-import { PopularBetStatus, ResultIconSize } from './PopularBetStatus';
 import { PopularEventLink } from './PopularEventLink';
 
 type CardOf<Type extends BettingOpportunity['type']> = Extract<BettingOpportunity, { type: Type }>;
@@ -29,13 +29,15 @@ interface LineProps {
   height: number;
   isFirst: boolean;
   isLast: boolean;
-  iconSize?: number;
+  iconSize?: ResultIconSize;
   children: ReactNode;
 }
 
 const Line = ({ height, isFirst, isLast, iconSize, children }: LineProps) => (
   <Row height={height} alignChildren="center" gap="siblingSpace">
-    <PopularBetStatus isFirstLeg={isFirst} isLastLeg={isLast} iconSize={iconSize} />
+    <Row width={ResultIconSize.LARGE} alignSelf="stretch" contentPosition="center">
+      <PopularBetStatus isFirstLeg={isFirst} isLastLeg={isLast} iconSize={iconSize} />
+    </Row>
     {children}
   </Row>
 );
@@ -69,6 +71,7 @@ const ParlayLegLine = ({ leg, openEvent, ...place }: ParlayLegLineProps) => (
       <DisplayOdds {...leg} />
       <PopularEventLink
         name={leg.abbreviatedEventNameShort || leg.displayEventName || ''}
+        isUnderPrice
         onInteraction={() => openEvent(linkOf(leg), 'leg')}
       />
     </Column>
@@ -93,7 +96,6 @@ function LegGroupLines({ group, isFirst, isLast, openEvent }: LegGroupLinesProps
           {isSameGame && <SGPTag marginRight="smaller" />}
           <PopularEventLink
             name={group.abbreviatedEventNameLong || group.eventName || ''}
-            lines={2}
             onInteraction={() => openEvent(linkOf(group), 'leg')}
           />
         </Row>

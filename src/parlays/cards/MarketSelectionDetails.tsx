@@ -77,5 +77,7 @@ export const useIsLegSuspended = (leg: LegIds) =>
 
 /** The same of a leg that the customer may swap: also whether it can be bet on right now. */
 export const LegDetails = ({ leg }: { leg: MarketSelectionDetailsProps & LegIds }) => (
-  <MarketSelectionDetails {...leg} isSuspended={useIsLegSuspended(leg)} />
+  <Column paddingBottom="smaller">
+    <MarketSelectionDetails {...leg} isSuspended={useIsLegSuspended(leg)} />
+  </Column>
 );

@@ -87,6 +87,8 @@ export function SameGameHeader({ card, onEventLinkInteraction }: SameGameHeaderP
       {hasLogos && <TeamLogo {...first} />}
       <Touchable
         fill
+        minHeight={44}
+        contentPosition="center"
         effect="opacity"
         accessibilityRole="link"
         accessibilityLabel={[eventName, start].filter(Boolean).join(', ')}
@@ -96,13 +98,13 @@ export function SameGameHeader({ card, onEventLinkInteraction }: SameGameHeaderP
           <Row gap="smaller">
             <Row {...side} contentPosition="end">
               <Text {...onDark} shrink numberOfLines={1}>
-                {first.shortName ?? first.name}
+                {first.shortName || first.name}
               </Text>
             </Row>
             <Text {...onDark}>{separator}</Text>
             <Row {...side}>
               <Text {...onDark} shrink numberOfLines={1}>
-                {second.shortName ?? second.name}
+                {second.shortName || second.name}
               </Text>
             </Row>
           </Row>

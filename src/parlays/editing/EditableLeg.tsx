@@ -1,4 +1,5 @@
 import { useStore } from 'react-redux';
+import { PopularBetStatus } from '#/content-components/pulse/PopularBetStatus';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { isMobileWeb } from '#/config/platform/platformChecks';
 import { RouteNames } from '#/config/routes/routeNames';
@@ -12,7 +13,6 @@ import { useNavigation } from '#/navigation/router/useNavigation';
 import type { RootState } from '#/store/storeTypes';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 import { LegDetails, useIsLegSuspended } from '../cards/MarketSelectionDetails';
-import { PopularBetStatus } from '../cards/PopularBetStatus';
 import { type EditableSelection, type EditedBet, parlayHubActions } from '../model/parlayHubSlice';
 import { logEditing } from './editingLogs';
 
@@ -55,7 +55,7 @@ export function EditableLeg({ kind, leg, index, selectionCount, odds }: Editable
       <PopularBetStatus
         isFirstLeg={index === 0}
         isLastLeg={index === selectionCount - 1}
-        isEditable={isSelectionEditable}
+        iconType={isSelectionEditable ? 'editable' : 'default'}
       />
       <Column fill contentPosition="center">
         <LegDetails leg={leg} />

@@ -4,6 +4,7 @@ import { EventLabel } from '#/analytics/catalogue/vocabulary';
 import { FoldedSection } from '#/content-components/headers/FoldedSection';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { useWhenOpened } from '#/config/rendering/useWhenOpened';
+import { Row } from '#/design-system/sportsbook/layout/Row';
 import { SGPTag } from '#/markets/rows/footers/SGPTag';
 import { BettingOpportunityType } from '#/services/opportunities/vocabulary';
 import { drawCardInRow, drawCardUnderEvent } from '../cards/drawCardInRow';
@@ -50,7 +51,11 @@ export function FoldedParlays({ eventId, Loading }: FoldedParlaysProps) {
           ? {
               title: QVLocalisedString('popularSGP.title'),
               label: QVLocalisedString('popularSGP.accessibility.parleyHeaderLabel'),
-              tag: <SGPTag marginRight="smaller" />,
+              tag: (
+                <Row height={17}>
+                  <SGPTag marginRight="smaller" />
+                </Row>
+              ),
             }
           : {
               title: QVLocalisedString('popularParlays.title'),
