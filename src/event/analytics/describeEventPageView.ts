@@ -26,7 +26,8 @@ export function describeEventPageView({ eventId, state, isInPlay, selectedPill }
     tab: record?.selectedTabName || params.tab || 'default',
     sport: params.eventTypeName,
     competition: words(params.competitionName),
-    eventId,
+    // An address may name no game.
+    eventId: eventId || '',
     eventName: words(withoutId(params.eventName)),
     page: path.split('?')[0]?.split('/').at(-1),
     inPlay: isInPlay,

@@ -28,6 +28,9 @@ const arrows = {
   ],
 };
 
+/** Of the tip. */
+const darkness = { [CourtSide.Left]: 0.2, [CourtSide.Right]: 0.1 };
+
 /** How far it comes in, as a share of the court. */
 const WAY = 0.3;
 
@@ -51,7 +54,7 @@ export function PossessionArrowOverlay({ possession }: { possession: CourtSide }
           <Defs>
             <LinearGradient id={`possession-${possession}`} x1={from} x2={to} y1={0} y2={0}>
               <Stop offset={0} stopColor="#000000" stopOpacity={0} />
-              <Stop offset={1} stopColor="#000000" stopOpacity={0.35} />
+              <Stop offset={1} stopColor="#000000" stopOpacity={darkness[possession]} />
             </LinearGradient>
           </Defs>
           <Polygon

@@ -25,12 +25,20 @@ export function Carousel({ slides }: CarouselProps) {
   const list = useRef<NativeScrollView>(null);
   const [width, setWidth] = useState(0);
   const [index, setIndex] = useState(0);
+  /** Nothing between two slides. */
+  const visible = useRef<number | undefined>(0);
   /** A slide is the current one as soon as 60 % of it show. */
   function follow(offset: number) {
     const nearest = Math.round(offset);
-    if (Math.abs(offset - nearest) <= 0.4) setIndex(nearest);
+    const next = Math.abs(offset - nearest) <= 0.4 ? nearest : undefined;
+    if (next !== undefined && next !== visible.current) setIndex(next);
+    visible.current = next;
   }
-  const scrollTo = (next: number) => list.current?.scrollTo({ x: next * width, animated: true });
+  /** Counts at once: a second press goes one further. */
+  function turnTo(next: number) {
+    setIndex(next);
+    list.current?.scrollTo({ x: next * width, animated: true });
+  }
   return (
     <View style={styles.frame} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
       <ScrollView
@@ -54,7 +62,7 @@ export function Carousel({ slides }: CarouselProps) {
           style={[styles.button, styles.previous]}
           accessibilityRole="button"
           accessibilityLabel="Previous Slide"
-          onPress={() => scrollTo(index - 1)}
+          onPress={() => turnTo(index - 1)}
           testID="previousSlide"
         >
           <Arrow />
@@ -65,7 +73,7 @@ export function Carousel({ slides }: CarouselProps) {
           style={[styles.button, styles.next]}
           accessibilityRole="button"
           accessibilityLabel="Next Slide"
-          onPress={() => scrollTo(index + 1)}
+          onPress={() => turnTo(index + 1)}
           testID="nextSlide"
         >
           <Arrow />

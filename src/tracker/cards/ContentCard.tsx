@@ -30,6 +30,8 @@ export function ContentCard(onScreen: PlayOnScreen) {
     cardTabs.find(({ isDefault }) => isDefault) ??
     cardTabs[0]
   )?.type;
+  // It stays when the competition offers other tabs beside it.
+  if (selected !== chosen) setChosen(selected);
   if (!selected) return null;
   const card = [styles.card, { backgroundColor: cardColor }];
   if (onScreen.isAwaited && !isLate) return <View style={card} />;

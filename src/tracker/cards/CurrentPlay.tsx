@@ -22,7 +22,7 @@ const Fact = ({ label, value, testID }: { label: string; value: string; testID: 
 const DescriptionCardHeader = ({ location, drive }: { location?: string; drive?: string }) => (
   <View style={styles.header}>
     <View style={styles.facts}>
-      {location && <Fact label="LAST PLAY:" value={location} testID="playLocationInfoId" />}
+      {location ? <Fact label="LAST PLAY:" value={location} testID="playLocationInfoId" /> : <View />}
       {drive && <Fact label="DRIVE:" value={drive} testID="driveAccumulatedId" />}
     </View>
     <View style={styles.rule} />
@@ -66,7 +66,7 @@ export function CurrentPlay({ play, gameBreak }: PlayOnScreen) {
     );
   }
   const logo = getTeamDetails(descriptionCardTeam ?? possession)?.logo;
-  const hasHeader = Boolean(location || driveAccumulated);
+  const hasHeader = sport === Sport.FOOTBALL && Boolean(location || driveAccumulated);
   return (
     <View style={styles.card} testID="CurrentPlay" accessibilityLiveRegion="polite">
       {hasHeader && <DescriptionCardHeader location={location} drive={driveAccumulated} />}

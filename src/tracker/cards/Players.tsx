@@ -35,9 +35,11 @@ function PlayerSlide({ player, stats, hasHeadshot, tagline }: PlayerSlideProps) 
           <DrawnText style={styles.name} numberOfLines={1}>
             {name}
           </DrawnText>
-          <DrawnText style={styles.label} numberOfLines={1}>
-            {[number !== undefined && `#${number}`, position].filter(Boolean).join(' | ')}
-          </DrawnText>
+          <View style={styles.labels}>
+            {number !== undefined && <DrawnText style={styles.label}>#{number}</DrawnText>}
+            {number !== undefined && position && <DrawnText style={styles.label}>|</DrawnText>}
+            {position && <DrawnText style={styles.label}>{position}</DrawnText>}
+          </View>
         </View>
         <View style={[styles.row, styles.statistics]} testID="StatsLine">
           {stats.map(({ label, value }) => (
@@ -99,6 +101,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 10, overflow: 'hidden' },
   name: { color: white, fontFamily: FONTS.bold, fontSize: 14, lineHeight: 17.5, flexShrink: 1 },
   label: { color: white, fontFamily: FONTS.regular, fontSize: 12, lineHeight: 15 },
+  labels: { flexDirection: 'row', gap: 5 },
   statistics: { gap: 15 },
   statistic: { alignItems: 'center' },
   state: { flex: 1, justifyContent: 'center', paddingHorizontal: 16 },

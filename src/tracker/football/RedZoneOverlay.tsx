@@ -24,8 +24,14 @@ export function RedZoneOverlay({ defendingTeam, side }: { defendingTeam: TeamRef
     return { opacity: 1 - (1 - part) * Math.abs(Math.cos(part * 2.5 * Math.PI)) };
   }, [progress]);
   return (
-    <Animated.View style={[StyleSheet.absoluteFill, glowing]} testID={`redzone-overlay-${defendingTeam}`}>
-      <Svg width="100%" height="100%" viewBox={`0 0 ${FIELD_DRAWING.width} ${FIELD_DRAWING.height}`} aria-hidden>
+    <Animated.View style={[StyleSheet.absoluteFill, glowing]} testID="redzone-animation">
+      <Svg
+        width="100%"
+        height="100%"
+        viewBox={`0 0 ${FIELD_DRAWING.width} ${FIELD_DRAWING.height}`}
+        aria-hidden
+        testID={`redzone-overlay-${defendingTeam}`}
+      >
         <Path d={bands[side]} fill={RED_ZONE_BACKGROUND_COLOR} />
       </Svg>
     </Animated.View>
