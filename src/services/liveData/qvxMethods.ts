@@ -49,7 +49,12 @@ export function qvxMethods(api: HttpClient, regionCode: string) {
   return {
     getScore: {
       fetch: (eventId: EventId, otherRegion: string | null, headers?: ReplayHeaders) =>
-        get(path`/v1/live/event/${eventId}/score/${otherRegion ?? region}`, { headers }, toLive<ScoreDocument>),
+        get(
+          path`/v1/live/event/${eventId}/score/${otherRegion ?? region}`,
+          // A football play may have one of its two lines only. Where both are left out, the field shows none.
+          { headers, keptNulls: ['scrimmageLine', 'yardLine'] },
+          toLive<ScoreDocument>,
+        ),
     },
     getLiveEventStatus: {
       fetch: (eventId: EventId, headers?: ReplayHeaders) =>
