@@ -117,8 +117,9 @@ export function MarketsTab({ eventId, tabId, isInPlay, hasFailed, retry }: Marke
       <RewardsSheet {...rewardsSheet} />
       <InterestedMarketsLifecycleHandler
         uniqueKey={String(eventId)}
-        idsToFetch={tab.allMarketIds}
-        disabledInterestedIdsFetch={isAskedForBySelections}
+        // A market without any price has no selections yet that would ask for it.
+        idsToFetch={isAskedForBySelections ? tab.marketsMissingPrices : tab.allMarketIds}
+        disabledInterestedIdsFetch={isAskedForBySelections && tab.marketsMissingPrices.length === 0}
       />
     </>
   );

@@ -3,11 +3,13 @@ import axios from 'axios';
 import { expect, test, vi } from 'vitest';
 import { handInParts } from '#/config/dependencies/appPart';
 import { HostType } from '#/config/environment/hostTypes';
+import { Flag } from '#/config/flags/flag';
 import { Multivariant } from '#/config/flags/multivariant';
 import { createTestFlags } from '#/config/flags/testFlags';
 import type { EventPageDocument } from '#/services/documents/live/eventPage';
 import { DataDrivenEventOdds } from '#/pages/dataDriven/DataDrivenEventOdds';
 import { layoutEventDocumentParser } from '#/services/documents/pages/eventLayout';
+import { receiveMarkets } from '#/store/content/contentActions';
 import type { MarketRecord } from '#/store/content/contentRecords';
 import { staticActions } from '#/store/static/staticSlice';
 import { marketOf } from '#/testing/marketRecords';
@@ -89,6 +91,7 @@ function open(
         methods: answers,
         router,
         featureFlags: createTestFlags({
+          [Flag.TRAVOK_ONLY_FETCH_SMP_VISIBLE_MARKETS]: true,
           [Multivariant.TRAVOK_EVENT_PAGE_MARKET_TEMPLATES]: { supportedEventTypeIds: [1] },
           [Multivariant.TRAVOK_NEW_EVENT_HEADER]: { isNewEventHeader: true, supportedCompetitions: ['*'] },
         }),
@@ -145,6 +148,19 @@ test('no empty page stands between the placeholders of a game and its markets', 
   await expect.element(screen.getByText('Winner')).toBeVisible();
   observer.disconnect();
   expect(shown).not.toContain('Nothing here now');
+});
+
+test('a market that has no price yet appears with its first one', async () => {
+  const [market] = Object.values(markets);
+  const unpriced = { '7.1': { ...market, runners: [{ selectionId: 1, runnerName: 'Bears' }] } } as typeof markets;
+  const early = { ...attachments, markets: unpriced };
+  const getTab = async () => layoutEventDocumentParser.parse({ response: { layout, attachments: early } });
+  const { screen, store } = await open(async () => ({ ...page, attachments: early }), undefined, refuse, getTab);
+  const asked = () => Object.values(store.getState().interestedPollingData.markets);
+  await vi.waitFor(() => expect(asked()).toContainEqual(['7.1']), 5000);
+  expect(screen.getByText('Winner').query()).toBeNull();
+  store.dispatch(receiveMarkets({ markets, marketsIdsToRemove: [] }, true));
+  await expect.element(screen.getByText('Winner')).toBeVisible();
 });
 
 test('a page without any tab has nothing to show', async () => {
