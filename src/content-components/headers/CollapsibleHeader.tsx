@@ -10,7 +10,7 @@ interface CollapsibleHeaderProps {
 }
 
 const MAX_ICONS = 3;
-const ICON_SIZE = 16;
+const ICON_SIZE = 20;
 
 /** Opens and closes a section. Its owner knows which it is. */
 export const CollapsibleHeader = ({ title, isOpen, icons = [], onPress }: CollapsibleHeaderProps) => (

@@ -15,7 +15,8 @@ export function mapStringIconToComponent(
   fill: TextColor = 'copy',
 ): IconProps | undefined {
   if (!icon?.src) return undefined;
-  if (icon.srcType !== 'component') return { src: icon.src, srcType: 'url', width: size, height: size };
+  // Its size is that of the place where it stands.
+  if (icon.srcType !== 'component') return { src: icon.src, srcType: 'url' };
   const drawing = (
     <Icon
       name={toIconName(icon.src)}

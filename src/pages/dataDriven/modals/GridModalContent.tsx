@@ -35,15 +35,15 @@ export function GridModalContent({ modalContent }: GridModalContentProps) {
     <Box flex={1} bg="backgroundSurface" pb="space5">
       {iconProps && (
         <Flex justify="center" mt="space6">
-          <Icon {...iconProps} />
+          <Icon width={ICON_SIZE} height={ICON_SIZE} {...iconProps} />
         </Flex>
       )}
       <HeaderText size="xxl" textAlign="center" my="space3">
         {title}
       </HeaderText>
       <Flex justify="center">
-        <Box bg="brandPrimaryDefault" px="space2" py="space1">
-          <Text fontSize="smallcopy" color="copyDarkBackground">
+        <Box bg="brandPrimaryDefault">
+          <Text fontSize="smallcopy" color="copyDarkBackground" margin="smallest">
             {QVLocalisedString('modal.availability.title')}
           </Text>
         </Box>

@@ -73,6 +73,7 @@ function showTopLevelTab(
     topLevelTabBarData: { ...topLevelTabBarData, selectedTabId: tab?.id ?? '' },
   };
   if (!isLoaded) return shown;
+  // Before that of the filter, which is to name the group that it stands in.
   dduiAnalyticsHandler({
     eventName: EventNames.PAGE_TAB_VIEWED,
     payload: viewed(tab, position),
