@@ -1,4 +1,4 @@
-import { type NotifyOnChangeProps, type Query, useQuery } from '@tanstack/react-query';
+import { type NotifyOnChangeProps, type Query, useQuery, useQueryClient } from '@tanstack/react-query';
 import { useId, useRef } from 'react';
 import { Flag } from '#/config/flags/flag';
 import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
@@ -24,14 +24,22 @@ interface QueryOptions<Answer> {
   structuralSharing?(previous: Answer | undefined, latest: Answer): Answer;
 }
 
-function networkStatusOf(status: 'pending' | 'success' | 'error', isRequesting: boolean): NetworkStatus {
-  if (status === 'success') return NetworkStatus.Success;
-  if (status === 'error') return NetworkStatus.Errored;
-  return isRequesting ? NetworkStatus.Loading : NetworkStatus.Pending;
+interface QueryState {
+  isSuccess: boolean;
+  isFetching: boolean;
+  /** While a failed request is made again, the cache has forgotten its failure, but not that there was one. */
+  errorUpdateCount: number;
+}
+
+function networkStatusOf({ isSuccess, isFetching, errorUpdateCount }: QueryState): NetworkStatus {
+  if (isSuccess) return NetworkStatus.Success;
+  if (errorUpdateCount > 0) return NetworkStatus.Errored;
+  return isFetching ? NetworkStatus.Loading : NetworkStatus.Pending;
 }
 
 /** One answer of a service, kept for all who ask for it by the same key. */
 export function useQueryAPI<Answer>(options: QueryOptions<Answer>, enabled = true) {
+  const queryClient = useQueryClient();
   const ownKey = useId();
   const isOptimised = useFeatureFlag(Flag.TRAVOK_QUERY_CACHE_OPTIMIZATIONS);
   const openRequest = useRef<OperationHandle<Answer>>(undefined);
@@ -68,9 +76,11 @@ export function useQueryAPI<Answer>(options: QueryOptions<Answer>, enabled = tru
       }),
   });
   const { data, error, refetch, isFetching } = query;
-  const status = networkStatusOf(query.status, isFetching);
+  const status = networkStatusOf(query);
 
   const askAnew = async () => {
+    // As long as there is no answer, the cache would go on waiting for the request that hangs.
+    void queryClient.cancelQueries({ queryKey: [queryKey], exact: true }, { revert: false, silent: true });
     await refetch();
   };
   useRetryFrozenRequest({ makeRequest: askAnew, isFetching });
