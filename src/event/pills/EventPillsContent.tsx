@@ -19,7 +19,7 @@ interface PillBarProps {
 function PillBar({ items, selectedId, onPillPressCallback }: PillBarProps) {
   if (items.length === 0) return null;
   return (
-    <PillStrip accessibilityRole="tablist">
+    <PillStrip accessibilityRole="tablist" inset={12} paddingY="smaller">
       {items.map(({ id, title, nNotifications }) => (
         <Pill
           key={id}

@@ -3,9 +3,10 @@ import { GradientWrapperX } from '#/content-components/frames/GradientWrapperX';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { ScrollView } from '#/design-system/sportsbook/lists/ScrollView';
 
-const content = { flexGrow: 1, justifyContent: 'center', paddingHorizontal: 6 } as const;
-
 interface PillStripProps {
+  /** From the edge of the screen to the first pill; each has 4 around it. */
+  inset?: number;
+  paddingY?: 'smaller';
   accessibilityRole?: 'tablist';
   testID?: string;
   children: ReactNode;
@@ -15,7 +16,7 @@ interface PillStripProps {
  * Pills side by side. On a narrow phone, or with large text, they may be wider than the screen: then they scroll, and
  * fade out at its edges.
  */
-export function PillStrip({ children, ...props }: PillStripProps) {
+export function PillStrip({ inset = 6, children, ...props }: PillStripProps) {
   const [width, setWidth] = useState(0);
   const [pillsWidth, setPillsWidth] = useState(0);
   const fits = pillsWidth <= width;
@@ -30,7 +31,7 @@ export function PillStrip({ children, ...props }: PillStripProps) {
         <ScrollView
           horizontal
           showsHorizontalScrollIndicator={false}
-          contentContainerStyle={content}
+          contentContainerStyle={{ flexGrow: 1, justifyContent: 'center', paddingHorizontal: inset }}
           onLayout={({ nativeEvent }) => setWidth(Math.ceil(nativeEvent.layout.width))}
           onContentSizeChange={(newWidth) => setPillsWidth(Math.floor(newWidth))}
         >
