@@ -60,11 +60,14 @@ test('a customer’s bets on a game are there while they are logged in; none com
   // The balance follows what the game has decided.
   const closed = vi.fn();
   const ends = store.observe(myBetsDefaultStateRecordsActions.activeBetsClosed.type).subscribe(closed);
-  store.dispatch(selectTabForContent['cache.eventRecords'].selectTab('0', '5'));
+  const pressBetsTab = () => store.dispatch(selectTabForContent['cache.eventRecords'].selectTab('0', '5'));
+  pressBetsTab();
   await vi.waitFor(() => expect(fetch).toHaveBeenCalledTimes(1));
   await answer({ isSettled: true });
   expect(closed).toHaveBeenCalledOnce();
   ends.unsubscribe();
+  // It is open already.
+  pressBetsTab();
 
   logIn('second');
   await vi.waitFor(() => expect(fetch).toHaveBeenCalledTimes(2));

@@ -83,11 +83,12 @@ function EventBetsOfCustomer({ eventId, isInPlay, isFinished }: EventBetsLoaderP
     if (hasOpened.current) askAfterTurn();
     hasOpened.current = true;
   }, [isInPlay, isFinished]);
+  const openTab = useStateSelector((state) => getEventRecord(state, { eventId })?.selectedTab);
   useObserveStoreAction<ReturnType<typeof eventContentActions.selectTab>>(
     [eventContentActions.selectTab.type],
     ({ payload }) => {
-      // A tab bar names the game by a text.
-      if (Number(payload.eventId) === eventId && payload.id === BETS_TAB_ID) askNow();
+      // A tab bar names the game by a text. The tab that was open until this press is still the one of the last drawing.
+      if (Number(payload.eventId) === eventId && payload.id === BETS_TAB_ID && openTab !== BETS_TAB_ID) askNow();
     },
   );
 

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import type { RootState } from '#/store/storeTypes';
-import { getIsEventAhead, getIsEventFinishedByScore } from './eventPlaySelectors';
+import { getEventPlayState, getIsEventAhead, getIsEventFinishedByScore } from './eventPlaySelectors';
 
 test.each([
   ['a final score and the main market closed, whatever else is still open', 'FINISHED', 'CLOSED', true],
@@ -9,11 +9,15 @@ test.each([
 ])('%s', (_name, status, marketStatus, isFinished) => {
   const state = {
     cache: {
-      cmsContent: { events: { 1: { primaryMarketId: '7.1' } }, markets: { '7.1': { marketId: '7.1', marketStatus } } },
+      cmsContent: {
+        events: { 1: { primaryMarketId: '7.1' } },
+        markets: { '7.1': { marketId: '7.1', marketStatus, inPlay: true } },
+      },
     },
     liveStats: { records: { 1: { sportDetails: { status } } } },
   } as unknown as RootState;
   expect(getIsEventFinishedByScore(state, 1)).toBe(isFinished);
+  expect(getEventPlayState(state, 1)).toBe(isFinished ? 'none' : 'live');
 });
 
 test('an event is ahead until its start; one without a start is not', () => {

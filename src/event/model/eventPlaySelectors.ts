@@ -27,3 +27,10 @@ export function getIsEventFinishedByScore(state: RootState, eventId: number): bo
   const isOpen = primaryMarket !== undefined && primaryMarket.marketStatus !== MarketStatus.CLOSED;
   return !isOpen && getSportDetails(state, { eventId })?.status === 'FINISHED';
 }
+
+/** For analytics: nothing is told of an event that is over, or that nobody knows. */
+export function getEventPlayState(state: RootState, eventId: number): 'live' | 'pre_live' | 'none' {
+  if (getIsEventFinishedByScore(state, eventId)) return 'none';
+  if (getEventInPlayByEventId(state, eventId)) return 'live';
+  return getIsEventAhead(state, eventId) ? 'pre_live' : 'none';
+}

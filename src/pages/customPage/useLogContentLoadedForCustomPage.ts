@@ -1,5 +1,5 @@
 import { useLogContentLoadedWithParams } from '#/analytics';
-import { getIsEventAhead, getEventInPlayByEventId } from '#/event/model/eventPlaySelectors';
+import { getEventPlayState } from '#/event/model/eventPlaySelectors';
 import { useStateSelector } from '#/store/useStateSelector';
 
 interface CustomPageShown {
@@ -11,11 +11,9 @@ interface CustomPageShown {
 
 /** Tells once that a page of editors shows its content, and whether there is a game above it. */
 export function useLogContentLoadedForCustomPage({ eventId, media, tabName }: CustomPageShown) {
-  const displayState = useStateSelector((state) => {
-    if (eventId === undefined) return 'none';
-    if (getEventInPlayByEventId(state, eventId)) return 'live';
-    return getIsEventAhead(state, eventId) ? 'pre_live' : 'none';
-  });
+  const displayState = useStateSelector((state) =>
+    eventId === undefined ? 'none' : getEventPlayState(state, eventId),
+  );
   const hasMedia = Boolean(media?.length);
   useLogContentLoadedWithParams(
     {

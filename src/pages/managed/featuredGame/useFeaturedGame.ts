@@ -4,6 +4,7 @@ import { useLiveVideoEligibility } from '#/content-components/streaming/useLiveV
 import { useTracker } from '#/event/media/tracker/findTracker';
 import { MediaTypes } from '#/live/model/liveVocabulary';
 import { filterDataVizTypes } from '#/live/model/mediaTypes';
+import { useManualReplayRequest, useReplay } from '#/navigation/replay/replayHooks';
 import type { LiveStatsDocument, MediaTypeEntry } from '#/services/documents/live/liveStatsDocument';
 import { useHostScreenIsActive } from '#/services/http/hooks/useHostScreenIsActive';
 import { useQueryAPI } from '#/services/http/hooks/useQueryAPI';
@@ -22,15 +23,23 @@ function useMediaTypes(
   eventIds: readonly number[],
 ): readonly MediaTypeEntry[] | undefined {
   const { methods, runtimeEnv } = useDependencies();
+  const hasEvents = eventIds.length > 0;
   const isActive = useHostScreenIsActive();
-  const { data, isErrored } = useQueryAPI<LiveStatsDocument>(
+  const replay = useReplay('LiveStats');
+  const { data, isErrored, makeRequest } = useQueryAPI<LiveStatsDocument>(
     {
       queryKey: `FEATURED_MEDIA.${eventIds.join()}`,
-      request: () => methods[HostType.IPS].getLiveStats.fetch(runtimeEnv.getApiKey(ApiKey.QUORVEL), [eventIds]),
+      request: () =>
+        methods[HostType.IPS].getLiveStats.fetch(
+          runtimeEnv.getApiKey(ApiKey.QUORVEL),
+          [eventIds],
+          replay.headers.current(),
+        ),
       refetchInterval: isActive && MEDIA_POLLING_INTERVAL,
     },
-    eventIds.length > 0,
+    hasEvents && !replay.isHeld,
   );
+  useManualReplayRequest(() => void (hasEvents && makeRequest()), replay.headers, replay.state);
   if (!data && !isErrored) return undefined;
   const { mediaTypes = noMedia, sportDetails } = data?.liveStats[eventId ?? 0] ?? {};
   return sportDetails?.status === 'FINISHED' ? noMedia : mediaTypes;
