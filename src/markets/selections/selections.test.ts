@@ -7,11 +7,11 @@ import { makeCheckedSelection, preCheckSelectionCanBeMade } from './makeCheckedS
 
 afterEach(() => void vi.useRealTimers());
 
-/** Markets 1 to 4, each with runner 7; market 4 is suspended. */
+/** Markets 1 to 5, each with runner 7; market 4 is suspended, and of market 5 only the price is known. */
 function open(limit = 25) {
   const log = vi.fn();
   const { store, dependencies } = createStreamBench({ analytics: { log, getCurrentScreenParams: () => undefined } });
-  const markets = [1, 2, 3, 4].map((id) => [
+  const markets = [1, 2, 3, 4, 5].map((id) => [
     id,
     {
       marketId: String(id),
@@ -27,9 +27,9 @@ function open(limit = 25) {
       ],
     },
   ]);
-  const answer = { markets: Object.fromEntries(markets), marketsIdsToRemove: [] };
-  store.dispatch(receiveMarkets(answer as never, false, ReceiveMarketSource.MarketFetcher));
-  store.dispatch(receiveMarkets(answer as never, true, ReceiveMarketSource.SMP));
+  const answerOf = (entries: typeof markets) => ({ markets: Object.fromEntries(entries), marketsIdsToRemove: [] });
+  store.dispatch(receiveMarkets(answerOf(markets.slice(0, 4)) as never, false, ReceiveMarketSource.MarketFetcher));
+  store.dispatch(receiveMarkets(answerOf(markets) as never, true, ReceiveMarketSource.SMP));
   store.dispatch({ type: SET_USER_SELECTIONS_LIMIT, payload: limit });
   const onError = vi.fn();
   return {
@@ -94,5 +94,17 @@ test('a tap on a link’s selection toggles it after the same checks, and says w
     ['Add To Betslip Blocked', { eventLabel: 'max_selections_reached' }],
     ['Removed Selection', { module: 'coupon' }],
     ['Add To Betslip Blocked', { eventLabel: 'runner_not_found' }],
+  ]);
+});
+
+test('a tap on a market that the app doesn’t hold is reported without its price', () => {
+  const { tap, events } = open();
+  tap(5);
+  const unknown = { sport: '', competition: '', inPlay: false, eventName: '', eventId: 0, selectionName: '' };
+  expect(events()).toEqual([
+    [
+      'Add To Betslip',
+      { ...unknown, marketName: '', marketId: '5', selectionId: 7, eventCategory: 'coupon', module: 'coupon' },
+    ],
   ]);
 });

@@ -4,19 +4,23 @@ import { offersGenerator } from '#/rewards/model/edges';
 import type { Bet, BetWithOdds, ImpliedBet } from '../betslipTypes';
 import { isSGPMultiple } from './betPredicates';
 import { countSelectionsAndSGPs } from './countSelectionsAndSGPs';
-import { getCombinedRunners, hasRunnerIn } from './runners';
+import { hasRunnerIn } from './runners';
 
 interface BetOptions {
   /** The spread of a teaser that the customer hasn't chosen one for. */
   defaultTeaserSpread?: number;
 }
 
+/** A leg is bet on by its first runner. */
+const getLegs = ({ legCombinations = [] }: ImpliedBet) =>
+  legCombinations.flatMap(({ runners = [] }) => runners.slice(0, 1));
+
 function getOddsChange(previous: BetWithOdds | undefined, combination: ImpliedBet): OddsChange {
   if (!previous) return OddsChange.NONE;
   // Other legs have another price; nothing moved. Two same game parlays are a double, however many legs they have.
   const { betType, numLines, legs } = previous.bet;
-  const runners = getCombinedRunners(combination);
-  const isOtherBet = legs.length !== runners.length || !legs.every((leg) => hasRunnerIn(runners, leg));
+  const nextLegs = getLegs(combination);
+  const isOtherBet = legs.length !== nextLegs.length || !legs.every((leg) => hasRunnerIn(nextLegs, leg));
   if (isOtherBet || betType !== combination.betType || numLines !== (combination.numLines ?? 1)) return OddsChange.NONE;
   const prevOdds = { decimalOdds: getTrueDecimalOddsOf(previous.winAvgOdds) };
   const nextOdds = { decimalOdds: getTrueDecimalOddsOf(combination.winAvgOdds) };
@@ -29,11 +33,11 @@ export function betWithOddsGenerator(
   combination: ImpliedBet,
   { defaultTeaserSpread }: BetOptions = {},
 ): BetWithOdds {
-  const { legCombinations = [], rewardData, winAvgOdds } = combination;
+  const { legCombinations, rewardData, winAvgOdds } = combination;
   const { offers, chosenOffer } = offersGenerator(previous, combination, { defaultTeaserSpread });
 
   const bet: Bet = {
-    legs: legCombinations.flatMap(({ runners = [] }) => runners.slice(0, 1)),
+    legs: getLegs(combination),
     betType: combination.betType,
     numLines: combination.numLines ?? 1,
     betMinStake: combination.betMinStake,

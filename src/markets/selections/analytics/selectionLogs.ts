@@ -24,14 +24,16 @@ function describe(state: RootState, ids: SelectionIds) {
 
 function getAddToBetslipAnalyticsParams(state: RootState, ids: SelectionIds, module: unknown = COUPON) {
   const { coupon, selection } = describe(state, ids);
-  const { eventName = '', eventId = 0, selectionName = '', marketName = '', selectionDecimalOdds } = selection;
+  const { eventName = '', eventId = 0, selectionName = '', marketName = '' } = selection;
+  // The price of a selection without a name says nothing.
+  const odds = getMarket(state, ids.marketId) && selection.selectionDecimalOdds;
   return {
     ...coupon,
     eventName,
     eventId,
     selectionName,
     marketName,
-    ...(selectionDecimalOdds && { odds: selectionDecimalOdds }),
+    ...(odds && { odds }),
     marketId: getExternalMarketId(state, ids.marketId),
     selectionId: ids.selectionId,
     module,
