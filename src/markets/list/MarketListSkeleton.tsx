@@ -10,12 +10,13 @@ export function MarketListSkeleton({ games = 5 }) {
   return (
     <Box fill backgroundColor="content" style={{ overflow: 'hidden' }} accessibilityLabel="Loading" role="progressbar">
       {isDrawn && (
-        <>
+        // What doesn't fit is cut off: nothing gives way.
+        <Box style={{ flexShrink: 0 }}>
           <MarketHeaderLoadingSkeleton />
           {Array.from({ length: games }, (_, index) => (
             <MarketLayoutLoadingSkeleton key={index} />
           ))}
-        </>
+        </Box>
       )}
     </Box>
   );

@@ -34,7 +34,13 @@ export function AllSportsBannerImageLink() {
     });
   return (
     <Column alignChildren="center" marginX="small" marginTop="siblingSpace">
-      <QuickLink quickLink={quickLink} width="100%" accessibilityLabel={accessibilityLabel} analyticsHandler={logPress}>
+      <QuickLink
+        quickLink={quickLink}
+        width="100%"
+        alignChildren="center"
+        accessibilityLabel={accessibilityLabel}
+        analyticsHandler={logPress}
+      >
         <Image
           src={imageUrl}
           alt={accessibilityLabel}

@@ -56,7 +56,7 @@ function SearchZibIconLink() {
 
 /** The way into the search, with ideas of what to look for, and to the betting assistant. */
 export const AllSportsSearchBar = () => (
-  <Row backgroundColor="content" alignChildren="center" paddingY="small" gap="small">
+  <Row backgroundColor="content" alignChildren="center" paddingTop="base" paddingBottom="small" gap="small">
     <Link
       route={RouteNames.SEARCH}
       accessibilityLabel={QVLocalisedString('search.searchBar.accessibleLabel')}

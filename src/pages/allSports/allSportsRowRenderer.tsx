@@ -66,7 +66,13 @@ export function allSportsRowRenderer(row: SideBarRow) {
   switch (row.rowType) {
     case SideBarRowType.HEADER:
       return (
-        <Column borderTopColor="internal" backgroundColor="content" minHeight={40} contentPosition="center">
+        <Column
+          borderTopWidth={1}
+          borderTopColor="internal"
+          backgroundColor="content"
+          minHeight={40}
+          contentPosition="center"
+        >
           <Text fontSize="subheading" fontVariation="bold" textAlign="left" marginX="screenEdge" marginTop="small">
             {row.title}
           </Text>
@@ -83,7 +89,7 @@ export function allSportsRowRenderer(row: SideBarRow) {
         </Column>
       );
     case SideBarRowType.SPACE:
-      return <Row height={8} borderTopColor="internal" />;
+      return <Row height={8} borderTopWidth={1} borderTopColor="internal" />;
     case SideBarRowType.BANNER_IMAGE:
       return <AllSportsBannerImageLink />;
   }

@@ -11,6 +11,7 @@ import { getSelectedTab, ManagedPage } from '../managed/ManagedPage';
 import { Placeholders, SEO_PAGE_TYPES } from '../managed/seoVocabulary';
 import { useCompetitorsMarkup } from '../managed/useCompetitorsMarkup';
 import { useGetContentManagedPage } from '../managed/useGetContentManagedPage';
+import { unique } from '../model/cards/couponRows';
 import { receiveCustomPageLayout } from '../model/customPageContentSlice';
 import { useCustomPageGame } from './useCustomPageGame';
 import { useLogContentLoadedForCustomPage } from './useLogContentLoadedForCustomPage';
@@ -49,7 +50,7 @@ export function CustomCMSPageContent({ customPageId }: { customPageId: string })
   const eventId = Number(tab?.dataVizEventId) || undefined;
   const page = {
     eventTypeId: entry?.eventTypeId,
-    eventIds: entry?.tabs.tabRecords.flatMap(({ dataVizEventId }) => Number(dataVizEventId) || []),
+    eventIds: entry && unique(entry.tabs.tabRecords.flatMap(({ dataVizEventId }) => Number(dataVizEventId) || [])),
   };
   const { media, mediaTypes, choice } = useCustomPageGame(customPageId, eventId, page);
   const tabName = tab?.title ?? '';

@@ -8,11 +8,11 @@ import type { ListedItem } from '#/markets/list/marketGroups';
 import type { ContentRow } from '#/markets/model/rows/contentRows';
 import { PagePromotions } from '#/rewards/promotions/carousel/PagePromotions';
 import { useStateSelector } from '#/store/useStateSelector';
-import { MarketListSkeleton } from '#/markets/list/MarketListSkeleton';
 import { ContentList } from '../managed/ContentList';
 import { FailedPage } from '#/navigation/emptyStates/FailedPage';
 import { useGetContentManagedPage } from '../managed/useGetContentManagedPage';
 import { homeCMPContentActions } from '../model/homeCMPContentSlice';
+import { HomeContentSkeleton } from './HomeContentSkeleton';
 
 /**
  * The pill of the part that is at the top. A pressed one stays selected while its part can be seen: a short one at the
@@ -48,7 +48,7 @@ export function HomeContent() {
   const list = useRef<FlatList<ListedItem>>(null);
   const { pillData, listData } = home;
   const { selectedPill, pressPill, followRows } = useSelectedPill(listData);
-  if (!home.page) return isErrored ? <FailedPage onRetry={() => void retry()} /> : <MarketListSkeleton />;
+  if (!home.page) return isErrored ? <FailedPage onRetry={() => void retry()} /> : <HomeContentSkeleton />;
 
   function goTo(pillId: string) {
     pressPill(pillId);

@@ -3,19 +3,19 @@ import { Multivariant } from '#/config/flags/multivariant';
 import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
 import { isNative } from '#/config/platform/platformChecks';
 import { RouteNames } from '#/config/routes/routeNames';
-import { MarketListSkeleton } from '#/markets/list/MarketListSkeleton';
 import { lazyPart } from '#/navigation/frame/lazyPart';
 import { isLoggedIn } from '#/config/session/sessionSelectors';
 import { QVScreenBase, QVScreenBaseBody, QVScreenBaseHeader } from '#/navigation/frame/QVScreenBase';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 import { triggerPersonalizationThunk } from '../dataDriven/triggerPersonalizationThunk';
+import { HomeContentSkeleton } from '../earlier/HomeContentSkeleton';
 import { H20ScreenContent } from './H20ScreenContent';
 import { HomeHeader } from './HomeHeader';
 import { hasGatewayLayout, isWaitingForCustomer } from './homeVariant';
 
 const HomeContent = lazyPart(async () => (await import('../earlier/HomeContent')).HomeContent, {
-  Loading: MarketListSkeleton,
+  Loading: HomeContentSkeleton,
   isIndispensable: true,
 });
 
