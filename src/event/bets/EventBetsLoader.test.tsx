@@ -68,6 +68,8 @@ test('a customer’s bets on a game are there while they are logged in; none com
   ends.unsubscribe();
   // It is open already.
   pressBetsTab();
+  await answer();
+  expect(fetch).toHaveBeenCalledOnce();
 
   logIn('second');
   await vi.waitFor(() => expect(fetch).toHaveBeenCalledTimes(2));
