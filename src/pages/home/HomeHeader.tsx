@@ -3,10 +3,9 @@ import { useSafeInsets } from '#/design-system/sheets/useSafeInsets';
 import { LinearGradient } from '#/design-system/sportsbook/layout/LinearGradient';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { Account } from '#/navigation/headers/Account';
+import { getHomeHeaderHeight } from '#/navigation/headers/homeHeaderHeight';
 import { Logos } from '#/navigation/headers/Logos';
 import { useXSellHeader, XsellHeader } from '#/navigation/products/XsellHeader';
-
-const HEADER_HEIGHT = 56;
 
 /** The brand, and the customer's account or the way to one. */
 export function HomeHeader() {
@@ -21,7 +20,7 @@ export function HomeHeader() {
         end={gradientCoordinates.rightBottom}
         paddingTop={top}
       >
-        <Row height={HEADER_HEIGHT} alignChildren="center">
+        <Row height={getHomeHeaderHeight()} alignChildren="center">
           <Logos />
           <Account />
         </Row>

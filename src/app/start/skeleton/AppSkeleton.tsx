@@ -2,12 +2,12 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Breathing from 'react-native-reanimated';
 import { initialWindowMetrics, SafeAreaProvider, useSafeAreaInsets } from 'react-native-safe-area-context';
-import { isAndroidDevice, isIOSDevice, osVersion } from '#/config/platform/platformChecks';
 import type { AppCookies, AppStorage } from '#/config/storage/storageTypes';
 import { SportsbookThemeContextProvider } from '#/config/theme/sportsbook';
 import { useStyleTheme } from '#/config/theme/sportsbook/useStyleTheme';
 import { THEMES } from '#/config/theme/tokens/themes';
 import { Icon, LinearGradient } from '#/design-system/sportsbook';
+import { getHomeHeaderHeight } from '#/navigation/headers/homeHeaderHeight';
 import { PROMO_HEIGHT, PROMO_WIDTH } from '#/rewards/promotions/promotionSizes';
 
 interface AppSkeletonProps {
@@ -33,12 +33,6 @@ export function AppSkeleton({ cookies, storage, isAppReady }: AppSkeletonProps) 
   );
 }
 
-function getHeaderHeight(): number | undefined {
-  if (isAndroidDevice) return 56;
-  if (!isIOSDevice) return undefined;
-  return Number.parseInt(osVersion, 10) < 14 ? 44 : 52;
-}
-
 function AppSkeletonScreen() {
   const { backgroundColors } = useStyleTheme();
   return (
@@ -62,7 +56,7 @@ function AppSkeletonHeader() {
     >
       <View
         style={{
-          height: getHeaderHeight(),
+          height: getHomeHeaderHeight(),
           flexDirection: 'row',
           alignItems: 'center',
           paddingHorizontal: spacing.siblingSpace,
