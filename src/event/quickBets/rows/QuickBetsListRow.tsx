@@ -24,11 +24,11 @@ interface QuickBetsListRowProps {
 }
 
 /** With the statistics on, a player's card holds them itself. */
-function StatsBanner({ row: { options, statsBar } }: { row: StatsBannerRow }) {
+function StatsBanner({ row: { options, statsBar, size } }: { row: StatsBannerRow }) {
   const isOnCard = useMLBStatsEnabled() && options?.useNewPlayerHeader;
   if (isOnCard || !statsBar?.stats) return null;
   return (
-    <Box paddingX="screenEdge" paddingY="smaller" backgroundColor="content">
+    <Box minHeight={size} contentPosition="center" paddingX="screenEdge" paddingY="smaller" backgroundColor="content">
       <StatsBar statsBar={statsBar} />
     </Box>
   );
@@ -95,6 +95,7 @@ export function QuickBetsListRow({ row, isExpanded, toggleHeader }: QuickBetsLis
           label={QVLocalisedString(
             row.isShowMoreSelectionsExpanded ? 'markets.marketLayout.showLess' : 'markets.marketLayout.showMore',
           )}
+          height={row.size}
           onPress={row.toggleExpanded}
         />
       );
