@@ -1,4 +1,5 @@
 import { EnvironmentCountry } from '#/config/environment/hostTypes';
+import { isNative } from '#/config/platform/platformChecks';
 import { getSportsbookCountry } from '#/config/session/sessionSelectors';
 import { useSmallOrNativeDisplayOnly } from '#/design-system/sportsbook/display/displaySize';
 import { Icon } from '#/design-system/sportsbook/icons/Icon';
@@ -12,6 +13,10 @@ import { myBetsRowRender } from '#/my-bets/rows/myBetsRowRender';
 import { useStateSelector } from '#/store/useStateSelector';
 import type { EventBetsRow } from './eventBetsRows';
 
+const infoTextSpacing = isNative
+  ? ({ paddingX: 'large' } as const)
+  : ({ paddingX: 'base', paddingTop: 'smallest' } as const);
+
 /** Where bets are that the list doesn't hold. */
 function EventBetsInfo() {
   const isCanada = useStateSelector(getSportsbookCountry) === EnvironmentCountry.CANADA;
@@ -20,15 +25,15 @@ function EventBetsInfo() {
   return (
     <Row
       {...(isSmall ? { margin: 'siblingSpace' } : { marginBottom: 'base', shadow: { orientation: 'center', blur: 4 } })}
-      padding="small"
-      gap="small"
+      paddingLeft="small"
+      paddingY="small"
       borderWidth={1}
       borderColor="information"
       borderRadius="default"
       backgroundColor="informationBackgroundLight"
     >
       <Icon name="information" size={17} fill="information" />
-      <Text shrink fontSize="smallcopy">
+      <Text shrink fontSize="smallcopy" {...infoTextSpacing}>
         <Text fontSize="smallcopy" fontVariation="bold">
           {QVLocalisedString('eventBets.infoBox.prefix')}
         </Text>

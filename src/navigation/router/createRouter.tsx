@@ -137,7 +137,8 @@ export function createRouter(input: RouterInput): RouterFacade {
           try {
             navigate(name, params, options, done);
           } catch (error) {
-            done?.(error);
+            if (done) done(error);
+            else console.error('Navigation failed:', error);
           }
         });
       }

@@ -28,6 +28,12 @@ export const TabBarLoadingSkeletonComponent = () => (
   </Flex>
 );
 
+export const SportPageTopLevelTabBarLoadingSkeletonComponent = () => (
+  <Box bg="backgroundSurface" pl="space2">
+    <TabBarLoadingSkeletonComponent />
+  </Box>
+);
+
 const SportPageTabBarLoadingSkeletonComponent = () => (
   <Flex width="100%" overflow="hidden" bg="backgroundSurface" pl="space4" mb="space3" gap="space2">
     {times(4, (filter) => (
@@ -65,23 +71,25 @@ export const SportPageSubLevelTabBarLoadingSkeletonComponent = () => (
 /** Both rows of tabs of a sport's page, and the markets below them. */
 export const SportPageTabsLoadingSkeleton = () => (
   <>
-    <TabBarLoadingSkeletonComponent />
+    <SportPageTopLevelTabBarLoadingSkeletonComponent />
     <SportPageSubLevelTabBarLoadingSkeletonComponent />
   </>
 );
 
 export const ParlayBetsLoadingSkeletonComponent = () => (
-  <Box mb="space3" bg="backgroundSurface" py="space4" gap="space2">
-    <Flex justify="space-between" align="center" px="space4">
-      <LoadingSkeleton width={80} height={8} />
-      <LoadingSkeleton width={16} height={16} radius="borderRadius050" />
-    </Flex>
-    <PillBarLoadingSkeleton />
-    <Flex pl="space4" gap="space2" overflow="hidden">
-      {times(2, (card) => (
-        <LoadingSkeleton key={card} width={PARLAY_CARD_WIDTH} height={PARLAY_CARD_HEIGHT} />
-      ))}
-    </Flex>
+  <Box mb="space3" bg="backgroundSurface">
+    <Box pt="space6" pb="space3" gap="space2">
+      <Flex justify="space-between" align="center" px="space4">
+        <LoadingSkeleton width={80} height={8} />
+        <LoadingSkeleton width={16} height={16} radius="borderRadius050" />
+      </Flex>
+      <PillBarLoadingSkeleton />
+      <Flex pl="space4" gap="space2" overflow="hidden">
+        {times(2, (card) => (
+          <LoadingSkeleton key={card} width={PARLAY_CARD_WIDTH} height={PARLAY_CARD_HEIGHT} />
+        ))}
+      </Flex>
+    </Box>
     <Flex
       justify="center"
       mx="space4"

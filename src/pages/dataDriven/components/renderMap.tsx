@@ -41,6 +41,7 @@ import {
   ParlayBetsLoadingSkeletonComponent,
   SportPageSubLevelTabBarLoadingSkeletonComponent,
   SportPageSubLevelTabContentLoadingSkeletonComponent,
+  SportPageTopLevelTabBarLoadingSkeletonComponent,
   TabBarLoadingSkeletonComponent,
 } from './pageSkeletons';
 import { RewardHeaderAddOn } from '../rewards/RewardHeaderAddOn';
@@ -159,7 +160,7 @@ export const renderMap: ComponentTable = {
   PillBarLoadingSkeleton: entry(PillBarLoadingSkeleton, { pillCount: 6 }),
   MarketHeaderLoadingSkeleton: entry(MarketHeaderLoadingSkeleton, { columnCount: 3 }),
   MarketLayoutLoadingSkeleton: entry(MarketLayoutLoadingSkeleton, { rows: undefined, buttonsPerRow: undefined }),
-  SportPageTopLevelTabBarLoadingSkeleton: entry(TabBarLoadingSkeletonComponent, {}),
+  SportPageTopLevelTabBarLoadingSkeleton: entry(SportPageTopLevelTabBarLoadingSkeletonComponent, {}),
   SportPageSubLevelTabBarLoadingSkeleton: entry(SportPageSubLevelTabBarLoadingSkeletonComponent, {}),
   SportPageSubLevelTabContentLoadingSkeleton: entry(SportPageSubLevelTabContentLoadingSkeletonComponent, {}),
   ParlayBetsLoadingSkeleton: entry(ParlayBetsLoadingSkeletonComponent, {}),

@@ -38,7 +38,7 @@ function Rows() {
   const place = { routeName: RouteNames.SPORT, dispatch, dataDrivenUiKey: 'sport' };
   const { items = [] } = useDduiScreenContext().state.listData ?? {};
   return (
-    <div style={{ width: '100%' }}>
+    <div style={{ width: 320 }}>
       {items.map((item, index) => renderComponent(item, renderMap, { ...place, index }, `${item.component}-${index}`))}
     </div>
   );

@@ -8,9 +8,12 @@ import { useDduiScreenContext } from '../screenState/DduiScreenContext';
 import type { TabRecord } from '../screenState/screenStateTypes';
 import { ComponentKeys } from '../screenState/pageVocabulary';
 import { countPress, watchTab } from './pressCounts';
-import { TabStrip } from './TabStrip';
+import { type DrawTab, drawTab, TabStrip } from './TabStrip';
 import { useFollowTabLink } from './useFollowTabLink';
 import { useSportTabs } from './useSportTabs';
+
+/** There are only a few: they stand further apart than the tabs of other pages. */
+const drawGroup: DrawTab = (tab, ...press) => <Box mx="space3">{drawTab({ ...tab, id: tab.label }, ...press)}</Box>;
 
 interface SportPageTopLevelTabBarProps extends ListPlace {
   id: string;
@@ -102,5 +105,5 @@ export function SportPageTopLevelTabBar({
       </Box>
     );
   }
-  return <TabStrip tabBarData={tabBarData} testID="sport-page-top-level-tab-bar" onPress={press} />;
+  return <TabStrip tabBarData={tabBarData} draw={drawGroup} testID="sport-page-top-level-tab-bar" onPress={press} />;
 }
