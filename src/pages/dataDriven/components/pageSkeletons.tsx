@@ -62,8 +62,10 @@ export const SportPageSubLevelTabContentLoadingSkeletonComponent = () => (
 );
 
 export const SportPageSubLevelTabBarLoadingSkeletonComponent = () => (
-  <Box bg="backgroundSurface" pt="space3">
-    <SportPageTabBarLoadingSkeletonComponent />
+  <Box bg="backgroundSurface">
+    <Box pt="space3" borderBottomWidth="borderWidthDefault" borderColor="contentLoadingDefault">
+      <SportPageTabBarLoadingSkeletonComponent />
+    </Box>
     <SportPageSubLevelTabContentLoadingSkeletonComponent />
   </Box>
 );
