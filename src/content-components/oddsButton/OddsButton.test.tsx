@@ -64,7 +64,7 @@ test('a press is for the selection that the finger came down on, whatever its li
   expect(other).not.toHaveBeenCalled();
 });
 
-test('shows which way its price moved, for five seconds', async () => {
+test('shows which way its price moved, for some seconds', async () => {
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
   const screen = await render(draw({ oddsChange: 'Increase' }));
   const up = screen.getByTestId('oddsMovementIncrease');
@@ -77,7 +77,7 @@ test('shows which way its price moved, for five seconds', async () => {
   await screen.rerender(draw({ odds: '+100', oddsChange: 'Increase' }));
   vi.advanceTimersByTime(4000);
   await expect.element(up).toHaveStyle({ opacity: '1' });
-  vi.advanceTimersByTime(1000);
+  vi.advanceTimersByTime(1600);
   await expect.element(up).toHaveStyle({ opacity: '0' });
 
   // What else changes leaves the mark alone.

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { OddsMovement } from './oddsButtonSchema';
 import { firstPrice, followPrice } from './priceMovement';
 
-const SHOWN_FOR_MS = 5000;
+const SHOWN_FOR_MS = 5600;
 
 /**
  * Which way a price has moved, for some seconds after each move; then the mark of it fades. Most prices go on moving the
