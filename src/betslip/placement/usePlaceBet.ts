@@ -43,6 +43,7 @@ export function usePlaceBet() {
     // Money that arrives twice asks twice: once the bets are placed, their receipt has to be closed first.
     if (busyStores.has(store) || isNotNotPlacingBet(store.getState())) return;
     busyStores.add(store);
+    const analytics = { isDepositReload: false, ...additionalAnalytics };
     try {
       const customer = getUserId(store.getState());
       const getBets = () => getBetDefinitions(store.getState());
@@ -67,7 +68,6 @@ export function usePlaceBet() {
       const priced = getBets();
       const { betDefinitions, isIncomplete } = keepSeenBets(seen, priced);
       if (betDefinitions.length === 0 || areTakenBack(betDefinitions, store.getState())) return;
-      const analytics = { isDepositReload: false, ...additionalAnalytics };
       const customerRef = createCustomerRef(customer);
       const placement = { betDefinitions, source, additionalAnalytics: { ...analytics, customerRef } };
       await store.dispatch(placingBetThunk({ betDefinitions, source, additionalAnalytics: analytics }));
@@ -79,7 +79,7 @@ export function usePlaceBet() {
       console.error('Bets could not be sent:', error);
       // What happens to bets that were sent has been told already.
       if (['Success', 'Error'].includes(getPlacingBetStatus(store.getState()).type)) return;
-      const placement = { betDefinitions: [], source, additionalAnalytics };
+      const placement = { betDefinitions: [], source, additionalAnalytics: analytics };
       refuseBets(dependencies, placement, PlaceBetResultCode.GENERAL_FAILURE);
     } finally {
       busyStores.delete(store);

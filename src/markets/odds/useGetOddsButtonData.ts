@@ -111,7 +111,7 @@ export function useGetOddsButtonData({
       if (sharedBetslipId === undefined) {
         const selectionType = isHighlighted ? SelectionType.REMOVE_SELECTION : SelectionType.ADD_SINGLE_SELECTION;
         dispatch(addToBetslipThunk({ selections: [runner], selectionType, analyticsModule, eventLabel }));
-      } else if (sharedBetslipId) {
+      } else if (sharedBetslipId && marketId !== '' && selectionId !== '') {
         dispatch(toggleSharedLeg({ ...runner, isHighlighted, collabBetSlipId: sharedBetslipId }));
       }
       hapticFeedback('impactLight');

@@ -3,6 +3,7 @@ import { EventNames, ModuleNames } from '#/analytics';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { placeFor } from '#/config/dependencies/placeFor';
 import { RouteNames } from '#/config/routes/routeNames';
+import { LoadingSkeleton } from '#/content-components/loading/LoadingSkeleton';
 import { MarketLayoutLoadingSkeleton } from '#/content-components/marketLoading/MarketLayoutLoadingSkeleton';
 import { TabLoadingSkeleton } from '#/content-components/pills/TabLoadingSkeleton';
 import { ModalHeader } from '#/design-system/sheets/modal/ModalHeader';
@@ -33,14 +34,20 @@ function getModalTitle(ownerName: string | undefined, groupBuildNumber: number |
 
 const PassTheLegScreenLoadingSkeleton = () => (
   <Box flex={1} overflow="hidden" bg="backgroundSurface">
-    <Flex overflow="hidden" pt="space3" pl="space2" mb="space3">
-      {[0, 1, 2, 3].map((tab) => (
-        <TabLoadingSkeleton key={tab} />
+    {/* What doesn't fit is cut off: nothing gives way. */}
+    <Box flexShrink={0}>
+      <Box p="space4">
+        <LoadingSkeleton width="100%" height={170} radius="borderRadius040" />
+      </Box>
+      <Flex overflow="hidden" pt="space3" pl="space2" mb="space3">
+        {[0, 1, 2, 3].map((tab) => (
+          <TabLoadingSkeleton key={tab} />
+        ))}
+      </Flex>
+      {[0, 1, 2, 3].map((market) => (
+        <MarketLayoutLoadingSkeleton key={market} buttonsPerRow={1} />
       ))}
-    </Flex>
-    {[0, 1, 2, 3].map((market) => (
-      <MarketLayoutLoadingSkeleton key={market} buttonsPerRow={1} />
-    ))}
+    </Box>
   </Box>
 );
 

@@ -73,11 +73,15 @@ const SlipBody = ({ sharedBet, sharedBet: { legs = [], createdAt } }: { sharedBe
   </>
 );
 
+/** Stands for a group build without an id, which nobody can load. */
+const nobodys: SharedBet = { id: '', legs: [] };
+
 /** All legs of the group build that the page is about. The page keeps it fresh. */
 export function PassTheLegSlip() {
   const dispatch = useStoreDispatch();
   const collabBetSlipId = useCollabBetSlipId();
-  const { data, error } = useStateSelector(({ passTheLeg }) => passTheLeg.sharedBets[collabBetSlipId]) ?? {};
+  const groupBuild = useStateSelector(({ passTheLeg }) => passTheLeg.sharedBets[collabBetSlipId]);
+  const { data, error } = collabBetSlipId ? (groupBuild ?? {}) : { data: nobodys };
   // The page asks again by itself, too.
   const retry = () => void dispatch(loadGroupBuild(collabBetSlipId)).promise.catch(() => undefined);
   return (

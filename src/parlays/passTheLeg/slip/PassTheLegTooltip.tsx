@@ -24,7 +24,7 @@ function usePassTheLegTooltip(legs: readonly SharedBetLeg[]) {
   };
 }
 
-/** Points at the tab above. */
+/** Points at the tab above. Laid over the slip, it would cover the number of legs and the way to the betslip. */
 export function PassTheLegTooltip({ legs }: { legs: readonly SharedBetLeg[] }) {
   const { shouldShowTooltip, handleDismissTooltip } = usePassTheLegTooltip(legs);
   if (!shouldShowTooltip) return null;
