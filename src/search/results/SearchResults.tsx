@@ -25,7 +25,7 @@ function SearchPillBar() {
       contentPosition="center"
       backgroundColor="content"
       borderBottomWidth={1}
-      borderBottomColor="separator"
+      borderBottomColor="default"
     >
       <ScrollList
         data={pills}

@@ -1,3 +1,4 @@
+import { isWeb } from '#/config/platform/platformChecks';
 import {
   InterestedLiveEventIdsLifecycleHandler,
   InterestedMarketsLifecycleHandler,
@@ -55,16 +56,18 @@ export function SearchResultsEnriched({ routeKey, headerComponent }: SearchResul
           module: ModuleNames.SEARCH,
         }}
         footerComponent={
-          totalResults > PAGINATION_INCREMENT ? (
-            <SearchPagination
-              pageIndex={paginationIndex}
-              totalResults={totalResults}
-              requestSearchResultsPreviousPage={() => goTo(paginationIndex - PAGINATION_INCREMENT)}
-              requestSearchResultsNextPage={() => goTo(paginationIndex + PAGINATION_INCREMENT)}
-            />
-          ) : (
-            <Box height={16} />
-          )
+          <Box paddingBottom={isWeb ? 'large' : 'smaller'}>
+            {totalResults > PAGINATION_INCREMENT ? (
+              <SearchPagination
+                pageIndex={paginationIndex}
+                totalResults={totalResults}
+                requestSearchResultsPreviousPage={() => goTo(paginationIndex - PAGINATION_INCREMENT)}
+                requestSearchResultsNextPage={() => goTo(paginationIndex + PAGINATION_INCREMENT)}
+              />
+            ) : (
+              <Box height={12} />
+            )}
+          </Box>
         }
       />
       <InterestedMarketsLifecycleHandler

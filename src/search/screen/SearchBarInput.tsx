@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import type { TextInput as NativeTextInput } from 'react-native';
 import { Icon } from '#/design-system/sportsbook/icons/Icon';
 import { TextInput } from '#/design-system/sportsbook/inputs/TextInput';
@@ -18,6 +18,7 @@ interface SearchBarInputProps {
 export function SearchBarInput({ term, onChange, onSubmit, onClear }: SearchBarInputProps) {
   const input = useRef<NativeTextInput>(null);
   useEffect(() => input.current?.focus(), []);
+  const [isFocused, setIsFocused] = useState(false);
   return (
     <Row paddingX="screenEdge" paddingY="small" backgroundColor="content">
       <Row
@@ -35,9 +36,12 @@ export function SearchBarInput({ term, onChange, onSubmit, onClear }: SearchBarI
           value={term}
           onChangeText={onChange}
           onSubmitEditing={onSubmit}
+          onFocus={() => setIsFocused(true)}
+          onBlur={() => setIsFocused(false)}
           maxLength={MAX_SEARCH_LENGTH}
           placeholder={QVLocalisedString('search.searchBar.placeholder')}
           accessibilityLabel={term === '' ? QVLocalisedString('search.searchBar.accessibleLabel') : 'Editing'}
+          accessibilityState={{ selected: isFocused }}
           testID="search-input"
           role="searchbox"
           returnKeyType="search"

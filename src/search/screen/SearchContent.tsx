@@ -5,8 +5,10 @@ import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { Flag } from '#/config/flags/flag';
 import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
 import { isLoggedOut } from '#/config/session/sessionSelectors';
-import { PageFailed } from '#/navigation/emptyStates/PageFailed';
+import { useSmallOrNativeDisplayOnly } from '#/design-system/sportsbook/display/displaySize';
 import { Column } from '#/design-system/sportsbook/layout/Column';
+import { useAlertBannerType } from '#/navigation/banners/useAlertBannerType';
+import { PageFailed } from '#/navigation/emptyStates/PageFailed';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 import { useSearchDataLayer } from '../analytics/useSearchDataLayer';
@@ -45,6 +47,14 @@ function useSearchWhileWriting(isOn: boolean) {
     const timer = setTimeout(() => dispatch(searchActions.setShouldDoSearch(true)), debounceDelay);
     return () => clearTimeout(timer);
   }, [isDue, searchTerm, debounceDelay, dispatch]);
+}
+
+/** Parts the search bar from what the app tells above it. */
+function StripBelowAlert() {
+  const hasAlert = useAlertBannerType() !== undefined;
+  return useSmallOrNativeDisplayOnly() && hasAlert ? (
+    <Column paddingTop="base" backgroundColor="primaryAccent" />
+  ) : null;
 }
 
 /** From the first letter to the results. */
@@ -121,6 +131,7 @@ export function SearchContent() {
   }
   return (
     <Column fill backgroundColor="screen">
+      <StripBelowAlert />
       <SearchBarInput
         term={searchTerm}
         onChange={write}

@@ -1,9 +1,9 @@
 import { Icon } from '#/design-system/sportsbook/icons/Icon';
-import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { Touchable } from '#/design-system/sportsbook/press/Touchable';
 import { Text } from '#/design-system/sportsbook/text/Text';
 import { DEFAULT_ROW_HEIGHT } from '#/markets/model/layout/layoutKinds';
+import { SearchCard } from './SearchCard';
 
 type OnItem = (index: number, item: string) => void;
 
@@ -60,7 +60,7 @@ export const SearchHistory = ({
   onClearHistoryItem,
   onClearAllInteraction,
 }: SearchHistoryProps) => (
-  <Column marginTop="siblingSpace" backgroundColor="content" shadow={{ orientation: 'down', blur: 4 }}>
+  <SearchCard>
     <Row
       height={DEFAULT_ROW_HEIGHT}
       alignChildren="center"
@@ -94,5 +94,5 @@ export const SearchHistory = ({
         onClearHistoryItem={onClearHistoryItem}
       />
     ))}
-  </Column>
+  </SearchCard>
 );

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { ScrollList } from '#/content-components/scrollList/ScrollList';
 import { Icon } from '#/design-system/sportsbook/icons/Icon';
-import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Touchable } from '#/design-system/sportsbook/press/Touchable';
 import { Text } from '#/design-system/sportsbook/text/Text';
 import { DEFAULT_ROW_HEIGHT } from '#/markets/model/layout/layoutKinds';
+import { SearchCard } from './SearchCard';
 
 const SearchTrendingHeader = ({ isCollapsed, toggle }: { isCollapsed: boolean; toggle(): void }) => (
   <Touchable
@@ -68,7 +68,7 @@ interface SearchTrendingProps {
 export function SearchTrending({ terms, onPress }: SearchTrendingProps) {
   const [isCollapsed, setIsCollapsed] = useState(false);
   return (
-    <Column marginTop="siblingSpace" backgroundColor="content" shadow={{ orientation: 'down', blur: 4 }}>
+    <SearchCard>
       <SearchTrendingHeader isCollapsed={isCollapsed} toggle={() => setIsCollapsed(!isCollapsed)} />
       {!isCollapsed && (
         <ScrollList
@@ -77,6 +77,6 @@ export function SearchTrending({ terms, onPress }: SearchTrendingProps) {
           dataRenderer={(term, index) => <SearchTrendingTerm key={term} term={term} index={index} onPress={onPress} />}
         />
       )}
-    </Column>
+    </SearchCard>
   );
 }
