@@ -6,7 +6,6 @@ import { HostType } from '#/config/environment/hostTypes';
 import { RouteNames } from '#/config/routes/routeNames';
 import { getUserEmailAddress } from '#/account/model/userSelectors';
 import { getUserId } from '#/config/session/sessionSelectors';
-import { useStyleTheme } from '#/config/theme/sportsbook/useStyleTheme';
 import { ProgressView } from '#/design-system/shared/progress/ProgressView';
 import { Button } from '#/design-system/sportsbook/buttons/Button';
 import { fullWidthButton } from '#/design-system/sportsbook/buttons/buttonLayouts';
@@ -36,7 +35,6 @@ export function QVProOptInButton({ text }: { text: string }) {
   const { getQvProCheckoutUrl } = useDependencies().methods[HostType.PAPI];
   const dispatch = useStoreDispatch();
   const { navigate } = useNavigation();
-  const { textColors } = useStyleTheme();
   const userId = useStateSelector(getUserId);
   const emailAddress = useStateSelector(getUserEmailAddress);
   const promoCode = useStateSelector(selectQvProPromoCode);
@@ -69,7 +67,8 @@ export function QVProOptInButton({ text }: { text: string }) {
       onInteraction={() => void subscribe()}
     >
       {isLoading ? (
-        <ProgressView dotColor={textColors.qvProInterstitial} />
+        // The label's white wouldn't show on the ground of a disabled button.
+        <ProgressView />
       ) : (
         <>
           <Text color="qvProInterstitial" fontSize="subheading" fontVariation="700">

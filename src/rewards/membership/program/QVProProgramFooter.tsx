@@ -61,6 +61,7 @@ export function QVProProgramFooter({ content = {}, isOptedIn, isOptInDisabled }:
   return (
     <Column
       padding="screenEdge"
+      paddingBottom="large"
       marginBottom={bottom}
       borderTopWidth={1}
       borderColor="qvProAccordionBorder"
