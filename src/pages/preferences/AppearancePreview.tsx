@@ -64,6 +64,8 @@ function AppearancePreviewVisualNative({ theme, borderColor }: VisualProps) {
   );
 }
 
+const fromLeftToRight = { start: { x: 0, y: 0.5 }, end: { x: 1, y: 0.5 } };
+
 const marks = (count: number) => Array.from({ length: count }, (_mark, index) => index);
 
 /** The web site on a wide screen: links beside the page, the betslip at the other edge. */
@@ -96,14 +98,20 @@ function AppearancePreviewVisualDesktop({ theme, borderColor }: VisualProps) {
             <Box key={mark} width={29} height={2} backgroundColor={onSidebar} />
           ))}
         </Column>
-        <Column fill gap={4} padding={4}>
+        <Column fill contentDistribution="space-between" paddingX={6} paddingY={3}>
           <Box width={45} height={2} backgroundColor={background('content')} />
           <Row gap={2}>
             {marks(3).map((mark) => (
-              <LinearGradient key={mark} width={20} height={11} colors={theme.gradients.secondary} />
+              <LinearGradient
+                key={mark}
+                width={20}
+                height={11}
+                colors={theme.gradients.secondary}
+                {...fromLeftToRight}
+              />
             ))}
           </Row>
-          <Box fill backgroundColor={background('content')} />
+          <Box height={44} backgroundColor={background('content')} />
         </Column>
         <Box width={29} height={64} marginTop={4} backgroundColor={background('content')} />
       </Row>

@@ -1,6 +1,7 @@
 import { AcceptOddsChanges } from '#/betslip/notices/AcceptOddsChanges';
 import { RouteNames } from '#/config/routes/routeNames';
 import { isLoggedOut } from '#/config/session/sessionSelectors';
+import { RowDivider } from '#/design-system/shared/page/RowDivider';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { ScrollView } from '#/design-system/sportsbook/lists/ScrollView';
 import { ScreenEmptyState } from '#/navigation/emptyStates/ScreenEmptyState';
@@ -26,8 +27,11 @@ export default function Preferences() {
         ) : (
           <ScrollView>
             <Column gap="siblingSpace">
-              <AcceptOddsChanges title={QVLocalisedString('preferences.oddsChange.title')} hideOddsChangeBar />
-              <DisplayOdds />
+              <Column backgroundColor="content">
+                <AcceptOddsChanges title={QVLocalisedString('preferences.oddsChange.title')} hideOddsChangeBar />
+                <RowDivider />
+                <DisplayOdds />
+              </Column>
               <Appearance />
               <FloatingButtonToggle />
             </Column>

@@ -1,30 +1,23 @@
 import { StyleSheet } from 'react-native';
-import { Flag } from '#/config/flags/flag';
-import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
-import { isNative } from '#/config/platform/platformChecks';
-import { isLoggedIn } from '#/config/session/sessionSelectors';
 import { roomForText } from '#/config/theme/textScale';
 import { useDisplayDimensions } from '#/design-system/sportsbook/display/displaySize';
 import { Image } from '#/design-system/sportsbook/images/Image';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { Text } from '#/design-system/sportsbook/text/Text';
-import { useStateSelector } from '#/store/useStateSelector';
-import { selectGenerosityGames } from '../model/promotionSelectors';
 import { GameButtons } from './GameButtons';
 import { GameTitle } from './GameTitle';
+import { useHubGame } from './useHubGame';
 
 /** On narrower screens the icon gives its room to the words. */
 const LEAST_WIDTH_WITH_ICON = 360;
 
 /** Invites to the game of cards; after it, says what became of it. */
 export function WildcardHubBanner() {
-  const game = useStateSelector(selectGenerosityGames);
-  const isOffered = useFeatureFlag(Flag.FEZZA_STIMULUS) === true;
-  const isCustomer = useStateSelector(isLoggedIn);
+  const game = useHubGame();
   const hasRoomForIcon = useDisplayDimensions().width >= LEAST_WIDTH_WITH_ICON;
-  const tile = game?.content?.rewardHubTile;
-  if (!isNative || !isOffered || !isCustomer || !tile || game.status === 'INELIGIBLE') return null;
+  if (!game) return null;
+  const { status, tile } = game;
   const { backgroundImage, icon, bodyTop = '', bodyBottom = '' } = tile;
   return (
     <Row
@@ -46,7 +39,7 @@ export function WildcardHubBanner() {
       <Column fill>
         <GameTitle {...tile} />
       </Column>
-      {game.status === 'ELIGIBLE' ? (
+      {status === 'ELIGIBLE' ? (
         <GameButtons {...tile} />
       ) : (
         <Column shrink>

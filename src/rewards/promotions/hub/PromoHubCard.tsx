@@ -13,13 +13,14 @@ import { selectPromotionByPromoCode } from '../../model/promotionSelectors';
 import { PromoImage } from '../cards/PromoImage';
 import { OptinButton } from '../optIn/OptinButton';
 import { logPromotionBannerAnalyticsThunk } from '../promotionAnalytics';
+import { PROMO_BUTTON_BOX_HEIGHT } from '../promotionSizes';
 
 export interface CardSize {
   width: number;
   height: number;
 }
 
-interface ButtonRowProps {
+interface ButtonsProps {
   promotion: PromotionRecord;
   /** From 1. */
   position: number;
@@ -30,7 +31,7 @@ interface ButtonRowProps {
 const hubButton = { ...buttonInRow, minHeight: 45 } as const;
 const squareButton = { ...withoutMargins, width: 44, height: 44, paddingX: 0, icon: 'information' } as const;
 
-function PromoHubCardButtonRow({ promotion, position, isInRow }: ButtonRowProps) {
+function PromoHubCardButtons({ promotion, position, isInRow }: ButtonsProps) {
   const dispatch = useStoreDispatch();
   const { promoCode, name, title } = promotion;
   const moreInfo = QVLocalisedString('generosity.promotionsHub.moreInfo');
@@ -58,7 +59,7 @@ function PromoHubCardButtonRow({ promotion, position, isInRow }: ButtonRowProps)
     />
   );
   return (
-    <Row gap="siblingSpace">
+    <>
       {!isInRow && wayToMore}
       <OptinButton
         promotion={promotion}
@@ -67,7 +68,7 @@ function PromoHubCardButtonRow({ promotion, position, isInRow }: ButtonRowProps)
         layout={isInRow ? buttonInRow : hubButton}
       />
       {isInRow && wayToMore}
-    </Row>
+    </>
   );
 }
 
@@ -96,22 +97,37 @@ export const PromoHubCardFrame = ({ size, children }: { size?: CardSize; childre
   </Column>
 );
 
+/** The buttons of a card below others go nearly from edge to edge. */
+export const PromoHubCardButtonRow = ({ size, children }: { size?: CardSize; children: ReactNode }) => (
+  <Row
+    gap="siblingSpace"
+    alignChildren="start"
+    {...(size
+      ? { paddingX: 'small', paddingBottom: 'small' }
+      : { paddingX: 'smaller', minHeight: PROMO_BUTTON_BOX_HEIGHT })}
+  >
+    {children}
+  </Row>
+);
+
 /** An offer of the hub: what it is, all about it, and the button that takes it. */
 export function PromoHubCard({ promoCode, size, ...place }: PromoHubCardProps) {
   const promotion = useStateSelector(selectPromotionByPromoCode(promoCode));
   if (!promotion) return null;
+  // Of cards in a row, an empty title leaves it to the picture to say what they offer.
+  const heading = size ? (promotion.title ?? promoCode) : promotion.title || promoCode;
   return (
     <PromoHubCardFrame size={size}>
       <PromoImage promotion={promotion} {...place} isSquare />
       <Column grow padding="small" gap="smaller">
         <Text fontSize="subheading" fontVariation="bold" color="heading" numberOfLines={size && 2}>
-          {promotion.title || promoCode}
+          {heading}
         </Text>
         <Text numberOfLines={size && 5}>{promotion.name}</Text>
       </Column>
-      <Column padding="small" paddingTop={0}>
-        <PromoHubCardButtonRow promotion={promotion} position={place.position} isInRow={size !== undefined} />
-      </Column>
+      <PromoHubCardButtonRow size={size}>
+        <PromoHubCardButtons promotion={promotion} position={place.position} isInRow={size !== undefined} />
+      </PromoHubCardButtonRow>
     </PromoHubCardFrame>
   );
 }

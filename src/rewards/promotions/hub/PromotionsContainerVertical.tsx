@@ -22,7 +22,8 @@ const column: ViewStyle = { width: '100%', maxWidth: PROMO_COLUMN_WIDTH, alignSe
 /** Offers below each other; in a wide browser window side by side, too. */
 function PromoHubCardList({ children }: { children: ReactNode }) {
   const { spacing } = useStyleTheme();
-  return <View style={[isWeb ? grid : column, { padding: spacing.screenEdge, gap: spacing.base }]}>{children}</View>;
+  const space = isWeb ? spacing.base : spacing.screenEdge;
+  return <View style={[isWeb ? grid : column, { padding: space, gap: space }]}>{children}</View>;
 }
 
 /** The offers of a container below each other, a page at a time. */
@@ -56,7 +57,7 @@ export function PromotionsContainerVertical({ pphContainer }: { pphContainer: st
         ))}
       </PromoHubCardList>
       {hasMore && (
-        <Box alignSelf="center" paddingBottom="small">
+        <Box alignSelf="center" paddingTop={isLoading ? 'small' : 0} paddingBottom="small">
           {isLoading ? (
             <ProgressView />
           ) : (

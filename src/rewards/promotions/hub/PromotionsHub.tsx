@@ -8,10 +8,15 @@ import { Column } from '#/design-system/sportsbook/layout/Column';
 import { useStateSelector } from '#/store/useStateSelector';
 import { RewardsContainer } from '../../carousel/RewardsContainer';
 import { QVProRewardHubTile } from '../../membership/hubTile/QVProRewardHubTile';
-import { selectNumberOfPromotionHubScreenTabs, selectPromotionHubScreenTab } from '../../model/promotionSelectors';
+import {
+  selectNumberOfPromotionHubScreenTabs,
+  selectorQvProRewardHubTileContent,
+  selectPromotionHubScreenTab,
+} from '../../model/promotionSelectors';
 import { PromotionHubTabKeys } from '../../model/promotionsSlice';
 import { SecondaryBannerVariant } from '../../showcase/secondaryBannerVariant';
 import { VelmoraBanner } from '../../loyalty/VelmoraBanner';
+import { useHubGame } from '../../cardGame/useHubGame';
 import { WildcardHubBanner } from '../../cardGame/WildcardHubBanner';
 import { PromotionsContainerHorizontal } from './PromotionsContainerHorizontal';
 import { PromotionsContainerVertical } from './PromotionsContainerVertical';
@@ -27,15 +32,18 @@ export function CasinoPromotionsContainer() {
 
 /** What is on offer for the customer, then what they hold, then what they can opt in to. */
 function SportsbookHub() {
-  const hasTabs = useStateSelector(selectNumberOfPromotionHubScreenTabs) > 1;
+  const aboveBanner = useStateSelector(selectNumberOfPromotionHubScreenTabs) > 1 ? 'smaller' : 'small';
   const hasTile = useFeatureFlag(Flag.FEZZA_QV_PRO_REWARD_HUB_TILE);
   const hasMembership = Boolean(useFeatureFlag(Multivariant.FEZZA_QVPRO_PHASE_II));
   const hasVelmora = useFeatureFlag(Flag.FEZZA_VELMORA);
+  const hasTileContent = Boolean(useStateSelector(selectorQvProRewardHubTileContent));
+  const hasGame = Boolean(useHubGame());
+  const hasBanner = (hasTile && hasMembership && hasTileContent) || hasVelmora || hasGame;
   const isInRow = useFeatureFlag(Flag.NOKK_HORIZONTAL_PROMOS);
   const Promotions = isInRow ? PromotionsContainerHorizontal : PromotionsContainerVertical;
   return (
     <>
-      <Column gap="small" paddingTop={hasTabs ? 'smaller' : 'small'}>
+      <Column gap="small" paddingTop={hasBanner ? aboveBanner : 0}>
         {hasTile && hasMembership && <QVProRewardHubTile />}
         {hasVelmora && (
           <Box marginX="base">

@@ -8,8 +8,6 @@ import { ScrollView } from '#/design-system/sportsbook/lists/ScrollView';
 import { NativeTabBar } from '#/navigation/contentTabs/NativeTabBar';
 import { QVScreenBase, QVScreenBaseBody } from '#/navigation/frame/QVScreenBase';
 import { Footer } from '#/navigation/siteFooter/Footer';
-import { useStateSelector } from '#/store/useStateSelector';
-import { selectNumberOfPromotionHubScreenTabs } from '../../model/promotionSelectors';
 import { PromotionDetails } from '../details/PromotionDetails';
 import { usePromotionParams } from '../usePromotionParams';
 import { CasinoPromotionsContainer, PromotionsHub } from './PromotionsHub';
@@ -29,15 +27,12 @@ function ScrollingPage({ hasFooter = false, children }: { hasFooter?: boolean; c
 }
 
 function TabbedHub() {
-  const hasTabs = useStateSelector(selectNumberOfPromotionHubScreenTabs) > 1;
   return (
     <>
-      {hasTabs && (
-        <NativeTabBar
-          contentKey="promotions.promotionHubScreen"
-          analyticsModuleKey={AnalyticsTabsModuleKey.PROMOTION_HUB}
-        />
-      )}
+      <NativeTabBar
+        contentKey="promotions.promotionHubScreen"
+        analyticsModuleKey={AnalyticsTabsModuleKey.PROMOTION_HUB}
+      />
       <ScrollingPage hasFooter={!isMobileDevice}>
         <PromotionsHub />
       </ScrollingPage>
