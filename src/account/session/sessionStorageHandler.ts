@@ -15,13 +15,13 @@ export type TokenName = (typeof TokenName)[keyof typeof TokenName];
 export const TokenExpiry = { Auth: 1, Login: 30, SessionId: 1 } as const;
 export type TokenExpiry = (typeof TokenExpiry)[keyof typeof TokenExpiry];
 
-const expiryByToken: Partial<Record<string, TokenExpiry>> = {
-  [TokenName.Auth]: TokenExpiry.Auth,
-  [TokenName.Login]: TokenExpiry.Login,
-  [TokenName.SessionId]: TokenExpiry.SessionId,
-};
+const expiryByToken = new Map<string, TokenExpiry>([
+  [TokenName.Auth, TokenExpiry.Auth],
+  [TokenName.Login, TokenExpiry.Login],
+  [TokenName.SessionId, TokenExpiry.SessionId],
+]);
 
-export const findTokenExpiry = (token: string) => expiryByToken[token];
+export const findTokenExpiry = (token: string) => expiryByToken.get(token);
 
 /** The tokens lie encrypted; the region of the session is no secret. */
 export function sessionStorageHandler(storage: Pick<AppStorage, 'getItem' | 'setItem'>, secrets: SecretStorage) {

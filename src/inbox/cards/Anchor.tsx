@@ -15,11 +15,21 @@ const STATE_CODE = 'nj';
 interface AnchorProps extends CardProps {
   /** What the card says, for those who can't see it. */
   texts: readonly (string | undefined)[];
+  /** False where the page shines through what the card shows. */
+  isFilled?: boolean;
   children: ReactNode;
 }
 
 /** The frame of a card. One with a link is pressed as a whole. */
-export function Anchor({ card, cardIndex, totalNotifications, hasScrolled, texts, children }: AnchorProps) {
+export function Anchor({
+  card,
+  cardIndex,
+  totalNotifications,
+  hasScrolled,
+  texts,
+  isFilled = true,
+  children,
+}: AnchorProps) {
   const { appName, analytics, handleClickOfCard } = useContext(AppStateContext);
   const { cards, unread } = useTheme();
   const { url, openURLInWebView = false } = card;
@@ -29,13 +39,16 @@ export function Anchor({ card, cardIndex, totalNotifications, hasScrolled, texts
     borderWidth: 1,
     borderColor: cards.border,
     borderRadius: 4,
-    overflow: 'hidden',
-    backgroundColor: cards.background,
+    backgroundColor: isFilled ? cards.background : undefined,
   } as const;
   const content = (
     <>
-      {children}
-      {!card.viewed && <Box absolute top={0} right={0} bottom={0} width={8} backgroundColor={unread} />}
+      <Column borderRadius={3} overflow="hidden">
+        {children}
+      </Column>
+      {!card.viewed && (
+        <Box absolute top={-1} right={-1} bottom={-1} width={8} borderRightRadius={4} backgroundColor={unread} />
+      )}
     </>
   );
 

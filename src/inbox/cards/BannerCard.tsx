@@ -11,7 +11,7 @@ export function BannerCard(props: CardProps) {
   const height = useScaledImageSize(imageUrl, usePictureWidth());
   if (height === 0) return <ClassicCard {...props} card={{ ...props.card, imageUrl: undefined, title }} />;
   return (
-    <Anchor {...props} texts={[QVLocalisedString('inbox.card.banner')]}>
+    <Anchor {...props} texts={[QVLocalisedString('inbox.card.banner')]} isFilled={false}>
       <CardPicture src={imageUrl} height={height} />
     </Anchor>
   );

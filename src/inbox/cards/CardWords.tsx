@@ -22,8 +22,8 @@ function CtaSection({ linkText }: Pick<InboxContentCard, 'linkText'>) {
 
 /** Below a picture the words have more room than beside an icon. */
 const looks = {
-  caption: { titleSize: 'title', belowTitle: 4, belowDescription: 15 },
-  classic: { titleSize: 'subheading', belowTitle: 5, belowDescription: 5 },
+  caption: { titleSize: 'title', belowTitle: 4, besideDescription: 0, belowDescription: 15 },
+  classic: { titleSize: 'subheading', belowTitle: 5, besideDescription: 4, belowDescription: 5 },
 } as const;
 
 interface CardWordsProps extends Omit<ColumnProps, 'children'> {
@@ -35,7 +35,7 @@ interface CardWordsProps extends Omit<ColumnProps, 'children'> {
 export function CardWords({ card, look, ...box }: CardWordsProps) {
   const { cards, timeLabel } = useTheme();
   const { title, description, url, linkText, created } = card;
-  const { titleSize, belowTitle, belowDescription } = looks[look];
+  const { titleSize, belowTitle, besideDescription, belowDescription } = looks[look];
   return (
     <Column {...box}>
       {title ? (
@@ -43,7 +43,11 @@ export function CardWords({ card, look, ...box }: CardWordsProps) {
           {title}
         </InboxText>
       ) : null}
-      {description ? <InboxText color={cards.description}>{description}</InboxText> : null}
+      {description ? (
+        <InboxText color={cards.description} paddingRight={besideDescription}>
+          {description}
+        </InboxText>
+      ) : null}
       <Row flexWrap="wrap" alignChildren="center" gap="siblingSpace" paddingTop={belowDescription}>
         {url ? <CtaSection linkText={linkText} /> : null}
         <InboxText color={timeLabel} style={{ marginLeft: 'auto' }}>

@@ -22,7 +22,10 @@ export function useScaledImageSize(uri: string | undefined, targetWidth: number)
     Image.getSize(
       uri,
       (width, height) => take(width > 0 ? height / width : 0),
-      () => take(0),
+      (error) => {
+        console.warn('The size of a picture is unknown:', uri, error);
+        take(0);
+      },
     );
     return () => void (isCurrent = false);
   }, [uri, attempt]);
