@@ -5,10 +5,11 @@ import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { RouteNames } from '#/config/routes/routeNames';
 import { isLoggedIn } from '#/config/session/sessionSelectors';
 import { corePalette as core } from '#/config/theme/tokens/corePalette';
+import { useBackOfScreen } from '#/design-system/layers/useLayer';
 import { ProgressView } from '#/design-system/shared/progress/ProgressView';
 import { Icon } from '#/design-system/sportsbook/icons/Icon';
 import { BodyText, Box, Image, Touchable } from '#/design-system/talvora';
-import { useScreenRouteParams } from '#/navigation/router/screenRoute';
+import { useScreenRouteKey, useScreenRouteParams } from '#/navigation/router/screenRoute';
 import { useNavigation } from '#/navigation/router/useNavigation';
 import { useStateSelector } from '#/store/useStateSelector';
 import type { HubGame } from './getCasinoVantro';
@@ -72,20 +73,26 @@ function HubItem({ game: { label, icon }, isNew, onPress }: HubItemProps) {
 /** The casino's quick games, over the page that the customer came from. */
 export default function CasinoVantroHubScreen() {
   const { bottom = 76 } = useScreenRouteParams<{ bottom?: number }>();
-  const { analytics } = useDependencies();
+  const { analytics, router } = useDependencies();
+  const routeKey = useScreenRouteKey();
   const { navigate } = useNavigation();
   const { games, hasNone } = useHubGames();
   const { unseen, clearNotifications } = useUnseenGames(games);
   const [pressed, setPressed] = useState<readonly string[]>([]);
   const { close, noGames } = QVLocalisedString('casinoGames.hub');
 
-  const leave = () => navigate(RouteNames.HOME);
-  // The phone's back button closes it, too.
-  const noteClosed = useEffectEvent(() => {
-    analytics.log(EventNames.CASINO_VANTRO_CLOSED, { module: ModuleNames.CASINO_VANTRO });
-    clearNotifications();
+  // Before the page changes, of which every event tells.
+  const logClosed = () => analytics.log(EventNames.CASINO_VANTRO_CLOSED, { module: ModuleNames.CASINO_VANTRO });
+  function leave() {
+    logClosed();
+    navigate(RouteNames.HOME);
+  }
+  useBackOfScreen(() => {
+    logClosed();
+    router.closeScreen(routeKey);
   });
-  useEffect(() => () => noteClosed(), []);
+  const noteSeen = useEffectEvent(clearNotifications);
+  useEffect(() => () => noteSeen(), []);
 
   const isCustomer = useStateSelector(isLoggedIn);
   const leaveAtLogout = useEffectEvent(leave);

@@ -55,7 +55,7 @@ function open({ loginStatus = 'LOGGED_IN', hasCasino = true, value = 'casino_gam
 const newGames = /Notification Dot/;
 
 test('the button starts the first game; the hub starts any, and what it has shown is no longer new', async () => {
-  const { screen, navigate, storage } = await open({ stored: { vantro_hub_seen_games_key: 'no list' } });
+  const { screen, navigate, log, storage } = await open({ stored: { vantro_hub_seen_games_key: 'no list' } });
   await screen.getByRole('button', { name: 'Play Roulette' }).click();
   const quicklaunch = expect.stringMatching(/^https:\/\/launcher\..*\/roulette-vantro$/);
   expect(navigate.mock.lastCall?.slice(0, 2)).toEqual(['casino-partial-modal', { quicklaunch }]);
@@ -66,6 +66,7 @@ test('the button starts the first game; the hub starts any, and what it has show
   await expect.poll(() => screen.getByLabelText(newGames).elements().length).toBe(2);
   await screen.getByRole('button', { name: 'Hide casino games' }).click({ position: { x: 5, y: 5 } });
   expect(navigate.mock.lastCall?.[0]).toBe('home');
+  expect(log.mock.lastCall?.slice(0, 2)).toEqual(['Casino Vantro Closed', { module: 'casino_vantro' }]);
   await screen.unmount();
   expect(storage.getItem('vantro_hub_seen_games_key')).toBe('["roulette-vantro","dice"]');
 });

@@ -8,7 +8,7 @@ const badgeColors = { new: 'coreRed', exclusive: 'corePurpleD2', jackpot: 'coreB
 function CasinoGameBadge({ type }: { type: keyof typeof badgeColors }) {
   return (
     <Box alignSelf="flex-start" px="space1" borderRadius="borderRadius010" bg={badgeColors[type]}>
-      <BodyText size="xs" color="coreWhite">
+      <BodyText size="xs" color="coreWhite" style={{ fontFamily: 'System' }}>
         {QVLocalisedString(`casinoGames.badge.${type}`).toUpperCase()}
       </BodyText>
     </Box>
