@@ -74,7 +74,7 @@ export const backgroundColors = {
   qvProInterstitial: both(core.coreBlack),
   qvProInterstitialClose: both(core.coreWhiteTint020),
   qvProProgramBackground: both('#141516'),
-  qvProProgramHeaderTint: both(core.coreBlackTint060),
+  qvProProgramHeaderTint: both(core.coreBlack),
   racingBonusIconBackground: successQuiet,
   radioChecked: [core.coreBlue, core.coreBlueL1],
   rewardsBackground: page,

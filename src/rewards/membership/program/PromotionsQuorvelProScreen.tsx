@@ -71,7 +71,7 @@ function PromotionsQuorvelProScreenContent() {
 /** All about the paid membership. */
 export default function PromotionsQuorvelProScreen() {
   return (
-    <QVScreenBase safePaddingBottom={false} backgroundColor="qvProProgramBackground">
+    <QVScreenBase safePaddingBottom={false} backgroundColor="qvProProgramHeaderTint">
       <QVScreenBaseHeader>
         <ModalHeader
           title={LocalisedString('promotions.quorvelPro.modalTitle')}

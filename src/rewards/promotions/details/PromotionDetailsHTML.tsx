@@ -79,7 +79,13 @@ export function PromotionDetailsHTML({ html, fontSize, onSpanishTranslateLinkCli
       );
     }
     return (
-      <Column key={key} width="100%" gap="smallest" accessibilityRole={/^[uo]l$/.test(name) ? 'list' : undefined}>
+      <Column
+        key={key}
+        width="100%"
+        // The markup's own line breaks, which would keep paragraphs apart, aren't drawn.
+        marginTop={name === 'p' ? (key > 0 ? 'smaller' : 0) : 'smallest'}
+        accessibilityRole={/^[uo]l$/.test(name) ? 'list' : undefined}
+      >
         {drawBlocks(children)}
       </Column>
     );
@@ -108,9 +114,5 @@ export function PromotionDetailsHTML({ html, fontSize, onSpanishTranslateLinkCli
   }
 
   if (!html) return null;
-  return (
-    <Column width="100%" gap="smaller">
-      {drawBlocks(parseHtmlTree(html))}
-    </Column>
-  );
+  return <Column width="100%">{drawBlocks(parseHtmlTree(html))}</Column>;
 }

@@ -31,7 +31,8 @@ function OptInChoice({ state, selectedId, onSelect }: ChoiceProps) {
       radioButtonData={available.map(({ id, value }) => ({ id, label: value, disabled: isDecided }))}
       checkedId={selectedId}
       paddingTop={0}
-      onInteraction={onSelect}
+      // The service takes nothing but a text for an option.
+      onInteraction={(id: unknown) => typeof id === 'string' && onSelect(id)}
     />
   );
 }
