@@ -1,5 +1,5 @@
 import { Product } from '#/config/environment/product';
-import { selectGeolocationJWT, selectGeolocationStatus } from '#/config/session/sessionSelectors';
+import { getCurrentProduct, selectGeolocationJWT, selectGeolocationStatus } from '#/config/session/sessionSelectors';
 import { selectGeolocationErrors, selectIsGeolocationErrorRetryable } from '#/navigation/model/bannerSelectors';
 import type { RootState } from '#/store/storeTypes';
 import { GeolocationStatus } from './geolocationSlice';
@@ -31,6 +31,8 @@ export const selectHasGoodLocation = (product: Product) => (state: RootState) =>
   return status === GeolocationStatus.Verified || status === GeolocationStatus.Renewing;
 };
 export const selectIsSportsbookLocationVerified = selectHasGoodLocation(Product.SB);
+/** For what is open in all products: in the casino, the casino's location counts. */
+export const selectIsLocated = (state: RootState) => selectHasGoodLocation(getCurrentProduct(state))(state);
 
 /** The empty text while there is none. */
 export const selectProductGeolocationJWT =

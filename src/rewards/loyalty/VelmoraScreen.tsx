@@ -1,4 +1,4 @@
-import { selectIsSportsbookLocationVerified } from '#/account/model/geolocationSelectors';
+import { selectIsLocated } from '#/account/model/geolocationSelectors';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { placeFor } from '#/config/dependencies/placeFor';
 import { HostType } from '#/config/environment/hostTypes';
@@ -40,7 +40,7 @@ function VelmoraCoreWebView() {
 /** The loyalty programme, for customers whose location is known. */
 export default function VelmoraScreen() {
   const isLoggedOut = useStateSelector(getLoginStatus) === 'LOGGED_OUT';
-  const isLocated = useStateSelector(selectIsSportsbookLocationVerified);
+  const isLocated = useStateSelector(selectIsLocated);
   if (isLoggedOut) {
     return (
       <ScreenEmptyState

@@ -6,6 +6,7 @@ import type { NativeWebViewProps } from '#/account/webViews/view/NativeWebView';
 import { rootReducer } from '#/app/store/rootReducer';
 import { handInParts } from '#/config/dependencies/appPart';
 import { Product } from '#/config/environment/product';
+import { appStateActions } from '#/navigation/model/appStateSlice';
 import { renderInApp } from '#/testing/renderInApp';
 import VelmoraScreen from './VelmoraScreen';
 
@@ -16,10 +17,10 @@ vi.spyOn(Linking, 'canOpenURL').mockResolvedValue(true);
 handInParts({ WebPage: page });
 beforeEach(() => vi.clearAllMocks());
 
-async function open() {
-  const located = geolocationActions.locationPassed({ product: Product.SB, jwt: 'somewhere' });
+async function open(product: Product = Product.SB) {
+  const inProduct = rootReducer(undefined, appStateActions.setCurrentProduct(product));
   const app = await renderInApp(<VelmoraScreen />, {
-    state: rootReducer(undefined, located),
+    state: rootReducer(inProduct, geolocationActions.locationPassed({ product, jwt: 'somewhere' })),
     dependencies: { accountManager: { extendSession }, runtimeEnv: { getHost: () => 'https://velmora.example' } },
   });
   app.store.dispatch(accountActions.setSessionDetails({ token: 'token', created: null }));
@@ -29,14 +30,17 @@ async function open() {
   return { ...app, say };
 }
 
-test('the page learns who the customer is, and goes with the session', async () => {
-  const { store, screen } = await open();
-  expect(page.mock.lastCall?.[0].injectedJavascript).toBe('\nwindow.userId = "";\n');
-  store.dispatch(accountActions.setUserDetails({ userId: '1"2' }));
-  await expect.poll(() => page.mock.lastCall?.[0].injectedJavascript).toBe('\nwindow.userId = "1\\"2";\n');
-  store.dispatch(accountActions.logout());
-  await expect.element(screen.getByText('Log in to view Velmora')).toBeVisible();
-});
+test.each([Product.SB, Product.CASINO])(
+  'in %s the page learns who the customer is, and goes with the session',
+  async (product) => {
+    const { store, screen } = await open(product);
+    expect(page.mock.lastCall?.[0].injectedJavascript).toBe('\nwindow.userId = "";\n');
+    store.dispatch(accountActions.setUserDetails({ userId: '1"2' }));
+    await expect.poll(() => page.mock.lastCall?.[0].injectedJavascript).toBe('\nwindow.userId = "1\\"2";\n');
+    store.dispatch(accountActions.logout());
+    await expect.element(screen.getByText('Log in to view Velmora')).toBeVisible();
+  },
+);
 
 const analytics = 'VELMORA_ANALYTICS';
 const link = 'VELMORA_EXTERNAL_LINK';

@@ -183,7 +183,7 @@ export function papiMethods(api: HttpClient) {
         post<WildcardGameState>(
           '/generosity-games/perform',
           { payload: { cardId, action: 'select-card' } },
-          { requiresGeoComply: true, query: { action: 'select-card', channel } },
+          { requiresGeoComply: 'anyProduct', query: { action: 'select-card', channel } },
         ),
     },
   };

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { AuthLoginStatus } from '#/account/model/accountSlice';
-import { selectIsSportsbookLocationVerified } from '#/account/model/geolocationSelectors';
+import { selectIsLocated } from '#/account/model/geolocationSelectors';
 import { getLoginStatus } from '#/config/session/sessionSelectors';
 import { FullScreenProgressView } from '#/design-system/shared/progress/FullScreenProgressView';
 import { View } from '#/design-system/sportsbook/layout/View';
@@ -22,7 +22,7 @@ const CheckoutPage = lazyPart(async () => (await import('./CheckoutPage')).defau
 export default function CheckoutScreen() {
   const { url } = useScreenRouteParams<{ url?: string }>();
   const isLoggedOut = useStateSelector(getLoginStatus) === AuthLoginStatus.LOGGED_OUT;
-  const isLocated = useStateSelector(selectIsSportsbookLocationVerified);
+  const isLocated = useStateSelector(selectIsLocated);
   const [isOpen, setIsOpen] = useState(false);
   if (isLocated && !isOpen) setIsOpen(true);
 

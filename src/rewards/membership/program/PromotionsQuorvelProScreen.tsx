@@ -1,5 +1,5 @@
 import { AuthLoginStatus } from '#/account/model/accountSlice';
-import { selectIsSportsbookLocationVerified } from '#/account/model/geolocationSelectors';
+import { selectIsLocated } from '#/account/model/geolocationSelectors';
 import LocalisedString from '#/config/copy/LocalisedString';
 import { getLoginStatus } from '#/config/session/sessionSelectors';
 import { Column } from '#/design-system/sportsbook/layout/Column';
@@ -44,7 +44,7 @@ function PromotionsQuorvelProScreenContent() {
   const { enabled: isOffered } = useQvProFeatureFlag();
   // Who opens the page with the app is logged in before the service has answered.
   const isAwaited = useStillWaiting(isOffered && isUnknown && !isLoggedOut ? 'membership' : undefined);
-  const isLocated = useStateSelector(selectIsSportsbookLocationVerified);
+  const isLocated = useStateSelector(selectIsLocated);
   const promoCode = useStateSelector(selectQvProPromoCode);
   const content = useStateSelector(selectQvProProgramPageContent);
   if (isAwaited) return <MembershipProgress />;

@@ -1,14 +1,9 @@
-import { selectHasGoodLocation } from '#/account/model/geolocationSelectors';
+import { selectIsLocated } from '#/account/model/geolocationSelectors';
 import LocalisedString from '#/config/copy/LocalisedString';
 import { getAppPart } from '#/config/dependencies/appPart';
 import { isWeb } from '#/config/platform/platformChecks';
-import { getCurrentProduct } from '#/config/session/sessionSelectors';
-import type { RootState } from '#/store/storeTypes';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
-
-/** In the casino, the casino's location counts. */
-const selectIsLocated = (state: RootState) => selectHasGoodLocation(getCurrentProduct(state))(state);
 
 /** Rewards are money: who takes one must be where bets are allowed. A press on the button checks that again. */
 export function useLocationCheck() {
