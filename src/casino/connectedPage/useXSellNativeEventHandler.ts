@@ -132,6 +132,7 @@ export function useXSellNativeEventHandler(
   };
 
   return (type, payload) => {
+    if (!type) return;
     const answer = Object.hasOwn(answers, type) ? answers[type as keyof NativeToAppActions] : undefined;
     if (!answer) {
       const action = describeForLog({ type, payload });

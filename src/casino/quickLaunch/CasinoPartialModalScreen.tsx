@@ -2,6 +2,7 @@ import { Multivariant } from '#/config/flags/multivariant';
 import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
 import { isNative } from '#/config/platform/platformChecks';
 import { isLoggedIn } from '#/config/session/sessionSelectors';
+import { QVScreenBase, QVScreenBaseBody } from '#/navigation/frame/QVScreenBase';
 import { useStateSelector } from '#/store/useStateSelector';
 import { NoSuchCasinoPage } from '../entrance/NoSuchCasinoPage';
 import { CasinoQuickLaunchGame } from './CasinoQuickLaunchGame';
@@ -10,5 +11,12 @@ import { CasinoQuickLaunchGame } from './CasinoQuickLaunchGame';
 export default function CasinoPartialModalScreen() {
   const hasHub = Boolean(useFeatureFlag(Multivariant.DRUMO_VANTRO_HUB_FLOATING_BUTTON));
   const isCustomer = useStateSelector(isLoggedIn);
-  return hasHub && isCustomer && isNative ? <CasinoQuickLaunchGame /> : <NoSuchCasinoPage />;
+  if (hasHub && isCustomer && isNative) return <CasinoQuickLaunchGame />;
+  return (
+    <QVScreenBase>
+      <QVScreenBaseBody>
+        <NoSuchCasinoPage />
+      </QVScreenBaseBody>
+    </QVScreenBase>
+  );
 }

@@ -13,13 +13,14 @@ const TRANSFER_PROGRESS_HEIGHT = 6;
 const TRANSFER_PROGRESS_BORDER = 1;
 const ICON_SIZE = 24;
 
-/** Runs out within the time that the transfer takes. */
-function TransferProgressBar({ transferDelay }: { transferDelay: number }) {
+/** Runs out within the time that the transfer takes. The way back may follow at once: its bar is full again. */
+function TransferProgressBar({ transfer }: { transfer: TransferSettings }) {
   const { backgroundColors } = useStyleTheme();
   const rest = useSharedValue(100);
   useEffect(() => {
-    rest.set(withTiming(0, { duration: transferDelay, easing: Easing.linear }));
-  }, [rest, transferDelay]);
+    rest.set(100);
+    rest.set(withTiming(0, { duration: transfer.holdForMs ?? 0, easing: Easing.linear }));
+  }, [rest, transfer]);
   const width = useAnimatedStyle(() => ({ width: `${rest.get()}%` }), [rest]);
   return (
     <Animated.View
@@ -41,7 +42,7 @@ interface TransferBannerProps {
 /** Tells the customer, over the page, which of the two products comes next. */
 export function TransferBanner({ transferSettings, customStyles }: TransferBannerProps) {
   if (!transferSettings) return null;
-  const { icons = [], footerBody, holdForMs = 0 } = transferSettings;
+  const { icons = [], footerBody } = transferSettings;
   return (
     <Column
       absolute
@@ -56,6 +57,7 @@ export function TransferBanner({ transferSettings, customStyles }: TransferBanne
       contentPosition="center"
       backgroundColor="modal"
       borderWidth={1}
+      borderColor="default"
       borderRadius="default"
       aria-live="polite"
       accessibilityLabel={QVLocalisedString('accessibility.transferBanner')}
@@ -72,9 +74,10 @@ export function TransferBanner({ transferSettings, customStyles }: TransferBanne
         height={TRANSFER_PROGRESS_HEIGHT}
         borderRadius={5}
         borderWidth={TRANSFER_PROGRESS_BORDER}
+        borderColor="default"
         style={{ overflow: 'hidden' }}
       >
-        <TransferProgressBar transferDelay={holdForMs} />
+        <TransferProgressBar transfer={transferSettings} />
       </Column>
     </Column>
   );
