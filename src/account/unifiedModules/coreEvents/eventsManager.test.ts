@@ -14,7 +14,10 @@ async function open() {
   const flags = createTestFlags({
     FERNOS_LOG_401_EVENTS: true,
     FERNOS_ADDITIONAL_CORE_EVENTS_DEBUG_MESSAGES: true,
-    FERNOS_EMIT_CORE_EVENTS: { Session: [{ logIdentifier: 'EXPIRED' }, { logIdentifier: 'session', rateLimit: 1 }] },
+    FERNOS_EMIT_CORE_EVENTS: {
+      Session: [{ logIdentifier: 'EXPIRED' }, { logIdentifier: 'session', rateLimit: 1 }],
+      Heartbeat: [{ logIdentifier: 'alive', rateLimit: 0 }],
+    },
   });
   const logged: unknown[] = [];
   const dispatch = vi.fn();
@@ -50,6 +53,7 @@ test('log lines are reported by the rules, refused requests always; nothing brea
     ['Session', line],
   ]);
   expect(emitLine('Session', 'Session expired')).toHaveLength(1);
+  expect(emitLine('Heartbeat', 'Alive')).toEqual([]);
   expect(emitLine('Other', 'Code: 401 Request: /Wallet  ')).toMatchObject([
     ['SessionInvalidated', { um_message: 'Code: 401 Request: /Wallet  ', reason: '401 on request: /wallet' }],
   ]);

@@ -9,7 +9,7 @@ import { logWithRateLimit } from './rateLimiter';
 export interface EmissionRule {
   /** A part of the line, in any case. */
   logIdentifier: string;
-  /** Reports a minute; without it every line is reported. */
+  /** Reports a minute, none at 0; without it every line is reported. */
   rateLimit?: number;
 }
 
@@ -21,8 +21,8 @@ export function logAndRateLimit({ logIdentifier, rateLimit = Infinity }: Emissio
 }
 
 export function coreEventsLogHandler(rule: EmissionRule, log: () => void) {
-  if (rule.rateLimit) logAndRateLimit(rule, log);
-  else log();
+  if (rule.rateLimit === undefined) log();
+  else logAndRateLimit(rule, log);
 }
 
 /** The request that the server refused for want of a session, as the core modules' logs name it. */
