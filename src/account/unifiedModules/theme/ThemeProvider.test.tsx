@@ -22,5 +22,7 @@ test('core screens take the look of their product; a chosen one holds until the 
   await expect.poll(() => seen.current?.theme).toBe(productThemes.ashkaro);
   seen.current?.updateStyleDomain({ product: 'racing', region: 'nj' });
   await expect.poll(() => seen.current?.theme).toBe(productThemes.racing);
+  seen.current?.updateStyleDomain();
+  await expect.poll(() => seen.current?.theme).toBe(productThemes.casino);
   await expect(render(<Probe />)).rejects.toThrow('useTheme() hook must be used within a ThemeProvider');
 });

@@ -18,6 +18,12 @@ interface ThemeContextValue {
   updateStyleDomain(appDomain?: AppDomain): void;
 }
 
+interface Look {
+  appDomain?: AppDomain;
+  darkModeEnabled?: boolean;
+  chosenTheme?: DesignTheme;
+}
+
 const ThemeContext = createContext<ThemeContextValue | undefined>(undefined);
 
 /** Asks the browser; a phone answers by its listeners. */
@@ -38,22 +44,26 @@ function readAppDomain(onRead: (appDomain: AppDomain) => void) {
 
 /** For core modules that bring screens of their own: the look of their product, in the device's mode. */
 export function ThemeProvider({ children }: { children: ReactNode }) {
-  const [appDomain, setAppDomain] = useState<AppDomain>();
-  const [darkModeEnabled, setDarkModeEnabled] = useState(isDarkModeOn);
-  const productTheme = getProductTheme({ appDomain, darkModeEnabled });
-  const [chosen, setChosen] = useState({ theme: productTheme, over: productTheme });
-  const theme = chosen.over === productTheme ? chosen.theme : productTheme;
+  const [{ appDomain, darkModeEnabled, chosenTheme }, setLook] = useState<Look>(() => ({
+    darkModeEnabled: isDarkModeOn(),
+  }));
+  const theme = chosenTheme ?? getProductTheme({ appDomain, darkModeEnabled });
+
+  const followDomain = (domain: AppDomain) =>
+    setLook((look) => ({ ...look, appDomain: domain, chosenTheme: undefined }));
 
   useEffect(() => {
-    readAppDomain(setAppDomain);
-    const listeners = setUpDarkModeListeners({ onChange: ({ matches }) => setDarkModeEnabled(matches) });
+    readAppDomain(followDomain);
+    const listeners = setUpDarkModeListeners({
+      onChange: ({ matches }) => setLook((look) => ({ ...look, darkModeEnabled: matches, chosenTheme: undefined })),
+    });
     return () => listeners.remove();
   }, []);
 
   const value: ThemeContextValue = {
     theme,
-    changeTheme: (newTheme) => setChosen({ theme: newTheme, over: productTheme }),
-    updateStyleDomain: (domain) => (domain ? setAppDomain(domain) : readAppDomain(setAppDomain)),
+    changeTheme: (newTheme) => setLook((look) => ({ ...look, chosenTheme: newTheme })),
+    updateStyleDomain: (domain) => (domain ? followDomain(domain) : readAppDomain(followDomain)),
   };
   return (
     <ThemeContext value={value}>
