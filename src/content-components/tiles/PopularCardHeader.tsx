@@ -56,7 +56,7 @@ export const PopularCardHeader = ({
       )}
     </Flex>
     {influencerImage && (
-      <Box width={influencerImage.width} height={influencerImage.height} flexShrink={0} alignSelf="center" mr="space2">
+      <Box width={influencerImage.width} height={influencerImage.height} flexShrink={0} alignSelf="center" mr="space1">
         <Image
           src={influencerImage.uri}
           alt={influencerImage.alt}

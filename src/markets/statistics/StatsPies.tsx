@@ -77,6 +77,7 @@ export function StatsPiesContainer({ selections, spread, teamNames }: StatsPiesC
       height={COUPON_STATS_HEIGHT}
       alignChildren="center"
       contentDistribution="space-around"
+      gap="siblingSpace"
       backgroundColor="cardHighlight"
       borderRadius={4}
     >
