@@ -30,8 +30,9 @@ export const IconTile = ({ label, iconProps, onClick, testID }: IconTileProps) =
     <Box height={24} minWidth={24} maxWidth={34} mt="space1" alignItems="center" justifyContent="center">
       <Icon {...iconProps} />
     </Box>
-    <Box maxWidth={roomForText(74)} m="space1">
-      <ButtonText size="sm" color="contentOnDark" textAlign="center" numberOfLines={1}>
+    {/* The line of text is higher than that, but not its letters. */}
+    <Box maxWidth={roomForText(74)} height={roomForText(13)} m="space1">
+      <ButtonText size="sm" color="contentOnDark" textAlign="center" numberOfLines={1} flexShrink={0}>
         {label}
       </ButtonText>
     </Box>

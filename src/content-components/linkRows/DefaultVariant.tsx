@@ -49,7 +49,13 @@ export function DefaultVariant({
         {arrow && <Icon as={arrow} width={size} height={size} color={contentColor} testID={`${arrowType}-arrow`} />}
       </Flex>
       {showHorizontalSeparator && (
-        <Box borderBottomWidth="borderWidthDefault" borderColor="borderSubtle" testID="link-row-horizontal-separator" />
+        <Box bg="backgroundSurface" px={paddingX}>
+          <Box
+            borderBottomWidth="borderWidthDefault"
+            borderColor="borderSubtle"
+            testID="link-row-horizontal-separator"
+          />
+        </Box>
       )}
     </Touchable>
   );

@@ -38,7 +38,7 @@ export function Tab({ id, label, icon, onTabClick, selected = false, isSportOrSy
         justifyContent="center"
         onPress={onTabClick}
       >
-        <Flex align="center" justify="center" gap="space2" px="spaceBase">
+        <Flex align="center" justify="center" gap="spaceBase" px="spaceBase">
           {icon && (
             <Box
               testID="icon-container"
