@@ -12,15 +12,16 @@ export function Collapse({ expanded = false, css, children, ...props }: Collapse
     <Box
       aria-hidden={!expanded}
       display="grid"
-      {...props}
       css={[
-        css,
         {
           gridTemplateRows: expanded ? '1fr' : '0fr',
-          visibility: expanded ? 'visible' : 'hidden',
+          // An open one within a folded one stays hidden with it.
+          visibility: expanded ? 'inherit' : 'hidden',
           transition: `grid-template-rows ${TRANSITION}, visibility ${TRANSITION}`,
         },
+        css,
       ]}
+      {...props}
     >
       <Box overflow="hidden" minHeight={0}>
         {children}
