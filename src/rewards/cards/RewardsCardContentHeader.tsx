@@ -2,6 +2,7 @@ import { Flag } from '#/config/flags/flag';
 import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
 import { roomForText } from '#/config/theme/textScale';
 import { RewardIcon } from '#/content-components/tags/RewardIcon';
+import { Tag } from '#/design-system/shared/tags/Tag';
 import { Icon } from '#/design-system/sportsbook/icons/Icon';
 import { Circle } from '#/design-system/sportsbook/layout/Circle';
 import { Column } from '#/design-system/sportsbook/layout/Column';
@@ -88,11 +89,12 @@ const ExpiryLine = ({ expiryString, accessibilityLabel, isExpiringSoon, isExpire
   <Row fill alignChildren="center" accessible accessibilityLabel={accessibilityLabel}>
     {(isExpiringSoon || isExpired) && (
       <>
-        <Row paddingX="siblingSpace" paddingY="smallest" borderRadius="default" backgroundColor="warningBanner">
-          <Text fontSize="smallcopy" fontVariation="condensed" color="contentStrong">
-            {QVLocalisedString(`generosity.rewardCard.header.${isExpired ? 'expiredTag' : 'expiringTag'}`)}
-          </Text>
-        </Row>
+        <Tag
+          title={QVLocalisedString(`generosity.rewardCard.header.${isExpired ? 'expiredTag' : 'expiringTag'}`)}
+          backgroundColour="warningBanner"
+          textColour="contentStrong"
+          align="center"
+        />
         <Row marginLeft="auto" marginRight="smaller">
           <Icon name="clock" size={16} fill="warningBannerBackground" />
         </Row>

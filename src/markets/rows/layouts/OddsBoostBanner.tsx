@@ -25,8 +25,9 @@ export function OddsBoostBanner() {
       borderBottomWidth={1}
       overflow="hidden"
     >
-      <Column fill height={HEIGHT} contentPosition="center" paddingLeft="small">
-        <Icon name="boosts" size={28} fill="oddsBoost" />
+      {/* Larger than the strip: its edges cut the drawing off. */}
+      <Column fill height={HEIGHT} right="small" bottom="smallest">
+        <Icon name="boosts" size={36} fill="oddsBoost" />
       </Column>
       <Row width={PRICES_WIDTH} height={HEIGHT} backgroundColor="oddsBoost">
         <Column width={titleWidth} contentPosition="center" backgroundColor="oddsBoostLight">

@@ -57,6 +57,7 @@ export function MyBetsPlayerStats({ currentStats, handicap, overOrUnder = '', ma
           currentValue={Math.max(current - handicap, 0)}
           maximum={END_ZONE * handicap}
           displayValue={displayValue}
+          handicap={handicap}
           showCounter={hasReachedLine}
           variant={isPreGame ? ProgressBarVariants.isEndzonePreGame : endZone}
         />
