@@ -14,6 +14,7 @@ export function MarketTitle({ marketTitle }: { marketTitle?: string }) {
   if (!marketTitle) return null;
   return (
     <Text
+      type="h3"
       fontVariation="bold"
       fontSize={12 / scale}
       lineHeight={13 / scale}
