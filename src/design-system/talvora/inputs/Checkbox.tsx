@@ -7,7 +7,7 @@ import { Flex } from '../layout/Flex';
 import { Touchable, type TouchableProps } from '../press/Touchable';
 import { usePointerHover } from '../press/usePointerHover';
 import { ControlTexts } from './ControlTexts';
-import { getGapSpace, levelWithLabel, type SelectionControlSize } from './selectionControlSizes';
+import { getGapSpace, isRoomy, levelWithLabel, type SelectionControlSize } from './selectionControlSizes';
 
 export interface CheckboxProps extends Omit<TouchableProps, 'children' | 'disabled'> {
   checked?: boolean;
@@ -21,7 +21,7 @@ export interface CheckboxProps extends Omit<TouchableProps, 'children' | 'disabl
   onChange?: (isChecked: boolean) => void;
 }
 
-const LARGEST_MARK = 20;
+const MARK_SIZE = 20;
 
 export function Checkbox({
   checked = false,
@@ -35,7 +35,8 @@ export function Checkbox({
 }: CheckboxProps) {
   const { isHovered, hoverHandlers } = usePointerHover(disabled);
   const look = tokenMappers.checkbox(size);
-  const markSize = Math.min(LARGEST_MARK, look.width);
+  // The small boxes would cut its ends.
+  const markSize = isRoomy(size) ? MARK_SIZE : look.width;
   const isMarked = checked || indeterminate;
   const state = (isHovered && 'hover') || (disabled && 'disabled') || (isMarked && 'checked') || 'default';
   const { borderColor, background, iconColor } = look[state];

@@ -3,7 +3,9 @@ import { EventNames } from '#/analytics';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { FullScreenProgressView } from '#/design-system/shared/progress/FullScreenProgressView';
 import { ProgressBar } from '#/design-system/shared/progress/ProgressBar';
-import { Touchable } from '#/design-system/sportsbook/press/Touchable';
+import { Collapsible } from '#/design-system/talvora/disclosure/Collapsible';
+import { CollapsiblePanel } from '#/design-system/talvora/disclosure/CollapsiblePanel';
+import { CollapsibleTrigger } from '#/design-system/talvora/disclosure/CollapsibleTrigger';
 import { PageFailed } from '#/navigation/emptyStates/PageFailed';
 import { Image } from '#/design-system/sportsbook/images/Image';
 import { Column } from '#/design-system/sportsbook/layout/Column';
@@ -51,14 +53,8 @@ function PromotionProgressGauge({ promotion }: { promotion: PromotionRecord }) {
 function TermsAndConditions({ termsAndConditions }: { termsAndConditions: string }) {
   const [isExpanded, setIsExpanded] = useState(true);
   return (
-    <Column gap="base">
-      <Touchable
-        minHeight={44}
-        contentPosition="center"
-        accessibilityRole="button"
-        accessibilityState={{ expanded: isExpanded }}
-        onInteraction={() => setIsExpanded(!isExpanded)}
-      >
+    <Collapsible open={isExpanded} onOpenChange={setIsExpanded}>
+      <CollapsibleTrigger minHeight="minTouchTarget" justifyContent="center">
         <Text color="link" fontSize="subheading" fontVariation="bold" textAlign="center" textDecorationLine="underline">
           {QVLocalisedString(
             isExpanded
@@ -66,9 +62,13 @@ function TermsAndConditions({ termsAndConditions }: { termsAndConditions: string
               : 'generosity.promotionsHub.promotionDetailsView.viewpromotionTermsAndConditions',
           )}
         </Text>
-      </Touchable>
-      {isExpanded && <PromotionDetailsHTML html={termsAndConditions} fontSize="subtitle" />}
-    </Column>
+      </CollapsibleTrigger>
+      <CollapsiblePanel>
+        <Column paddingTop="base">
+          <PromotionDetailsHTML html={termsAndConditions} fontSize="subtitle" />
+        </Column>
+      </CollapsiblePanel>
+    </Collapsible>
   );
 }
 
