@@ -7,9 +7,10 @@ import { createHeightForRow } from '#/markets/list/listGeometry';
 import { ContentRowCell } from '#/markets/list/ContentRowCell';
 import { DisplayEventDate } from '#/markets/model/layout/displayOptions';
 import { defaultMarketLayoutDisplayConfig } from '#/markets/model/layout/layoutDisplayConfig';
+import { receiveEventRecords } from '#/store/content/contentActions';
 import { openMarkets } from './marketRecords';
 import { renderInApp } from './renderInApp';
-import { sampleLayouts, sampleMarkets } from './sampleMarkets';
+import { sampleEvent, sampleLayouts, sampleMarkets } from './sampleMarkets';
 
 const navigation = { isFocused: () => true, addListener: () => () => undefined } as never;
 const analytics = { log: () => undefined, getCurrentScreenParams: () => undefined };
@@ -60,6 +61,7 @@ export async function expectRowsAsReckoned() {
     </NavigationContext>,
     { dependencies: { analytics, featureFlags: createTestFlags() } },
   );
+  store.dispatch(receiveEventRecords({ events: { [sampleEvent.eventId]: sampleEvent } }));
   openMarkets(store, ...sampleMarkets);
   await expect.element(screen.getByText('+150').first()).toBeInTheDocument();
 

@@ -21,11 +21,13 @@ export function CarouselEventClock({ eventId, eventDay, eventTime, situation, in
         {inPlay ? (
           <LiveTag testID={`live-tag-${eventId}`} />
         ) : (
-          [eventDay, eventTime].filter(Boolean).map((text) => (
-            <Text key={text} fontSize="subtitle" numberOfLines={1}>
-              {text}
-            </Text>
-          ))
+          <Row gap="smallest">
+            {[eventDay, eventTime].filter(Boolean).map((text) => (
+              <Text key={text} fontSize="subtitle" numberOfLines={1}>
+                {text}
+              </Text>
+            ))}
+          </Row>
         )}
         <GameClock isCompact eventId={eventId} />
         {inPlay && <GameSituation situation={situation} />}

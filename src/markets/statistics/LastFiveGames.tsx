@@ -1,5 +1,6 @@
 import { Fragment } from 'react';
 import { useStyleTheme } from '#/config/theme/sportsbook/useStyleTheme';
+import { DisplaySize, useDisplaySize } from '#/design-system/sportsbook/display/displaySize';
 import { Icon } from '#/design-system/sportsbook/icons/Icon';
 import { Image } from '#/design-system/sportsbook/images/Image';
 import { Box } from '#/design-system/sportsbook/layout/Box';
@@ -89,7 +90,7 @@ export const LastFiveGames = ({ teamIds, selections, runnerLogos, isLessThan375W
     <Text fontSize="tinycopy" fontVariation="condensed" textAlign="center">
       {QVLocalisedString('statsAndInsights.lastFiveGamesTitle')}
     </Text>
-    <Row fill alignChildren="center" gap="smaller" paddingX={isLessThan375Width ? 'smallest' : 'small'}>
+    <Row fill alignChildren="center" gap="smaller" paddingX={useDisplaySize() === DisplaySize.SMALL ? 0 : 'small'}>
       <LastFiveGamesResults gameResults={selections[teamIds.awayTeamId]} />
       {runnerLogos && <LastFiveTeamLogo {...runnerLogos[0]} />}
       {!isLessThan375Width && <Text fontSize="smallcopy">@</Text>}

@@ -81,9 +81,10 @@ function Possession({
 
 function SubText({ player, pitcherName }: { player?: CurrentPlayer; pitcherName?: string }) {
   const style = { fontSize: 'tinycopy', color: 'subCopy', lineHeight: 11, numberOfLines: 1 } as const;
-  if (!player) return <Text {...style}>{pitcherName}</Text>;
+  const line = { ...style, marginTop: -2 } as const;
+  if (!player) return <Text {...line}>{pitcherName}</Text>;
   return (
-    <Text {...style}>
+    <Text {...line}>
       <Text {...style} fontVariation="bold">
         {`${QVLocalisedString('inplay.abbreviations.BASEBALL')[player.type]}:\u00A0`}
       </Text>

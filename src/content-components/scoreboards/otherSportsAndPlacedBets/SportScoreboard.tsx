@@ -6,7 +6,6 @@ import { CompetitorStyle } from '#/live/model/liveVocabulary';
 import { createGetIsFinished } from '#/live/model/scoreSelectors';
 import type { SportDetails } from '#/services/documents/live/sportDetails';
 import { EventDayTime, type EventDayTimeProps } from './EventDayTime';
-import { RedZoneTag } from './RedZoneTag';
 import {
   hasCustomScoreDetails,
   isLiveBaseball,
@@ -108,8 +107,8 @@ function ScoreboardBody(props: SportScoreboardProps) {
           sportDetails={sportDetails}
           isEventFinished={isOver}
           isInPostInplayPeriod={isInPostInplayPeriod}
+          isInRedzone={sportDetails?.isInRedzone === true}
         >
-          <RedZoneTag isInRedzone={sportDetails?.isInRedzone === true} />
           <GameSituation situation={situation} />
         </LiveLine>
         <Row>{sides}</Row>

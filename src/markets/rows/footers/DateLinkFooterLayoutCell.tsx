@@ -36,6 +36,8 @@ interface FooterProps {
   eventId: number;
   marketId: string;
   showLinkToEvent?: boolean;
+  /** On the phone the market around it leads to the event. */
+  isInLink?: boolean;
   showStatsLink?: boolean;
   expandedStats?: boolean;
   toggleStatsExpansion?(): void;
@@ -153,7 +155,7 @@ function StatsToggle({ expandedStats = false, toggleStatsExpansion, eventId, ...
       <Text color="link" fontSize="smallcopy" lineHeight="tinycopy" paddingLeft="smaller" paddingRight="smallest">
         {QVLocalisedString('cards.dateLinkFooter.statsLink')}
       </Text>
-      <Icon name={expandedStats ? 'arrowUp' : 'arrowDown'} size={20} fill="link" />
+      <Icon name={expandedStats ? 'arrowUp' : 'arrowDown'} size={20} fill="link" style={{ marginBottom: 1 }} />
     </Touchable>
   );
 }
@@ -200,8 +202,8 @@ export function DateLinkFooterLayoutCell(props: FooterProps) {
   const { analytics } = useDependencies();
   const details = useFooterDetails(props);
   const eventUrlPayload = useEventURLCreator(props.eventId, details.marketLevel);
-  const { showLinkToEvent = true, showStatsLink = false, eventId } = props;
-  const hasOwnLink = showStatsLink || details.promoCodes.length > 0;
+  const { showLinkToEvent = true, isInLink = false, showStatsLink = false, eventId } = props;
+  const hasOwnLink = showStatsLink || details.promoCodes.length > 0 || (isNative && !isInLink);
   const footer = { ...props, ...details, eventUrlPayload, hasOwnLink };
   if (!isWeb || !eventUrlPayload.route || !showLinkToEvent || hasOwnLink) return <DateLinkFooterBase {...footer} />;
   const logLink = marketLayoutsAnalyticsHandler(analytics);

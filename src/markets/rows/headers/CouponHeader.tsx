@@ -45,7 +45,7 @@ export function CouponHeader({
       borderBottomWidth={showBottomBorder ? 1 : 0}
     >
       <ArrowAction expanded={isExpanded} toggleSection={toggleSection} accessibilityLabel={title}>
-        <Text shrink numberOfLines={1} fontSize="subheading" fontVariation={boldText ? 'bold' : undefined}>
+        <Text fill numberOfLines={1} fontSize="subheading" fontVariation={boldText ? 'bold' : undefined}>
           {title}
         </Text>
         {numberOfGames > 1 && (

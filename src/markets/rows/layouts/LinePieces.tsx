@@ -81,6 +81,7 @@ export const RunnerLine = ({ marketId, eventId, competitionName, runner, logos, 
         eventId={eventId}
         marketId={marketId}
         competitionName={competitionName}
+        marginRight="smaller"
       />
     ) : null}
     {logos?.ranking ? (
@@ -167,6 +168,7 @@ export function MarketBody({
           marketId={marketId}
           competitors={competitors}
           showLinkToEvent={leadsOn}
+          isInLink={isLinked}
           showStatsLink={stats !== undefined}
           expandedStats={stats?.isOpen}
           toggleStatsExpansion={stats?.toggle}

@@ -22,31 +22,46 @@ const cmsContent = {
 };
 const eventTypes = { 1: { eventTypeId: 1, name: 'Soccer', mappedName: 'Soccer', slug: 'soccer' } };
 
-test.each([
-  ['of a game leads to the game', AVB_EVENT, RouteNames.EVENT],
-  ['of a season leads to its competition', OUTRIGHT_EVENT, RouteNames.COMPETITION],
-])('a total %s', async (_case, marketLevel, route) => {
-  const total = {
-    ...marketOf('5', { selectionId: 1, runnerName: 'Over' }, { selectionId: 2, runnerName: 'Under' }),
-    marketLevels: [marketLevel],
-  };
-  const [, row] = marketLayoutTypeForMarket()({
+const totalOf = (marketId: string, marketLevel: string) => ({
+  ...marketOf(marketId, { selectionId: 1, runnerName: 'Over' }, { selectionId: 2, runnerName: 'Under' }),
+  marketName: `Total ${marketId}`,
+  marketLevels: [marketLevel],
+});
+
+async function draw(...totals: ReturnType<typeof totalOf>[]) {
+  const layout = marketLayoutTypeForMarket()({
     display: MarketLayoutTemplate.OverUnder,
     id: 'total',
     parentItemId: 'card',
-    marketDetails: [total],
-  });
+    marketDetails: totals,
+  }).find(({ type }) => type === 'MARKET')?.layoutProps;
   const { screen, store, navigate } = await renderInApp(
     <NavigationContext value={navigation}>
-      <MarketLayoutCell layoutProps={row?.layoutProps as never} layoutConfig={defaultMarketLayoutDisplayConfig} />
+      <MarketLayoutCell layoutProps={layout as never} layoutConfig={defaultMarketLayoutDisplayConfig} />
     </NavigationContext>,
     {
       state: { cache: { cmsContent }, static: { eventTypes } } as never,
       dependencies: { featureFlags: createTestFlags() },
     },
   );
-  openMarkets(store, total);
+  openMarkets(store, ...totals);
   await expect.element(screen.getByText('More wagers')).toBeVisible();
+  return { screen, navigate };
+}
+
+test.each([
+  ['of a game leads to the game', AVB_EVENT, RouteNames.EVENT],
+  ['of a season leads to its competition', OUTRIGHT_EVENT, RouteNames.COMPETITION],
+])('a total %s', async (_case, marketLevel, route) => {
+  const { screen, navigate } = await draw(totalOf('5', marketLevel));
   await screen.getByText('Bears v Lions').click();
   expect(navigate.mock.lastCall?.[0]).toBe(route);
+});
+
+test('the lines of a list of totals lead nowhere, the way to more wagers below them does', async () => {
+  const { screen, navigate } = await draw(totalOf('5', AVB_EVENT), totalOf('6', AVB_EVENT));
+  await screen.getByText('Total 5').click();
+  expect(navigate).not.toHaveBeenCalled();
+  await screen.getByText('More wagers').click();
+  expect(navigate.mock.lastCall?.[0]).toBe(RouteNames.EVENT);
 });

@@ -10,12 +10,17 @@ import { useEventURLCreator } from '#/navigation/urls/urlCreatorHooks';
 import { getPlayerProps } from '#/live/model/liveRecordSelectors';
 import { getEventName } from '#/store/content/contentNames';
 import type { CachedMarket } from '#/store/content/contentRecords';
-import { getIsMarketInPlay } from '#/store/content/marketSelectors';
+import { getEventCMSContent } from '#/store/content/eventSelectors';
+import { getIsMarketInPlay, getMarket } from '#/store/content/marketSelectors';
 import { useStateSelector } from '#/store/useStateSelector';
 import { SelectionLogoImages } from '#/content-components/players/SelectionLogoImages';
 import { StatsBox } from '#/content-components/scoreboards/StatsBox';
 import { getCurrentStat } from '#/live/model/currentStat';
-import { DisplayEventDate, DisplayFullScreenWebMarketBottomBorder } from '../../model/layout/displayOptions';
+import {
+  CompetitorNavigationEnabled,
+  DisplayEventDate,
+  DisplayFullScreenWebMarketBottomBorder,
+} from '../../model/layout/displayOptions';
 import type { ExternalDoublesLayout, ExternalDoublesListLayout } from '../../model/layout/layoutRecords';
 import { EXTERNAL_DOUBLE_SELECTION_COLUMN } from '../headers/MarketHeaderLayoutCell';
 import { RowName } from '../parts/RowName';
@@ -129,6 +134,10 @@ export function ExternalDoubleMarketLayout({ isAmongCounts = false, ...props }: 
   const count = useStateSelector((state) =>
     hasStats && getIsMarketInPlay(state, layout.marketId) ? getCurrentStat(state, layout) : undefined,
   );
+  const isKnown = useStateSelector(
+    (state) => getMarket(state, layout.marketId) !== undefined && getEventCMSContent(state, layout) !== undefined,
+  );
+  if (!isKnown) return null;
   return (
     <MarketBody
       {...props}
@@ -171,6 +180,8 @@ export function ExternalDoubleMarketLayoutList(props: BodyProps<ExternalDoublesL
         const { HideCompletely, Show } = DisplayFullScreenWebMarketBottomBorder;
         const lineConfig = {
           ...layoutConfig,
+          // A player's name opens the player's card; the date below the last line leads to the game.
+          enableCompetitorNavigation: CompetitorNavigationEnabled.Disabled,
           displayWithDate: isLast ? layoutConfig.displayWithDate : new DisplayEventDate(false),
           displayBottomBorder: isLast ? Show : HideCompletely,
         };

@@ -115,7 +115,8 @@ export function SingleSelectionMarketLayout(props: BodyProps<SingleSelectionLayo
   const { displayRankings, displayLiveStats } = layoutConfig;
   const { runners, isLast } = runnersOfCell(layout, isShowingAll);
   const perLine = runnersPerLine(layout, useDisplayDimensions().width);
-  if (runners.length === 0) return null;
+  const isKnown = useStateSelector((state) => getMarket(state, layout.marketId) !== undefined);
+  if (!isKnown || runners.length === 0) return null;
   const cellConfig = isLast ? layoutConfig : { ...layoutConfig, displayWithDate: DisplayEventDate.NoDate };
   return (
     <MarketBody {...props} layoutConfig={cellConfig} marketId={layout.marketId} eventId={layout.eventId}>
@@ -208,7 +209,6 @@ export function WasValue({ marketId, selectionId }: { marketId: string; selectio
       textAlign="center"
       color="subCopy"
       fontSize={wasValue ? 'tinycopy' : 'heading'}
-      textDecorationLine={wasValue ? 'line-through' : undefined}
       accessibilityLabel={label}
     >
       {wasValue ?? '-'}

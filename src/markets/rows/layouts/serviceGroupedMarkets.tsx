@@ -24,7 +24,7 @@ const Frame = ({ children }: { children: ReactNode }) => (
     px="space4"
     bg="backgroundSurface"
     borderBottomWidth="borderWidthDefault"
-    borderColor="borderSubtle"
+    borderColor="borderDefault"
   >
     {children}
   </Box>
