@@ -34,6 +34,24 @@ test('a price has moved only when another one takes its place', () => {
   expect(movements).toEqual([none, up, down, none, none, none, none, up, none, up, none, down]);
 });
 
+test('a customer who steps from one selection to another sees which way the price went, and no move of its own', () => {
+  let shown = firstPrice({ selection: '1', odds: '+110' });
+  const movements = (
+    [
+      ['2', '+150', 'Increase'],
+      ['2', '+145', 'Increase'],
+      ['2', undefined, 'Increase'],
+      ['2', '+145', 'Increase'],
+      ['1', '+110', 'Decrease'],
+      ['3', undefined, 'Decrease'],
+    ] as const
+  ).map(([selection, odds, oddsChange]) => {
+    shown = followPrice(shown, { selection, odds, oddsChange, isBetweenSelections: true });
+    return shown.movement;
+  });
+  expect(movements).toEqual(['Increase', 'Increase', 'None', 'None', 'Decrease', 'None']);
+});
+
 test('a screen reader hears the line, the price and what stands below it', () => {
   expect(getOddsButtonAccessibilityLabel('-110', '+3.5', '10 dollars win 9', '$10 wins $9')).toBe(
     'Label: +3.5, Odds: -110, 10 dollars win 9',

@@ -14,6 +14,12 @@ export interface ShownPrice extends Price {
   changes: number;
 }
 
+export interface NextPrice extends Price {
+  oddsChange: OddsMovement;
+  /** The movement is the step from the selection before to this one, which the customer took, not that of its own price. */
+  isBetweenSelections?: boolean;
+}
+
 export const firstPrice = ({ selection, odds }: Price): ShownPrice => ({
   selection,
   odds,
@@ -28,11 +34,14 @@ const isSameFormat = (one: string, other: string) => one.includes('.') === other
  * Callers tell a price's last movement for as long as it stands, so the movement alone says nothing: it counts once,
  * when another price takes the place of the one on show. The same object means that nothing is new.
  */
-export function followPrice(shown: ShownPrice, next: Price & { oddsChange: OddsMovement }): ShownPrice {
-  const { selection, odds, oddsChange } = next;
-  if (selection !== shown.selection) return firstPrice(next);
+export function followPrice(shown: ShownPrice, next: NextPrice): ShownPrice {
+  const { selection, odds, oddsChange, isBetweenSelections = false } = next;
+  if (selection !== shown.selection) {
+    if (!isBetweenSelections || !odds) return firstPrice(next);
+    return { selection, odds, movement: oddsChange, changes: shown.changes + 1 };
+  }
   if (!odds) return shown.movement === OddsMovement.NONE ? shown : { ...shown, movement: OddsMovement.NONE };
-  if (odds === shown.odds) return shown;
+  if (odds === shown.odds || isBetweenSelections) return shown;
   const hasMoved = shown.odds !== undefined && isSameFormat(odds, shown.odds);
   return { selection, odds, movement: hasMoved ? oddsChange : OddsMovement.NONE, changes: shown.changes + 1 };
 }

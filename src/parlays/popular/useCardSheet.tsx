@@ -1,7 +1,7 @@
 import { type Ref, useRef, useState } from 'react';
 import { PopularCard } from '#/content-components/tiles/PopularCard';
 import { type BottomSheetHandle, QVMaxHeightBottomSheetModal } from '#/design-system/sheets/bottomSheet';
-import { ModalHeader } from '#/design-system/sheets/modal/ModalHeader';
+import { SheetTitle } from '#/design-system/sheets/bottomSheet/SheetTitle';
 import { Box } from '#/design-system/talvora';
 import type { BettingOpportunity } from '#/services/opportunities/popularCards';
 import { PopularCardRenderer } from './PopularCardRenderer';
@@ -31,13 +31,17 @@ function ExpandedCard({ bo, position, onClose }: ShownCard & { onClose(): void }
 
 /** A sheet with every leg of a card. */
 const ExpandedCardModal = ({ bottomSheetModalRef, shown, onClose }: ExpandedCardModalProps) => (
-  <QVMaxHeightBottomSheetModal bottomSheetModalRef={bottomSheetModalRef} showHandle={false}>
-    <ModalHeader
-      title={shown && shown.bo.type !== 'SGP_PLUS' ? QVLocalisedString(titles[shown.bo.type]) : ''}
-      alignHeader="center"
-      closeButtonText="modal.closeButton.title"
-      closeButtonAction={onClose}
-    />
+  <QVMaxHeightBottomSheetModal
+    bottomSheetModalRef={bottomSheetModalRef}
+    showHandle
+    handleComponent={() => (
+      <SheetTitle
+        title={shown && shown.bo.type !== 'SGP_PLUS' ? QVLocalisedString(titles[shown.bo.type]) : ''}
+        closeText={QVLocalisedString('modal.closeButton.title')}
+        onClose={onClose}
+      />
+    )}
+  >
     <Box width="100%" bg="backgroundBase" p="space4" pb="space8">
       {shown && <ExpandedCard {...shown} onClose={onClose} />}
     </Box>

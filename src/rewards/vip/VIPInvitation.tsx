@@ -136,14 +136,22 @@ export function VIPInvitation({ isCondensed, forceOpenModal, onOver }: VIPInvita
           <Box fill />
         </RewardsRibbon>
       )}
-      <QVMaxHeightBottomSheetModal bottomSheetModalRef={sheet} maxHeight="90%" showHandle={false} onDismiss={close}>
-        <ModalHeader
-          title={QVLocalisedString(`generosity.vip.pageTitle.${step.page}`)}
-          alignHeader="center"
-          closeButtonText="generosity.vip.closeModal"
-          closeButtonTestID="bottom-sheet-handle-touchable"
-          closeButtonAction={() => sheet.current?.close()}
-        />
+      <QVMaxHeightBottomSheetModal
+        bottomSheetModalRef={sheet}
+        maxHeight="90%"
+        showHandle
+        handleComponent={() => (
+          <ModalHeader
+            title={QVLocalisedString(`generosity.vip.pageTitle.${step.page}`)}
+            alignHeader="center"
+            backgroundColor="transparent"
+            closeButtonText="generosity.vip.closeModal"
+            closeButtonTestID="bottom-sheet-handle-touchable"
+            closeButtonAction={() => sheet.current?.close()}
+          />
+        )}
+        onDismiss={close}
+      >
         {isOpen && <OnboardingPages onboarding={onboarding} onDone={() => sheet.current?.close()} />}
       </QVMaxHeightBottomSheetModal>
     </>

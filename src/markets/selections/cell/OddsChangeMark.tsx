@@ -1,18 +1,11 @@
 import { StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { OddsMovement } from '#/content-components/oddsButton/oddsButtonSchema';
-import { useMovementOnShow } from '#/content-components/oddsButton/useMovementOnShow';
+import type { ShownPrice } from '#/content-components/oddsButton/priceMovement';
+import { useFadingMark, useShownPrice } from '#/content-components/oddsButton/useMovementOnShow';
 import { useStyleTheme } from '#/config/theme/sportsbook/useStyleTheme';
 import { Icon } from '#/design-system/sportsbook/icons/Icon';
 import { OddsChange } from '#/store/prices/movement';
-
-interface OddsChangeMarkProps {
-  selection: string;
-  price: string | undefined;
-  oddsChange: OddsChange | undefined;
-  /** On a button that has room around its texts. */
-  isLarge?: boolean;
-}
 
 const movements = {
   [OddsChange.INCREASE]: OddsMovement.INCREASE,
@@ -20,16 +13,38 @@ const movements = {
   [OddsChange.NONE]: OddsMovement.NONE,
 } as const;
 
+interface FollowedPrice {
+  selection: string;
+  price: string | undefined;
+  oddsChange: OddsChange | undefined;
+  isBetweenSelections?: boolean;
+}
+
+/** For a button that a lock takes away for a while: followed above it, a price that is another one after the lock is told. */
+export const useFollowedPrice = ({ price, oddsChange = OddsChange.NONE, ...subject }: FollowedPrice) =>
+  useShownPrice({ ...subject, odds: price, oddsChange: movements[oddsChange] });
+
+interface ShownPriceMarkProps {
+  shown: ShownPrice;
+  /** On a button that has room around its texts. */
+  isLarge?: boolean;
+}
+
 /** An arrow and a coloured frame for some seconds after each move of the price. Nothing while it stands. */
-export function OddsChangeMark({ selection, price, oddsChange = OddsChange.NONE, isLarge }: OddsChangeMarkProps) {
-  const { movement, fade } = useMovementOnShow({ selection, odds: price, oddsChange: movements[oddsChange] });
+export function ShownPriceMark({ shown, isLarge }: ShownPriceMarkProps) {
+  const fade = useFadingMark(shown);
+  const { movement } = shown;
   if (movement === OddsMovement.NONE) return null;
   return <Mark isIncrease={movement === OddsMovement.INCREASE} fade={fade} isLarge={isLarge} />;
 }
 
-interface MarkProps extends Pick<OddsChangeMarkProps, 'isLarge'> {
+export const OddsChangeMark = ({ isLarge, ...price }: FollowedPrice & Pick<ShownPriceMarkProps, 'isLarge'>) => (
+  <ShownPriceMark shown={useFollowedPrice(price)} isLarge={isLarge} />
+);
+
+interface MarkProps extends Pick<ShownPriceMarkProps, 'isLarge'> {
   isIncrease: boolean;
-  fade: ReturnType<typeof useMovementOnShow>['fade'];
+  fade: ReturnType<typeof useFadingMark>;
 }
 
 function Mark({ isIncrease, fade, isLarge }: MarkProps) {

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { expect, test } from 'vitest';
 import { NavigationContext } from '@react-navigation/native';
 import { createTestFlags } from '#/config/flags/testFlags';
@@ -38,6 +39,35 @@ test('a runner shows a dash, its price, then a lock as the services tell', async
   await expect.element(screen.getByRole('button', { name: 'Moneyline, Bears, +150 Odds' })).toBeVisible();
   price(150, 'SUSPENDED');
   await expect.element(screen.getByRole('button', { name: 'Bears, selection unavailable' })).toBeDisabled();
+});
+
+const parlay = [
+  { americanOdds: 450, decimalOdds: 5.5 },
+  { americanOdds: 450, decimalOdds: 5.5, hasPadlock: true },
+  { americanOdds: 500, decimalOdds: 6, oddsChange: 'INCREASE' },
+] as const;
+
+function Parlay() {
+  const [step, setStep] = useState(0);
+  return (
+    <NavigationContext value={navigation}>
+      <Selection marketId="" runners={[{ marketId: '1', selectionId: 7 }]} {...parlay[step]} />
+      <button onClick={() => setStep(step + 1)}>Next</button>
+    </NavigationContext>
+  );
+}
+
+test('a price that is another one after a lock is marked', async () => {
+  const { screen } = await renderInApp(<Parlay />, { dependencies: { analytics, featureFlags: createTestFlags() } });
+  const drawings = () => screen.container.querySelectorAll('svg').length;
+  await expect.element(screen.getByText('+450')).toBeVisible();
+  expect(drawings()).toBe(0);
+  const next = screen.getByRole('button', { name: 'Next' });
+  await next.click();
+  await expect.element(screen.getByText('+450')).not.toBeInTheDocument();
+  await next.click();
+  await expect.element(screen.getByText('+500')).toBeVisible();
+  expect(drawings()).toBe(1);
 });
 
 test('the side of a total is told with its line, once', async () => {

@@ -4,9 +4,11 @@ import { shallowEqual } from 'react-redux';
 import { subscribeMarket, unsubscribeMarket } from '#/betslip/model/marketSubscription/marketSubscriptionMiddleware';
 import { Flag } from '#/config/flags/flag';
 import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
+import { getRunnerId } from '#/store/core/getRunnerId';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 import { LockedSelection, UnavailableSelection } from './DisabledSelections';
+import { useFollowedPrice } from './OddsChangeMark';
 import { createMapStateToProps } from './selectionProps';
 import type { RenderedSelection, SelectionProps } from './selectionTypes';
 import { TouchableSelection } from './TouchableSelection';
@@ -24,8 +26,15 @@ function useMarketSubscription({ marketId, skipVisibilityBasedFetch }: Selection
 }
 
 export function SelectionRenderer(props: RenderedSelection) {
-  if (props.hasPadlock) return <LockedSelection {...props} />;
-  return props.price ? <TouchableSelection {...props} /> : <UnavailableSelection {...props} />;
+  const { marketId, selectionId, runners = [], price, hasPadlock, oddsChange, isBetTailoringEnabled } = props;
+  const shownPrice = useFollowedPrice({
+    selection: selectionId === undefined ? runners.map(getRunnerId).join() : `${marketId}-${selectionId}`,
+    price: hasPadlock ? undefined : price,
+    oddsChange,
+    isBetweenSelections: isBetTailoringEnabled,
+  });
+  if (hasPadlock) return <LockedSelection {...props} />;
+  return price ? <TouchableSelection {...props} shownPrice={shownPrice} /> : <UnavailableSelection {...props} />;
 }
 
 /** The price of a runner, or of several sold as one, as market rows show it. */

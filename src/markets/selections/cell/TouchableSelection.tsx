@@ -1,16 +1,16 @@
 import { StyleSheet, Text } from 'react-native';
 import { useStyleTheme } from '#/config/theme/sportsbook/useStyleTheme';
 import { hapticFeedback } from '#/shell/device/haptics';
+import type { ShownPrice } from '#/content-components/oddsButton/priceMovement';
 import { usePressAsTouched } from '#/design-system/accessibility/usePressAsTouched';
 import { Touchable } from '#/design-system/sportsbook/press/Touchable';
-import { getRunnerId } from '#/store/core/getRunnerId';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 import { runnerNameHasHandicap } from '#/config/text/handicaps';
 import { scaleText } from '#/config/theme/textScale';
 import { SelectionType } from '../addToBetslipHelper';
 import { addToBetslipThunk } from '../addToBetslipThunk';
 import { useSelectedLook } from '../useSelectedLook';
-import { OddsChangeMark } from './OddsChangeMark';
+import { ShownPriceMark } from './OddsChangeMark';
 import { buildHandicapString, getSelectionTouchableStyles } from './selectionFrame';
 import { appendToTeamAndMarketAccessibilityLabel, createTeamAndMarketLabel } from './selectionLabels';
 import type { RenderedSelection } from './selectionTypes';
@@ -48,10 +48,14 @@ function describe(props: RenderedSelection, isSelected: boolean): string {
   return appendToTeamAndMarketAccessibilityLabel(label, overUnder, handicap || undefined, price, isSelected);
 }
 
-export function TouchableSelection(props: RenderedSelection) {
-  const { price, handicap, overUnder, oddsChange, isHighlighted = false, startComponent, selectionName } = props;
+interface TouchableSelectionProps extends RenderedSelection {
+  shownPrice: ShownPrice;
+}
+
+export function TouchableSelection({ shownPrice, ...props }: TouchableSelectionProps) {
+  const { price, handicap, overUnder, isHighlighted = false, startComponent, selectionName } = props;
   const { selectionNameFontSize = 'smallcopy', centeredDisplay } = props;
-  const { marketId, selectionId = '', marginX, marginRight, marginBottom, height = '100%' } = props;
+  const { marginX, marginRight, marginBottom, height = '100%' } = props;
   const { textColors, fontFamily, fontSizes } = useStyleTheme();
   const font = { fontFamily: fontFamily.copy.default };
   const [isSelected, show] = useSelectedLook(isHighlighted);
@@ -109,11 +113,7 @@ export function TouchableSelection(props: RenderedSelection) {
       >
         {price}
       </Text>
-      <OddsChangeMark
-        selection={selectionId === '' ? (props.runners ?? []).map(getRunnerId).join() : `${marketId}-${selectionId}`}
-        price={price}
-        oddsChange={oddsChange}
-      />
+      <ShownPriceMark shown={shownPrice} />
     </Touchable>
   );
 }

@@ -68,12 +68,14 @@ function ProminentCardLive({ eventId }: { eventId: number }) {
     <Row alignChildren="center" gap="siblingSpace">
       {score(details.away)}
       <Column alignChildren="center" style={{ maxWidth: 100 }}>
+        {/* In whole words the quarter would leave no room for the time. */}
         <GameClock
           eventId={eventId}
           sportDetails={details}
-          abbr={Boolean(situation)}
+          abbr
           gameClockCenterAlign
           color="copyDarkBackground"
+          fontSize="default"
           fontVariation="700"
         />
         {situation ? (
