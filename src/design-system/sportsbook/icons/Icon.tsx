@@ -58,6 +58,7 @@ export function Icon({
     ...(width !== undefined && { width }),
     ...(height !== undefined && { height }),
     fill: fill && colorOf(textColors, fill),
-    testID,
+    // Some drawings have an identifier of their own.
+    ...(testID !== undefined && { testID }),
   });
 }
