@@ -79,12 +79,12 @@ function Possession({
   );
 }
 
+/** Any closer, the tails of the name's letters would touch it. */
 function SubText({ player, pitcherName }: { player?: CurrentPlayer; pitcherName?: string }) {
   const style = { fontSize: 'tinycopy', color: 'subCopy', lineHeight: 11, numberOfLines: 1 } as const;
-  const line = { ...style, marginTop: -2 } as const;
-  if (!player) return <Text {...line}>{pitcherName}</Text>;
+  if (!player) return <Text {...style}>{pitcherName}</Text>;
   return (
-    <Text {...line}>
+    <Text {...style}>
       <Text {...style} fontVariation="bold">
         {`${QVLocalisedString('inplay.abbreviations.BASEBALL')[player.type]}:\u00A0`}
       </Text>
