@@ -139,10 +139,12 @@ test('experiments come from storage for as long as the service allows, three day
   ]);
 
   // Without permission every start asks anew.
-  service.shared = 500;
-  service.region = { zep_use_chapi: { value: 'on' } };
-  expect(await readFlag()).toBe(true);
-  expect(asked.at(-1)).toContain('cache=false');
+  const unreadable = { cacheExpirySeconds: 'soon', cacheBustKey: 'b2' };
+  for (const shared of [500, { vorn_amplitude_feature_flag_caching: { payload: unreadable } }]) {
+    service.shared = shared;
+    expect(await readFlag()).toBe(true);
+    expect(asked.at(-1)).toContain('cache=false');
+  }
   stopListening();
 });
 

@@ -14,6 +14,7 @@ const site: SiteData = {
       version: '2',
       crossSell: { casino: { transfer: { into: { holdForMs: 3000 } } } },
     },
+    OH: { code: 'OH', name: 'Ohio', version: '2', crossSell: { casino: false } },
     PA: { code: 'PA', name: 'Pennsylvania', version: '1', responsibleGamingMessage: { simple: 'Play responsibly' } },
   },
   multiProductHeader: [
@@ -31,7 +32,11 @@ const stateIn = (sportsbookRegion: string) => {
 
 test('texts, logos and cross-sell are those of the customer region', () => {
   expect(selectors.getCasinoCrossSell(stateIn('NJ'))?.transfer?.into?.holdForMs).toBe(3000);
-  expect(selectors.hasCasinoCrossSell(stateIn('PA'))).toBe(false);
+  expect(['NJ', 'OH', 'PA'].map((region) => selectors.hasCasinoCrossSell(stateIn(region)))).toEqual([
+    true,
+    false,
+    false,
+  ]);
   expect(selectors.getResponsibleGamingMessageSimple(stateIn('PA'))).toBe('Play responsibly');
   expect(selectors.getFooterLinks(stateIn('OH'))).toBeUndefined();
   expect(selectors.getKnownStateByCode(selectors.getKnownStates(stateIn('NJ')), 'nj')?.name).toBe('New Jersey');

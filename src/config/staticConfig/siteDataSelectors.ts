@@ -15,7 +15,7 @@ export const getKnownStates = (state: RootState): KnownStates => state.static.st
 export const getKnownStateByCode = (states: KnownStates, code: string | undefined): KnownState | undefined =>
   states[code?.toUpperCase() ?? ''];
 
-export const getCasinoCrossSell = (state: RootState) => getOwnState(state)?.crossSell?.casino;
+export const getCasinoCrossSell = (state: RootState) => getOwnState(state)?.crossSell?.casino || undefined;
 export const hasCasinoCrossSell = (state: RootState) => getCasinoCrossSell(state) !== undefined;
 export const getRacingXSell = (state: RootState) => getOwnState(state)?.crossSell?.racing;
 

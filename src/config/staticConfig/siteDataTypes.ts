@@ -73,8 +73,8 @@ export interface KnownState {
   version: string;
   /** ISO 8601. */
   launchDate?: string;
-  /** The products that the region has besides the sportsbook, and how its customers go over to them. */
-  crossSell?: { casino?: CrossSellSettings; racing?: CrossSellSettings };
+  /** The products that the region has besides the sportsbook, and how its customers go over to them; false is none. */
+  crossSell?: { casino?: CrossSellSettings | false; racing?: CrossSellSettings };
   responsibleGamingMessage?: ResponsibleGamingMessage;
   responsibleGamingLogo?: ThemedImage;
   partnerLogo?: ImageEntity;

@@ -58,6 +58,9 @@ export function getAdditionalPopularBettingLinks(): LinkDetails[] {
 /** What analytics learn when it is opened from there. */
 export const getZibOpenedPopNavAnalyticParams = () => ({ Module: 'popular', 'Event Label': ZIB_MODULE });
 
+/** The experiment service may send anything. */
+const isText = (value: unknown): value is string => typeof value === 'string' && value !== '';
+
 /** An experiment may give a link another icon or title. */
 export function getExperimentalSidebarLinks(links: readonly LinkDetails[]): readonly LinkDetails[] {
   const overrides = QVFeatureFlags.get(Multivariant.FEZZA_MENU_ICONS_OVERWRITE);
@@ -65,11 +68,11 @@ export function getExperimentalSidebarLinks(links: readonly LinkDetails[]): read
   return links.map((link) => {
     const override = overrides[link.id];
     if (!override) return link;
-    const title = override.title || titleOf(link);
     const { linkIdentifier } = link;
+    const title = isText(override.title) ? override.title : titleOf(link);
     return {
       ...link,
-      iconId: override.iconId || link.iconId,
+      iconId: isText(override.iconId) ? override.iconId : link.iconId,
       linkIdentifier: { ...linkIdentifier, options: { ...linkIdentifier?.options, title } },
     };
   });

@@ -22,7 +22,7 @@ export async function getAmplitudeFlags(
     | undefined;
   const { cacheExpirySeconds, cacheBustKey } = caching ?? {};
 
-  if (!storage || !cacheExpirySeconds || !isValidCacheBustKey(cacheBustKey)) {
+  if (!storage || !isLifetime(cacheExpirySeconds) || !isValidCacheBustKey(cacheBustKey)) {
     return trackTimeSpent('fetchParsedAmplitudeExperiments', () =>
       client.fetchParsedAmplitudeExperiments(region, false),
     );
@@ -44,6 +44,9 @@ export async function getAmplitudeFlags(
     cache.getOrFetch(key, fetcher, { backgroundRefresh: true }),
   );
 }
+
+/** An answer kept for a time that is no number would never go. */
+const isLifetime = (seconds: unknown): seconds is number => typeof seconds === 'number' && seconds > 0;
 
 function isValidCacheBustKey(key: unknown): key is string | number {
   return (typeof key === 'string' || typeof key === 'number') && /^[\w-]+$/.test(String(key));
