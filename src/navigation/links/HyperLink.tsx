@@ -11,7 +11,7 @@ export interface HyperLinkProps extends TouchableProps {
   href: string;
   /** Of the web view that opens, and for analytics. */
   title?: string;
-  /** For analytics. */
+  /** For analytics, and for the anchor of the web site. */
   target?: AnchorTarget;
   /** The page needs the customer's login: it opens in the account web view. */
   requiresAuth?: boolean;
@@ -48,5 +48,12 @@ export function HyperLink({
     onInteraction?.();
   }
 
-  return <Touchable accessibilityRole="link" {...props} onInteraction={open} />;
+  return (
+    <Touchable
+      accessibilityRole="link"
+      {...props}
+      {...(isWeb && href && { anchor: { href, target } })}
+      onInteraction={open}
+    />
+  );
 }

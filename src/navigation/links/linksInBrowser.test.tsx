@@ -13,7 +13,10 @@ test('a browser, which has no web view, opens another site by itself', async () 
       <Text>Read</Text>
     </HyperLink>,
   );
-  await screen.getByRole('link', { name: 'Read' }).click();
+  const link = screen.getByRole('link', { name: 'Read' });
+  await expect.element(link).toHaveAttribute('href', 'https://news.example/odds');
+  await expect.element(link).toHaveAttribute('target', '_blank');
+  await link.click();
   expect(openURL).toHaveBeenCalledExactlyOnceWith('https://news.example/odds');
   expect(navigate).not.toHaveBeenCalled();
 });

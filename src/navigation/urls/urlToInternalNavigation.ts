@@ -11,7 +11,8 @@ import { takeLinkParams } from '../routes/linkParams';
 import { findPage, getRoutes } from '../routes/pageTable';
 import { getQueryParamsFromUrl } from './queryParams';
 
-const ownHosts = [PRIMARY_WEB_HOST, `sportsbook.${requiredSetting('CANADA_DOMAIN')}`];
+/** Of the sportsbook's web site. */
+export const ownHosts = [PRIMARY_WEB_HOST, `sportsbook.${requiredSetting('CANADA_DOMAIN')}`];
 /** The system hands such an address to the app. */
 export const isOnOwnSite = (url: string) => isOnDomain(parseAddress(url)?.hostname ?? '', ownHosts);
 const teamPages = new RegExp(`^(https://)?${PRIMARY_WEB_HOST.replaceAll('.', '\\.')}/teams/`);

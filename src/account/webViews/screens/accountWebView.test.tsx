@@ -122,6 +122,7 @@ test('the older view asks the app about addresses of the stores and of the app i
   const isReported = (url: string) => patterns.some((pattern) => pattern.test(url));
   expect(isReported('https://play.example/store/apps/details?id=x')).toBe(true);
   expect(isReported('https://sportsbook.quorvel.example/live')).toBe(true);
+  expect(isReported('https://nj.sportsbook.quorvel.example/live')).toBe(true);
   expect(isReported('https://account.nj.sportsbook.quorvel.example/deposit')).toBe(false);
 });
 

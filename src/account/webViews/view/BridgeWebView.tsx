@@ -7,9 +7,9 @@ import { getCurrentProduct, getSessionAuthToken } from '#/config/session/session
 import { externalUrlBlockList } from '#/config/urls/externalUrlBlockList';
 import { externalFragments } from '#/navigation/links/checkForExternalUrl';
 import { routeHandler } from '#/navigation/urls/routeHandler';
-import { PRIMARY_WEB_HOST } from '#/config/urls/primaryWebHost';
 import { BridgeNotice } from '#/shell/webPages/bridgeNotice';
 import { closeWebView } from '#/navigation/urls/closeWebView';
+import { ownHosts } from '#/navigation/urls/urlToInternalNavigation';
 import { useStateSelector } from '#/store/useStateSelector';
 import { WVMessageType } from '../messages/webViewMessages';
 import { getAccountDomain } from './accountDomain';
@@ -26,7 +26,8 @@ const containing = (text: string) => text.replaceAll('.', '\\.');
 const reportedAddresses = [
   ...externalUrlBlockList,
   ...externalFragments.filter((fragment) => !fragment.startsWith('/')).map(containing),
-  `^${containing(`https://${PRIMARY_WEB_HOST}/`)}`,
+  // The web site has a host for each region, too: "nj.".
+  ...ownHosts.map((host) => `^https://([a-z]{2}\\.)?${containing(host)}/`),
 ];
 
 /** A web page in the shell's account-and-wallet view, which shows any page, but gives the session to trusted ones only. */

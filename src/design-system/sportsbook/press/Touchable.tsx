@@ -29,7 +29,7 @@ export interface TouchableProps extends BoxStyleProps, SemanticProps, PressEvent
   onMouseOver?: () => void;
   onMouseOut?: () => void;
   /** On a web page it is drawn as an anchor, which crawlers read and browsers open in a new tab. */
-  anchor?: { href: string; rel?: string };
+  anchor?: { href: string; rel?: string; target?: string };
   children?: ReactNode;
   style?: ViewStyle;
   forwardRef?: Ref<View>;
@@ -73,7 +73,7 @@ export function Touchable({
   return (
     <Pressable
       {...rest}
-      {...(anchor && !disabled && { href: anchor.href, hrefAttrs: { rel: anchor.rel } })}
+      {...(anchor && !disabled && { href: anchor.href, hrefAttrs: { rel: anchor.rel, target: anchor.target } })}
       ref={forwardRef}
       disabled={disabled}
       onPress={(event) => {
