@@ -20,6 +20,7 @@ const routesWithoutQuickAction: readonly (string | undefined)[] = [
   RouteNames.BOX_SCORE,
   RouteNames.PLAY_BY_PLAY,
   RouteNames.QUICK_BETS,
+  RouteNames.EVENT_MODAL,
   RouteNames.KELVORA,
   RouteNames.OBP_BETSLIP,
   RouteNames.EXPANDABLE_OBP_PLAYER_MODAL,

@@ -101,7 +101,12 @@ test('the bar leads to its pages, and to the top of the page that is open', asyn
     EventNames.NAVIGATED_TO,
     expect.objectContaining({ eventLabel: 'home', module: 'mobile_bottom_nav' }),
   );
-  for (const betslip of [RouteNames.BETSLIP, RouteNames.COMBINED_RR_TEASERS, RouteNames.OBP_BETSLIP]) {
+  for (const betslip of [
+    RouteNames.BETSLIP,
+    RouteNames.COMBINED_RR_TEASERS,
+    RouteNames.OBP_BETSLIP,
+    RouteNames.EVENT_MODAL,
+  ]) {
     goTo(betslip);
     await expect.element(screen.getByText('Place bet')).not.toBeInTheDocument();
   }

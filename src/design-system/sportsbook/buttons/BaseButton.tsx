@@ -43,6 +43,7 @@ export interface BaseButtonProps {
   fill?: boolean;
   width?: DimensionValue;
   height?: DimensionValue;
+  minWidth?: DimensionValue;
   minHeight?: DimensionValue;
   paddingX?: Space;
   paddingY?: Space;
@@ -65,6 +66,7 @@ export function BaseButton({
   fill,
   width,
   height,
+  minWidth,
   minHeight,
   paddingX = 'base',
   paddingY = 'smaller',
@@ -79,6 +81,7 @@ export function BaseButton({
     // A share of the parent is what the touch area has taken already.
     width: typeof width === 'string' ? '100%' : width,
     height,
+    minWidth,
     minHeight: minHeight ?? (height === undefined ? 44 : undefined),
     paddingX,
     paddingY,
