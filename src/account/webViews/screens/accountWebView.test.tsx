@@ -123,6 +123,8 @@ test('the older view asks the app about addresses of the stores and of the app i
   expect(isReported('https://play.example/store/apps/details?id=x')).toBe(true);
   expect(isReported('https://sportsbook.quorvel.example/live')).toBe(true);
   expect(isReported('https://nj.sportsbook.quorvel.example/live')).toBe(true);
+  expect(isReported('https://www.quorvel.example/quorvel-sportsbook-privacy-policy')).toBe(true);
+  expect(isReported('https://account.nj.sportsbook.quorvel.example/terms?title=Terms')).toBe(false);
   expect(isReported('https://account.nj.sportsbook.quorvel.example/deposit')).toBe(false);
 });
 

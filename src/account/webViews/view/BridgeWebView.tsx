@@ -22,10 +22,13 @@ import { userAgentFormatter } from './userAgentFormatter';
 
 const containing = (text: string) => text.replaceAll('.', '\\.');
 
-/** Whatever may belong outside the view; what does is decided address by address. The first list has the legal pages. */
+/** The account site's own: the first list tells them by their end, which they don't have when the app opens them. */
+const legalPages = ['/terms', '/privacy'];
+
+/** Whatever may belong outside the view; what does is decided address by address. */
 const reportedAddresses = [
   ...externalUrlBlockList,
-  ...externalFragments.filter((fragment) => !fragment.startsWith('/')).map(containing),
+  ...externalFragments.filter((fragment) => !legalPages.includes(fragment)).map(containing),
   // The web site has a host for each region, too: "nj.".
   ...ownHosts.map((host) => `^https://([a-z]{2}\\.)?${containing(host)}/`),
 ];
