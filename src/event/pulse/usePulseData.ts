@@ -80,7 +80,7 @@ export function usePulseData({ pageType, enabled = true, eventId, location, onLo
   const isOnPulseTab = useStateSelector(({ cache }) => cache.inPlay.selectedTab === String(EventTypeId.PULSE));
   const isPolled = isNeeded && (!isAskedByVisit || isOnPulseTab || !latest);
 
-  const { data, isErrored, makeManualRequest, cancelRequest } = usePollingAPI<AgedAnswer>(
+  const { data, isErrored, makeManualRequest } = usePollingAPI<AgedAnswer>(
     // A failure takes away what is shown, and on the live page the tab that the customer may be on.
     () =>
       withSecondTry(() =>
@@ -102,8 +102,6 @@ export function usePulseData({ pageType, enabled = true, eventId, location, onLo
   useEffect(() => {
     if (isVisited) beginVisit();
   }, [isVisited]);
-
-  useEffect(() => cancelRequest, [cancelRequest]);
 
   const hasNone = !isOn || isErrored;
   const news = useNews(data, hasNone);

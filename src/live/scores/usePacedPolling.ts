@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import type { ResponseAge } from '#/services/http/answers';
 import type { StartRequest } from '#/services/http/hooks/requestState';
 import { usePollingAPI } from '#/services/http/hooks/usePollingAPI';
@@ -12,12 +12,11 @@ export function usePacedPolling<Answer extends ResponseAge>(
 ) {
   const [intervalInMs, setIntervalInMs] = useState(firstIntervalInMs);
   const api = usePollingAPI(start, intervalInMs, isEnabled);
-  const { data, cancelRequest } = api;
+  const { data } = api;
   const [lastAnswer, setLastAnswer] = useState<Answer>();
   if (data !== lastAnswer) {
     setLastAnswer(data);
     setIntervalInMs(calcRemainingTtl(data, SHORTEST_POLL_IN_MS, intervalInMs));
   }
-  useEffect(() => cancelRequest, [cancelRequest]);
   return api;
 }

@@ -20,7 +20,7 @@ const REPRICING_INTERVAL_IN_MS = 5_000;
  */
 export function useGetNewOdds(legs: readonly Leg[]): NewOdds | undefined {
   const { methods } = useDependencies();
-  const { data, isErrored, makeManualRequest, cancelRequest } = usePollingAPI<NewOdds>(
+  const { data, isErrored, makeManualRequest } = usePollingAPI<NewOdds>(
     () =>
       methods[HostType.SIB].getImplyBetsDataForEditedBettingOpportunity.fetch(
         legs.map(({ marketId, selectionId }) => ({ marketId, selectionId })),
@@ -28,7 +28,6 @@ export function useGetNewOdds(legs: readonly Leg[]): NewOdds | undefined {
     REPRICING_INTERVAL_IN_MS,
     legs.length > 0,
   );
-  useEffect(() => cancelRequest, [cancelRequest]);
   const [odds, setOdds] = useState(data);
   if (data && data !== odds) setOdds(data);
   if (isErrored && odds) setOdds(undefined);

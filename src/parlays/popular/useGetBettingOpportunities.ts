@@ -74,12 +74,11 @@ export function useGetBettingOpportunities(filter: OpportunitiesFilter) {
     const canFilter = featureFlags.get(Flag.QUELTS_POPULAR_MODULE_HOMEPAGE_FILTERS);
     return getBettingOpportunities({ ...request, ...toOpportunitiesQuery(filter, canFilter) });
   }
-  const { data, isErrored, isLoading, makeManualRequest, cancelRequest } = useReplayedPolling(
+  const { data, isErrored, isLoading, makeManualRequest } = useReplayedPolling(
     'BettingOpportunities',
     ask,
     OPPORTUNITIES_POLLING_INTERVAL,
   );
-  useEffect(() => cancelRequest, [cancelRequest]);
 
   useWhenOpened(data, ({ attachments }: BettingOpportunitiesResult) => {
     if (attachments) dispatch(storeOpportunityAttachments(attachments));

@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { HostType } from '#/config/environment/hostTypes';
 import { Flag } from '#/config/flags/flag';
@@ -33,7 +32,6 @@ export function useGetPlayerPropsPolling({
           { comp: competitionName, playerIdentifier: String(playerIdentifier) },
         )
       : methods[HostType.QVX_API].getPlayerProps.fetch(competitionName, host);
-  const { isLoading, isPending, data, error, makeManualRequest, cancelRequest } = usePollingAPI(ask, pollingDelay);
-  useEffect(() => cancelRequest, [cancelRequest]);
+  const { isLoading, isPending, data, error, makeManualRequest } = usePollingAPI(ask, pollingDelay);
   return { isLoading: isLoading || isPending, data, error, retry: makeManualRequest };
 }

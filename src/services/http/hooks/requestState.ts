@@ -46,6 +46,16 @@ export class RequestState<Result> {
 
   readonly cancelRequest = () => this.latest?.cancelToken.cancel();
 
+  readonly leaveRequest = () => {
+    if (this.inFlight.size === 0) return;
+    const left = [...this.inFlight];
+    this.inFlight.clear();
+    this.latest = undefined;
+    for (const { cancelToken } of left) cancelToken.cancel();
+    const { data, bag } = this.outcome;
+    this.update({ status: data === undefined ? NetworkStatus.Pending : NetworkStatus.Success, data, bag });
+  };
+
   /** Resolves once the outcome has been applied; never rejects. */
   readonly makeRequest = async (start: StartRequest<Result>): Promise<void> => {
     const hasEtagSupport = this.hasEtagSupport();

@@ -60,6 +60,19 @@ test('whatever becomes of a superseded request, and however late, changes nothin
   expect(requests.getOutcome()).toMatchObject({ status: 'errored', error: new Error('500') });
 });
 
+test('who leaves cancels the request under way, and finds on return what was there', async () => {
+  const requests = new RequestState<Answer>(() => false);
+  const [first, second] = [openRequest(), openRequest()];
+  const answered = requests.makeRequest(first.start);
+  first.resolve({ text: 'first' });
+  await answered;
+  const left = requests.makeRequest(second.start);
+  requests.leaveRequest();
+  await left;
+  expect(second.start().cancelToken.token.reason).toBeDefined();
+  expect(requests.getOutcome()).toMatchObject({ status: 'success', data: { text: 'first' } });
+});
+
 test('a request that nobody answers ends as a failure, not as one that was cancelled', async () => {
   const requests = new RequestState<Answer>(() => false);
   const { start } = openRequest();

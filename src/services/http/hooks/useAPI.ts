@@ -12,6 +12,8 @@ export interface ApiState<Result> extends RequestOutcome<Result> {
   /** Resolves once the outcome shows here; never rejects. */
   makeRequest(start: StartRequest<Result>): Promise<void>;
   cancelRequest(): void;
+  /** When the place goes: what is under way is cancelled unseen, and what was there stays for its return. */
+  leaveRequest(): void;
   setData(data: Result | undefined): void;
 }
 
@@ -31,6 +33,7 @@ export function useAPI<Result>(enabled?: boolean): ApiState<Result> {
     isSuccess: status === NetworkStatus.Success,
     makeRequest: enabled === false ? doNothing : requests.makeRequest,
     cancelRequest: requests.cancelRequest,
+    leaveRequest: requests.leaveRequest,
     setData: requests.setData,
   };
 }

@@ -24,7 +24,7 @@ export function usePollingAPIBase<Result>(
   isEnabled: boolean,
 ): PollingApiState<Result> {
   const api = useAPI<Result>();
-  const { makeRequest, cancelRequest } = api;
+  const { makeRequest, cancelRequest, leaveRequest } = api;
   const [requestCount, setRequestCount] = useState(0);
 
   /** The next request waits for the end of this one. */
@@ -42,7 +42,13 @@ export function usePollingAPIBase<Result>(
     loop.current = started;
     started.apply({ delayInMs, isEnabled });
   }, [delayInMs, isEnabled]);
-  useEffect(() => () => loop.current?.stop(), []);
+  useEffect(
+    () => () => {
+      loop.current?.stop();
+      leaveRequest();
+    },
+    [leaveRequest],
+  );
 
   async function makeManualRequest() {
     cancelRequest();
