@@ -7,6 +7,7 @@ import { render } from 'vitest-browser-react';
 import type { Dependencies } from '#/app/dependencies';
 import { DependencyProvider } from '#/config/dependencies/DependencyContext';
 import { createTestStorage } from '#/config/storage/testStorage';
+import { endStart } from '#/navigation/model/appStateSlice';
 import { observableStoreEnhancer } from '#/store/core/observableStoreEnhancer';
 import { rootReducer, type RootState } from '#/app/store/rootReducer';
 
@@ -26,6 +27,8 @@ export async function renderInApp(element: ReactElement, { state, stored, depend
       getDefault({ thunk: { extraArgument: value }, serializableCheck: false, immutableCheck: false }),
     enhancers: (getDefault) => getDefault({ autoBatch: false }).concat(observableStoreEnhancer),
   });
+  // It has been running for a while, unless the test says otherwise.
+  if (!state?.appState) store.dispatch(endStart());
   const navigate = vi.fn();
   const isActive = (name: string) => navigate.mock.lastCall?.[0] === name;
   const log = vi.fn();

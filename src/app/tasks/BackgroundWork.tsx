@@ -1,9 +1,7 @@
 import { useEffect, useState } from 'react';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
-import { usePainted } from '#/config/rendering/usePainted';
-import { isStarting } from '#/navigation/model/appStateSlice';
+import { useIsStarting } from '#/navigation/appState/useIsStarting';
 import { askUntilAnswered } from '#/services/http/askUntilAnswered';
-import { useStateSelector } from '#/store/useStateSelector';
 import type * as backgroundCode from './BackgroundTasks';
 
 /** The code and the work of all that goes on in the background would hold up the first page, and begin once that is there. */
@@ -12,7 +10,7 @@ export function BackgroundWork() {
   const [code, setCode] = useState<typeof backgroundCode>();
   // The first page is the link's.
   const isLaunchedByLink = Boolean(config.runtimeConfig.launchUrl);
-  const isWaiting = usePainted(useStateSelector(isStarting), true) && !isLaunchedByLink;
+  const isWaiting = useIsStarting() && !isLaunchedByLink;
 
   useEffect(() => {
     if (isWaiting) return undefined;

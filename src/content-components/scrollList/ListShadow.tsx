@@ -18,17 +18,18 @@ interface ShadowProps {
 }
 
 interface ListShadowProps extends ShadowProps {
+  isHidden: boolean;
   /** The scroll view. */
   children: ReactNode;
 }
 
 /** Lets a list fade out at the edges behind which there is more of it. */
-export default function ListShadow({ children, ...props }: ListShadowProps) {
+export default function ListShadow({ isHidden, children, ...props }: ListShadowProps) {
   return (
     <>
-      <EdgeShadow {...props} edge="start" />
+      {!isHidden && <EdgeShadow {...props} edge="start" />}
       {children}
-      <EdgeShadow {...props} edge="end" />
+      {!isHidden && <EdgeShadow {...props} edge="end" />}
     </>
   );
 }

@@ -10,6 +10,8 @@ interface ScrollListProps<Item> extends Pick<
   'bounces' | 'accessible' | 'keyboardShouldPersistTaps' | 'testID'
 > {
   data: readonly Item[];
+  /** More items will follow: until then nothing can be brought into view, and the list doesn't fade out. */
+  isPartial?: boolean;
   /** Gives its view a key. */
   dataRenderer: (item: Item, index: number) => ReactNode;
   orientation?: Orientation;
@@ -29,6 +31,7 @@ interface ScrollListProps<Item> extends Pick<
 /** A short row or column of chips or tiles. A long list belongs into one that recycles. */
 export function ScrollList<Item>({
   data,
+  isPartial = false,
   dataRenderer,
   orientation = 'horizontal',
   showsShadow = false,
@@ -52,7 +55,7 @@ export function ScrollList<Item>({
     lengths[part] = isHorizontal ? width : height;
     if (lengths.viewport === 0 || lengths.content === 0) return;
     maxScrollOffset.set(Math.max(0, lengths.content - lengths.viewport));
-    if (lengths.isReady) return;
+    if (lengths.isReady || isPartial) return;
     lengths.isReady = true;
     onReadyToScroll?.();
   }
@@ -87,6 +90,7 @@ export function ScrollList<Item>({
   return (
     <View style={{ flexShrink: 1 }}>
       <ListShadow
+        isHidden={isPartial}
         orientation={orientation}
         shadowColors={shadowColors ?? [`${colors.backgroundSurface}00`, colors.backgroundSurface]}
         shadowSpread={shadowSpread ?? space.space5}

@@ -7,6 +7,7 @@ import { Column } from '#/design-system/sportsbook/layout/Column';
 import { useListColumnWidth } from '#/design-system/sportsbook/display/listColumn';
 import { List } from '#/design-system/sportsbook/lists/List';
 import { ListEmptyComponent } from '#/markets/list/ListEmptyComponent';
+import { useIsStarting } from '#/navigation/appState/useIsStarting';
 import useEnableNavScrollListToTop from '#/navigation/tabs/useEnableNavScrollListToTop';
 import { RewardsSheet } from '#/rewards/sheet/RewardsSheet';
 import { DduiControllerOrchestration } from '../DduiControllerOrchestration';
@@ -36,6 +37,12 @@ interface DduiControllerProps {
 const asItIs = (item: DataDrivenUiItem) => item;
 const noRoutes: readonly RouteName[] = [];
 
+/** The app's start is over with the first odds: what stands below them follows. */
+function upToFirstMarket(rows: readonly DataDrivenUiItem[]) {
+  const index = rows.findIndex(({ component }) => component === 'MarketLayout');
+  return index < 0 ? rows : rows.slice(0, index + 1);
+}
+
 /** A page that the gateway lays out: its list, and all that keeps it current. */
 export function DduiController({
   items,
@@ -60,7 +67,9 @@ export function DduiController({
 
   const columnWidth = useListColumnWidth();
   const place = { routeName, dispatch, dataDrivenUiKey };
-  const { items: rows = [], stickyIndices } = state.listData ?? {};
+  const { items: allRows = [], stickyIndices: allSticky } = state.listData ?? {};
+  const rows = useIsStarting() ? upToFirstMarket(allRows) : allRows;
+  const stickyIndices = allSticky?.filter((index) => index < rows.length);
   // The tabs, and what stands above them, go from edge to edge.
   const [tabsIndex = -1] = stickyIndices ?? [];
   const { eventIds, marketIds } = state.interestedPollingData ?? {};

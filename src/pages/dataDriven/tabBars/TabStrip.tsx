@@ -8,6 +8,7 @@ import type { BoxProps } from '#/design-system/talvora/layout/Box';
 import type { TabLayout } from '#/navigation/contentTabs/offsetPosition';
 import { mapStringIconToComponent } from '../components/pageIcons';
 import { useDduiScreenContext } from '../screenState/DduiScreenContext';
+import { useRowInSight } from '../useRowInSight';
 import type { TabBarData, TabRecord } from '../screenState/screenStateTypes';
 
 export type DrawTab = (
@@ -94,7 +95,7 @@ export function TabStrip({
       onLayout={({ nativeEvent: { layout } }) => setWidth(layout.width)}
     >
       <ScrollList
-        data={tabs}
+        {...useRowInSight(tabs)}
         scrollRef={strip}
         showsShadow
         onReadyToScroll={place.take}

@@ -10,6 +10,7 @@ import { Box } from '#/design-system/talvora';
 import { calculateIconSize, type LayoutIcon } from '#/markets/odds/layoutIcons';
 import { useStateSelector } from '#/store/useStateSelector';
 import { type ItemRoute, useOpenRoute } from '../openRoute';
+import { useRowInSight } from '../../useRowInSight';
 import { mapStringIconToComponent } from '../pageIcons';
 
 const PopNavMaxIconSize = 24;
@@ -72,7 +73,7 @@ export function PopNavComponent({ layout, items, analytics }: PopNavProps) {
   return (
     <Box width="100%" bg="coreBlueD3" py="space2">
       <ScrollList
-        data={items}
+        {...useRowInSight(items)}
         orientation={layout}
         bounces
         showsShadow
