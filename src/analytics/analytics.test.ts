@@ -5,6 +5,7 @@ import { createTestStorage } from '#/config/storage/testStorage';
 import { rootReducer } from '#/app/store/rootReducer';
 import { analytics as createAnalytics } from './createAnalytics';
 import { EventNames } from './catalogue/eventNames';
+import { mapEventInfoIfAWEvent } from './pipeline/webContentEvent';
 import { type Vendor, Vendors } from './vendors/vendorContract';
 
 /** What the shell's vendor libraries were handed, as "module.call name". */
@@ -29,10 +30,10 @@ function createVendor(name: Vendors, overrides: Partial<Omit<Vendor, 'log'>> = {
   return { name, log: vi.fn<Vendor['log']>(), ...overrides };
 }
 
-function start(vendors: Vendor[], flags = { ANALYTICS_LOGGING_ENABLED: true, ENABLE_SIFT: true }) {
+function start(vendors: Vendor[], flags = { ANALYTICS_LOGGING_ENABLED: true, ENABLE_SIFT: true }, hasStore = true) {
   const state = rootReducer(undefined, { type: 'test' });
   const dependencies = {
-    store: { getState: () => state },
+    store: hasStore ? { getState: () => state } : undefined,
     featureFlags: createTestFlags(flags),
     storage: createTestStorage(),
     config: { runtimeConfig: {}, version: { appVersion: '1', buildVersion: '1' } },
@@ -86,6 +87,23 @@ test('libraries that throw at everything, also when they are set up, cost nothin
   expect(complain).toHaveBeenCalled();
   isBroken = false;
   complain.mockRestore();
+});
+
+test('what happens before the store exists is logged with what is known by then', () => {
+  const vendor = createVendor(Vendors.Console);
+  start([vendor], undefined, false).log(EventNames.CLICKED_CTA);
+  expect(vendor.log.mock.calls[0]?.[2]).toMatchObject({ loginStatus: 'initialising', siteVersion: 'native' });
+});
+
+test.each([
+  ['ga_pageload', { page: 1 }, 'screen_load', { page: 1 }],
+  ['x', { gaEventAction: 'Odds (new) shown', page: 1 }, 'Odds_new_shown', { page: 1 }],
+  ['x', { gaEventAction: 'login success' }, EventNames.LOGIN_SUCCESS, {}],
+  ['x', { gaEventAction: null }, '', {}],
+])('a web page names its event "%s" with %o', (eventName, given, name, expected) => {
+  const payload = { vendorName: 'gtm', eventName, parameters: given };
+  const { mappedEventName, parameters } = mapEventInfoIfAWEvent(EventNames.AW_EVENTS, payload);
+  expect([mappedEventName, parameters]).toEqual([name, expected]);
 });
 
 test('with logging switched off nothing is prepared', () => {

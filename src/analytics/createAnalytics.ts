@@ -1,4 +1,5 @@
 import type { Dependencies } from '#/app/dependencies';
+import { Product } from '#/config/environment/product';
 import { Flag } from '#/config/flags/flag';
 import { isNative } from '#/config/platform/platformChecks';
 import { getCurrentProduct } from '#/config/session/sessionSelectors';
@@ -75,7 +76,9 @@ export function analytics(input: AnalyticsInput): Analytics {
       const { router } = dependencies();
       const commonId = ({ storage }: Dependencies) => getGeneratedDeviceId(storage);
       const event = prepareAnalyticsData(eventName, payload, dependencies, router, screenParams, commonId);
-      const product = getCurrentProduct(event.dep.store.getState());
+      // What happens while the container is being built has no store yet.
+      const state = event.dep.store?.getState();
+      const product = state ? getCurrentProduct(state) : Product.SB;
       for (const vendor of receivers) {
         withoutFailing(eventName, () => processVendorForEvent(vendor, eventName, event, options, level, product));
       }

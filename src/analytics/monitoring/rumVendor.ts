@@ -51,6 +51,8 @@ function describeSession(monitoring: RealUserMonitoring, featureFlags: FeatureFl
 
 /** The library starts once a run: the container of another region finds it running. */
 let start: Promise<void> | undefined;
+/** The screens of a former container are no longer watched once those of the next one are. */
+let stopTrackingViews: (() => void) | undefined;
 
 export type RumVendor = Vendor & { getApi: typeof getRumApi };
 
@@ -65,7 +67,6 @@ export async function createDatadogRumVendor(
   await start;
   describeSession(monitoring, featureFlags);
 
-  let stopTrackingViews: (() => void) | undefined;
   return {
     name: Vendors.DatadogRum,
     log: () => undefined,

@@ -30,7 +30,7 @@ export function mapEventInfoIfAWEvent(eventName: string, payload: EventParameter
   const parameters = isPageLoad ? ((payload.parameters ?? {}) as EventParameters) : otherParameters;
 
   let name: string = isPageLoad ? EventNames.SCREEN_LOAD : pageEventName;
-  if (isActionNamed) name = String(gaEventAction);
+  if (isActionNamed) name = String(gaEventAction ?? '');
   const shouldSanitiseData = isForTagManager(vendorName);
   if (shouldSanitiseData) name = toPlainName(name);
   return {

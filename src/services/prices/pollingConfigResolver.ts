@@ -22,7 +22,7 @@ interface MethodSettings {
 /** By role and method. The file knows more environments, of which this one holds for all. */
 type ParsedPollingConfig = Map<string, Map<string, MethodSettings | undefined>>;
 
-/** Throws for a role or a method that isn't a record: such a file isn't used at all. */
+/** A role or a method that the file leaves empty never gets here: the callers' own intervals hold for it. */
 function parsePollingConfig(document: unknown): ParsedPollingConfig {
   const roles = Object.entries((document ?? {}) as Record<string, Record<string, { prod?: MethodSettings }>>);
   return new Map(
