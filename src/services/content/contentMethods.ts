@@ -13,7 +13,7 @@ import { parseContentManagedPage } from '../documents/pages/contentManagedPage';
 import { layoutEventDocumentParser } from '../documents/pages/eventLayout';
 import { parseInPlayResponse } from '../documents/pages/inPlayPage';
 import type { PageDocument } from '../documents/pages/pageDocuments';
-import type { QueryParameters } from '../http/addresses';
+import type { QueryParameters, QueryValue } from '../http/addresses';
 import type { HttpClient, ServiceResponse } from '../http/httpTypes';
 import { requestsTo } from '../http/requests';
 import { listEventPageFlags } from '../liveData/requestFlags';
@@ -34,8 +34,11 @@ interface LivePageSwitches {
 const onlyIfOn = (isOn: unknown) => (isOn ? true : undefined);
 const isOn = (flag: Flag) => onlyIfOn(QVFeatureFlags.get(flag));
 
-/** A region without a zone of its own leaves the choice to the service. */
-const getTimeZone = (region: string) => currentIANAForState(region) || undefined;
+/** A region without a zone of its own leaves the choice to the service. As an item of a list its slash goes encoded. */
+function getTimeZone(region: string): QueryValue {
+  const zone = currentIANAForState(region);
+  return zone ? [zone] : undefined;
+}
 
 const getEventPageSwitches = () => Object.fromEntries(listEventPageFlags().map((name) => [name, true]));
 
