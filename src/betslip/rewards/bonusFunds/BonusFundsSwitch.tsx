@@ -58,12 +58,14 @@ export function BonusFundsSwitch({ isFastBet = false, isDisabled }: BonusFundsSw
     storage.setItem(StorageKey.SHOULD_USE_BONUS_FUNDS, String(isNowOn));
     dispatch(setShouldUseBonusFunds(isNowOn));
     setIsExplaining(isNowOn && isUnexplained());
-    logScreenParam('bonusFundsState', isNowOn);
+    const bonusFundsState = isNowOn ? 'on' : 'off';
+    // It stands in all later events of the screen, also in place of what these say themselves.
+    logScreenParam('bonusFundsState', bonusFundsState);
     analytics.log(isNowOn ? EventNames.BETSLIP_TOGGLED_ON : EventNames.BETSLIP_TOGGLED_OFF, {
       eventCategory: EventCategories.BET,
       eventLabel: 'bonus funds',
       module: isFastBet ? BetModule.FAST_BET : BetModule.BETSLIP,
-      bonusFundsState: isNowOn ? 'on' : 'off',
+      bonusFundsState,
     });
   }
   function dismissHelp() {
