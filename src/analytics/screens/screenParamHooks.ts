@@ -1,6 +1,9 @@
-import { useState } from 'react';
+import { NavigationRouteContext } from '@react-navigation/native';
+import { useContext, useState } from 'react';
 import type { Dependencies } from '#/app/dependencies';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
+import { RouteNames } from '#/config/routes/routeNames';
+import { getRouteId } from '#/navigation/model/routeId';
 import type { Analytics, EventParameters } from '../analyticsTypes';
 import { EventNames } from '../catalogue/eventNames';
 
@@ -20,7 +23,13 @@ export function _internalLogScreenParam(
 /** Gives a function that sets a parameter of this screen: all its later events carry it. */
 export function useLogScreenParam() {
   const { router, analytics } = useDependencies();
-  const [ownRouteId] = useState(() => router.idForCurrentRoute());
+  const screen = useContext(NavigationRouteContext);
+  const [ownRouteId] = useState(() => {
+    // What lies over the tabs belongs to the page that is open below it.
+    if (!screen || screen.name === RouteNames.MAIN) return router.idForCurrentRoute();
+    // The first page of a tab draws before the router knows of it.
+    return getRouteId({ name: screen.name, params: { ...screen.params } });
+  });
   return (name: string, value: unknown) => _internalLogScreenParam(name, value, router, analytics, ownRouteId);
 }
 

@@ -7,7 +7,7 @@ import { createRootScreen } from '#/navigation/root/RootScreen';
 import { getRoutes } from '#/navigation/routes/pageTable';
 import { createNavigationInterceptor } from '#/navigation/stacks/navigationInterceptor';
 import { getTabStacks } from '#/navigation/tabs/tabStacks';
-import { idForCurrentRoute } from '#/navigation/urls/idForCurrentRoute';
+import { idForCurrentRoute } from '#/navigation/model/routeId';
 import { urlToInternalNavigation } from '#/navigation/urls/urlToInternalNavigation';
 
 /** The container's router. The container itself is finished after it. */

@@ -1,4 +1,4 @@
-import { useIsFocused } from '@react-navigation/native';
+import { useIsFocused, useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { type AnalyticsTabsModuleKey, EventNames, getRouteEventName, useLogScreenParam } from '#/analytics';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
@@ -6,6 +6,7 @@ import { Flag } from '#/config/flags/flag';
 import { isWeb } from '#/config/platform/platformChecks';
 import { mapTabTitleToLiveIfInPlay, type TabRecord } from '#/store/content/tabbedContent';
 import { getGlobalRouterState } from '../model/globalRouterState';
+import { useRouterSelector } from '../router/useRouterSelector';
 
 interface SelectedTabRequest {
   tabs: readonly TabRecord[];
@@ -33,7 +34,10 @@ export function useSelectedTab({
 }: SelectedTabRequest) {
   const { router, store, analytics, featureFlags } = useDependencies();
   const logScreenParam = useLogScreenParam();
-  const isFocused = useIsFocused();
+  const { name } = useRoute();
+  // The first page of a tab draws before the router knows of it: what it said then would go to the page before.
+  const isRouteKnown = useRouterSelector((state) => state?.route.name === name);
+  const isCurrent = useIsFocused() && isRouteKnown;
   const title = tabs.find(({ id }) => id === selectedTabId)?.title;
 
   const tellOthers = useEffectEvent((selectedTitle: string) => {
@@ -42,8 +46,8 @@ export function useSelectedTab({
     router.updateTabParam(routeTitle);
   });
   useEffect(() => {
-    if (isFocused && title) tellOthers(title);
-  }, [isFocused, title]);
+    if (isCurrent && title) tellOthers(title);
+  }, [isCurrent, title]);
 
   return (pressedTitle: string, id: string) => {
     selectTab(id);

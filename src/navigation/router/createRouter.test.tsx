@@ -1,14 +1,17 @@
 import '#/shell/testAndroidShell';
 import '#/testing/withPages';
 import { useNavigation } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { type ReactNode, useEffect } from 'react';
 import { Text } from 'react-native';
 import { expect, test, vi } from 'vitest';
+import { AnalyticsTabsModuleKey } from '#/analytics';
 import type { Dependencies } from '#/app/dependencies';
 import { type RouteName, RouteNames } from '#/config/routes/routeNames';
 import { createTestStorage } from '#/config/storage/testStorage';
 import { SportsbookThemeContextProvider } from '#/config/theme/sportsbook/SportsbookThemeContextProvider';
 import { renderInApp } from '#/testing/renderInApp';
+import { NativeTabBar } from '../contentTabs/NativeTabBar';
+import { idForCurrentRoute } from '../model/routeId';
 import { getRoutes } from '../routes/pageTable';
 import { createAppRouting } from '../stacks/appRouting';
 import { MainStackNavigator } from '../stacks/MainStackNavigator';
@@ -22,7 +25,10 @@ const { HOME_TAB, ALL_SPORTS_TAB, MY_BETS_TAB, PROMOS_TAB } = RouteNames;
 const tabNames: RouteName[] = [HOME_TAB, ALL_SPORTS_TAB, MY_BETS_TAB, PROMOS_TAB];
 const tabs = tabNames.flatMap((name) => findTab(name) ?? []);
 
-async function openApp() {
+async function openApp({
+  isTabDrawnWhenOpened = false,
+  below,
+}: { isTabDrawnWhenOpened?: boolean; below?: ReactNode } = {}) {
   const nativeAppRouting = createAppRouting();
   const removed: string[] = [];
   nativeAppRouting.addRouteComponentHandler(
@@ -31,16 +37,21 @@ async function openApp() {
         const { eventName, customPageId } = useScreenRouteParams();
         const navigation = useNavigation();
         useEffect(() => navigation.addListener('beforeRemove', () => removed.push(name)), [navigation]);
-        return <Text>{['page', name, eventName, customPageId].filter(Boolean).join(' ')}</Text>;
+        return (
+          <>
+            <Text>{['page', name, eventName, customPageId].filter(Boolean).join(' ')}</Text>
+            {name === RouteNames.MY_BETS && below}
+          </>
+        );
       },
   );
   nativeAppRouting.addRouteConfigHandler(({ name }) => ({ tabBarLabel: name, headerShown: false, animation: 'none' }));
-  const analytics = { log: vi.fn(), registerNativeNavigationInstrumentation: vi.fn() };
+  const analytics = { log: vi.fn(), setScreenParams: vi.fn(), registerNativeNavigationInstrumentation: vi.fn() };
   const router = createRouter({
     createRootScreen: () => <MainStackNavigator />,
     routes: getRoutes(),
     interceptNavigation: () => undefined,
-    idForCurrentRoute: () => () => '',
+    idForCurrentRoute,
     urlToInternalNavigation: () => () => null,
     getDependencies: () => ({ analytics }) as unknown as Dependencies,
     getTabStacks: () => getTabStacks(tabs),
@@ -52,11 +63,18 @@ async function openApp() {
       <router.RouterComponent onRouterReady={() => undefined} />
     </SportsbookThemeContextProvider>,
     {
-      dependencies: { router, analytics, nativeAppRouting, nativeBottomTabs: tabs, featureFlags: { get: () => false } },
+      dependencies: {
+        router,
+        analytics,
+        nativeAppRouting,
+        nativeBottomTabs: tabs,
+        featureFlags: { get: () => isTabDrawnWhenOpened },
+      },
     },
   );
   return {
     router,
+    analytics,
     published,
     /** The screens that were told that they go. */
     removed,
@@ -156,4 +174,15 @@ test('the current path tells which page is on screen, down to its tab', async ()
   router.router.navigate(RouteNames.LIVE);
   router.updateTabParam('The Pulse');
   await expect.poll(() => router.router.getState()?.path).toBe('/live?tab=the-pulse');
+});
+
+test('the first page of a tab speaks for itself as soon as it is drawn, not for the page before', async () => {
+  const tabBar = (
+    <NativeTabBar contentKey="parlayHub.screenState" analyticsModuleKey={AnalyticsTabsModuleKey.PARLAY_HUB_TAB} />
+  );
+  const { analytics, press, sees, published } = await openApp({ isTabDrawnWhenOpened: true, below: tabBar });
+  await sees('page home');
+  await press(RouteNames.MY_BETS_TAB);
+  await expect.poll(() => published).toEqual(['home', 'my-bets', 'my-bets']);
+  expect(analytics.setScreenParams.mock.calls).toEqual([['tabActive', 'Next to start', RouteNames.MY_BETS]]);
 });

@@ -1,5 +1,5 @@
 import { RouteNames } from '#/config/routes/routeNames';
-import type { InnerRouter } from '../router/routerTypes';
+import type { InnerRouter, RouterState } from '../router/routerTypes';
 
 const distinguishingParams: Record<string, string> = {
   [RouteNames.EVENT]: 'eventName',
@@ -8,11 +8,14 @@ const distinguishingParams: Record<string, string> = {
   [RouteNames.CUSTOM_CMS_PAGE]: 'customPageId',
 };
 
+export function getRouteId({ name, params }: Pick<RouterState, 'name' | 'params'>): string {
+  const value = params[distinguishingParams[name] ?? ''];
+  return value === undefined ? name : `${name}-${value}`;
+}
+
 export function idForCurrentRoute(router: Pick<InnerRouter, 'getState'>): () => string {
   return () => {
     const state = router.getState();
-    if (!state) return 'No Route Starting Up';
-    const value = state.params[distinguishingParams[state.name] ?? ''];
-    return value === undefined ? state.name : `${state.name}-${value}`;
+    return state ? getRouteId(state) : 'No Route Starting Up';
   };
 }
