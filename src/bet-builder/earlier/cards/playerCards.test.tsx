@@ -7,6 +7,7 @@ import { createTestFlags } from '#/config/flags/testFlags';
 import { QVBottomSheetModalProvider } from '#/design-system/sheets/bottomSheet';
 import type { CardOptions, GraphCard, GraphExperience } from '#/services/betBuilder/graphExperience';
 import { useStateSelector } from '#/store/useStateSelector';
+import { OnlyScreen } from '#/testing/OnlyScreen';
 import { renderInApp } from '#/testing/renderInApp';
 import { obpActions } from '../../model/obpSlice';
 import { getObpExperiences } from '../../model/selectors/cardSelectors';
@@ -101,7 +102,9 @@ async function open(card: GraphCard, Card: GraphCardView) {
     <QVBottomSheetModalProvider>
       <ExperienceContext value={{ experience: game, experienceKey, storeKey: 'global', hasPreviousData: false }}>
         <MaxSelectionsProvider>
-          <Known />
+          <OnlyScreen>
+            <Known />
+          </OnlyScreen>
         </MaxSelectionsProvider>
       </ExperienceContext>
     </QVBottomSheetModalProvider>,
