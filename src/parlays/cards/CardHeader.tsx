@@ -39,7 +39,7 @@ export function CardHeader({ card, isUnderItsEvent, openEvent }: CardHeaderProps
       </Text>
       <SaveCardButton card={card} />
       {card.type !== 'SGP_PLUS' && (
-        <Row fill alignSelf="stretch" contentPosition="end" alignChildren="end">
+        <Row marginLeft="auto" alignSelf="stretch" alignChildren="end">
           <PartnerImage influencerCard={card.influencerCard} />
         </Row>
       )}
