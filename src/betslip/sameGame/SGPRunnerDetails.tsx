@@ -25,7 +25,7 @@ export function SGPRunnerDetails(props: SGPRunnerDetailsProps) {
   return (
     <Row fill alignChildren="center" gap="small" paddingY="siblingSpace">
       {!isPartOfSGPPlus && <Icon name="sgpTag" width={34} height={17} />}
-      <Column fill>
+      <Column fill gap="smallest">
         <Text fontVariation="bold" numberOfLines={2} accessibilityRole="header">
           {eventName ?? QVLocalisedString('betSlipContainer.sameGameParlay.details.title')}
         </Text>

@@ -53,7 +53,7 @@ export function TeaserLeagueHeader({ groupId, competitionId }: { groupId: number
       <Row width={49} contentPosition="center">
         {iconId ? <Icon name={toIconName(iconId)} size={25} fill="copy" /> : null}
       </Row>
-      <Text fill fontSize="subheading" fontVariation="bold" accessibilityRole="header">
+      <Text fill fontSize="subheading" fontVariation="bold" accessibilityRole="header" marginRight="small">
         {name}
       </Text>
       <SpreadStepper groupId={groupId} />
