@@ -55,8 +55,8 @@ export interface AppParts {
   QuickActionContainer: ComponentType<object>;
   /** An event's odds where the gateway lays them out. */
   DataDrivenEventOdds: ComponentType<DataDrivenEventOddsProps>;
-  /** For a page that will draw them in a moment: code and odds are on their way by then. */
-  prepareEventOdds: (dependencies: Dependencies, eventId: number) => void;
+  /** For a page that will draw them in a moment: code and odds are on their way by then. Tells whether there are any. */
+  prepareEventOdds: (dependencies: Dependencies, eventId: number) => Promise<boolean>;
   DataDrivenItem: ComponentType<DataDrivenItemProps>;
   /** Games and legs of a group build, as the gateway lays them out. */
   PassTheLegPage: ComponentType<PassTheLegPageProps>;
@@ -94,9 +94,9 @@ export const appParts: Omit<AppParts, 'configAnalytics'> = {
   QuickActionContainer: QuickActionPanel,
   DataDrivenEventOdds,
   prepareEventOdds(dependencies, eventId) {
-    askForEventOdds(dependencies, eventId);
     // Who draws them tries again.
     DataDrivenEventOdds.preload().catch(() => undefined);
+    return askForEventOdds(dependencies, eventId);
   },
   DataDrivenItem: lazyPart(async () => (await import('#/pages/dataDriven/DataDrivenItem')).DataDrivenItem),
   PassTheLegPage: lazyPart(async () => (await import('#/pages/dataDriven/PassTheLegPage')).PassTheLegPage),

@@ -12,9 +12,10 @@ const PATIENCE_IN_MS = 2_000;
 
 /** The odds of a game: as the gateway lays them out, where it does, else by tabs. */
 export function OddsPill({ eventId }: { eventId: number }) {
-  const { isDynamic, isFinished } = useEventScreenContext();
+  const { isDynamic, isLaidOut, isFinished } = useEventScreenContext();
   // Unknown until the gateway has answered: nobody is to aim at a price that is about to move.
-  const [hasLayout, setHasLayout] = useState<boolean>();
+  const [toldLayout, setHasLayout] = useState<boolean>();
+  const hasLayout = isLaidOut === false ? false : toldLayout;
   useEffect(() => {
     const timer = setTimeout(() => setHasLayout((known) => known ?? false), PATIENCE_IN_MS);
     return () => clearTimeout(timer);
@@ -23,7 +24,7 @@ export function OddsPill({ eventId }: { eventId: number }) {
   if (!isDynamic) return <OddsContent eventId={eventId} />;
   return (
     <>
-      <DataDrivenEventOdds eventId={eventId} onContent={setHasLayout} />
+      {isLaidOut !== false && <DataDrivenEventOdds eventId={eventId} onContent={setHasLayout} />}
       {hasLayout === undefined && <OddsSkeleton />}
       {hasLayout === false && <OddsContent eventId={eventId} />}
     </>

@@ -186,16 +186,19 @@ test('odds that the gateway lays out take the place of the tabs; a live game is 
 });
 
 test('odds that the gateway may lay out are on their way before the page; a second visit asks for them once, too', async () => {
-  const prepareEventOdds = vi.fn();
+  const prepareEventOdds = vi.fn(async () => false);
   handInParts({ prepareEventOdds });
-  const first = await open(async () => page);
-  await expect.element(first.screen.getByText('Winner')).toBeVisible();
+  const getOdds = vi.fn(never);
+  const first = await open(async () => page, undefined, getOdds);
+  await expect.element(first.screen.getByText('Winner'), { timeout: 1500 }).toBeVisible();
+  expect(getOdds).not.toHaveBeenCalled();
   expect(prepareEventOdds).toHaveBeenCalledExactlyOnceWith(expect.anything(), EVENT_ID);
   await first.screen.unmount();
 
   const second = await open(never, { state: first.store.getState() });
   await expect.element(second.screen.getByText('Winner')).toBeVisible();
   expect(prepareEventOdds).toHaveBeenCalledTimes(1);
+  handInParts({ prepareEventOdds: never });
 });
 
 test('a gateway that keeps the customer waiting costs the odds nothing but a moment', async () => {

@@ -7,8 +7,10 @@ export interface EventScreenState {
   data?: EventPageDocument;
   isInPlay: boolean;
   isFinished: boolean;
-  /** The gateway lays out the odds. */
+  /** The gateway may lay out the odds. */
   isDynamic?: boolean;
+  /** It does, or doesn't; missing until that is known. */
+  isLaidOut?: boolean;
   /** The pill whose content shows, a `PillsOptions` value. */
   selectedPill: string;
   handlePillSelected(pillId: string): void;

@@ -44,16 +44,23 @@ export function EventScreenProvider({ eventId, eventTypeId, initialState, childr
     info?.eventTypeId ?? eventTypeId,
     info?.competitionId ?? knownCompetitionId,
   );
+  const [laidOut, setLaidOut] = useState<{ eventId: number; isLaidOut: boolean }>();
   useWhenOpened(eventId, () => {
     // After an earlier visit they are drawn already, and have asked for themselves.
     const isDrawn = getEventRecord(dependencies.store.getState(), { eventId })?.defaultTab;
-    if (isDynamic && !isFinished && !isDrawn) getAppPart('prepareEventOdds')?.(dependencies, eventId);
+    if (!isDynamic || isFinished || isDrawn) return;
+    getAppPart('prepareEventOdds')?.(dependencies, eventId).then(
+      (isLaidOut) => setLaidOut({ eventId, isLaidOut }),
+      // Who draws them tries again.
+      () => undefined,
+    );
   });
   const context = {
     data: initialState,
     isInPlay,
     isFinished,
     isDynamic,
+    isLaidOut: laidOut?.eventId === eventId ? laidOut.isLaidOut : undefined,
     selectedPill: choosePill({
       wanted: [wantedPill, info?.selectedPill].filter((id) => id && pillContents.has(id)),
       pills: initialState?.layoutConfig?.find(({ type }) => type === CardOptions.PILLS)?.data,

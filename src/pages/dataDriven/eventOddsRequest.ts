@@ -1,7 +1,7 @@
 import type { Dependencies } from '#/app/dependencies';
 import { HostType } from '#/config/environment/hostTypes';
 import { PageContentRoutes } from './screenState/pageVocabulary';
-import { pageToken } from './useGetDataDrivenContent';
+import { type PageContentDocument, pageToken } from './useGetDataDrivenContent';
 
 /** Which odds the page of a game asks the gateway for. */
 export const eventOddsRequest = (eventId: number) => ({
@@ -9,8 +9,10 @@ export const eventOddsRequest = (eventId: number) => ({
   queryParams: { eventId: String(eventId) },
 });
 
-/** Asks for them while the page is still on its way. */
-export function askForEventOdds({ methods }: Dependencies, eventId: number) {
+/** Asks for them while the page is still on its way. The answer tells whether there is a layout. */
+export async function askForEventOdds({ methods }: Dependencies, eventId: number): Promise<boolean> {
   const { endpoint, queryParams } = eventOddsRequest(eventId);
-  methods[HostType.GATEWAY_BASE_URL].getDataDrivenContent.fetchAhead(endpoint, pageToken(undefined), queryParams);
+  const { fetchAhead } = methods[HostType.GATEWAY_BASE_URL].getDataDrivenContent;
+  const { content } = await fetchAhead<PageContentDocument>(endpoint, pageToken(undefined), queryParams).promise;
+  return content !== undefined;
 }
