@@ -23,6 +23,7 @@ const PLAYER_WIDTH = 177;
 /** Half of it lies under the team's logo on the picture's edge. */
 const SPACE_BEFORE_NAME = 20;
 const rowHeight = roomForText(COMPACT_BOX_LEG_HEIGHT);
+const cellWidth = roomForText(COMPACT_BOX_LEG_WIDTH);
 const labelHeight = roomForText(LABEL_HEIGHT);
 
 /** A card that is opened whole may have many players: those who don't fit on the screen must not keep it waiting. */
@@ -66,7 +67,7 @@ export function PlayerGrid({ labels, rows: allRows }: PlayerGridProps) {
                 {labels.map((label) => (
                   <Text
                     key={label}
-                    width={COMPACT_BOX_LEG_WIDTH}
+                    width={cellWidth}
                     textAlign="center"
                     textTransform="uppercase"
                     fontSize="smallcopy"
@@ -81,7 +82,7 @@ export function PlayerGrid({ labels, rows: allRows }: PlayerGridProps) {
             {rows.map(({ id, cells }) => (
               <Row key={id} height={rowHeight} gap="smaller">
                 {cells.map((cell, index) => (
-                  <Column key={index} width={COMPACT_BOX_LEG_WIDTH}>
+                  <Column key={index} width={cellWidth}>
                     {cell}
                   </Column>
                 ))}
