@@ -80,11 +80,9 @@ export function List<Item>({ listRef, ...props }: ListProps<Item>) {
         // When its last rows go, the library still asks about them.
         keyExtractor={keys && ((_item, index) => keys[index] ?? String(index))}
         getItemType={getItemType && ((item, index) => (isRow(item) ? getItemType(item, index) : undefined))}
-        renderItem={({ target, ...row }) => {
-          // A drawing that React gave up may have told the library of more rows than this one has.
-          if (!isRow(row.item)) return null;
-          return target === 'StickyHeader' ? <StuckRow item={row.item}>{renderItem(row)}</StuckRow> : renderItem(row);
-        }}
+        renderItem={({ target, ...row }) =>
+          target === 'StickyHeader' ? <StuckRow item={row.item}>{renderItem(row)}</StuckRow> : renderItem(row)
+        }
         CellRendererComponent={ListCell}
         drawDistance={drawnItems === props.items ? DRAW_DISTANCE : 0}
         onLayout={keepPressInView}
