@@ -12,7 +12,7 @@ interface TraceEvent {
   tdur?: number;
 }
 
-interface MainThreadWork {
+export interface MainThreadWork {
   totalInMs: number;
   longestTaskInMs: number;
 }

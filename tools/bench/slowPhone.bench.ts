@@ -1,12 +1,13 @@
 import { execSync } from 'node:child_process';
-import type { Page } from 'playwright';
+import type { Browser, Page } from 'playwright';
 import { startServer } from '../../backend/server.ts';
 import { withLimit } from './limits.ts';
-import { watchMainThread } from './mainThread.ts';
+import { type MainThreadWork, watchMainThread } from './mainThread.ts';
+import { measurePace } from './pace.ts';
 import { launchBrowser, PATH, pressPrice, start } from './phonePage.ts';
 import { median } from './timing.ts';
 
-export const name = 'On a processor slowed four times, in ms';
+export const name = 'On a processor slowed four times, in ms of an idle machine';
 
 const ROUNDS = 3;
 /** The app loads what will be needed next, then rests. */
@@ -28,6 +29,19 @@ const openGame = `(async () => {
 })()`;
 
 const mark = (page: Page, name: string) => page.evaluate(`performance.mark("${name}")`);
+
+/** The page as on a slow phone, after the start. `figure` gives what a piece of work takes there, whatever else slows it. */
+async function openSlowed(browser: Browser, address: string) {
+  const { page } = await start(browser, address);
+  await page.waitForTimeout(SETTLING_IN_MS);
+  const devTools = await page.context().newCDPSession(page);
+  await devTools.send('Emulation.setCPUThrottlingRate', { rate: 4 });
+  async function figure(kind: keyof MainThreadWork, work: () => Promise<unknown>) {
+    const pace = await measurePace(page);
+    return (await watchMainThread(page, work))[kind] / pace;
+  }
+  return { page, figure };
+}
 
 async function scroll(page: Page) {
   await mark(page, 'begin');
@@ -54,29 +68,23 @@ export async function run(): Promise<string> {
   const figures = { price: [] as number[], game: [] as number[], answer: [] as number[], scroll: [] as number[] };
 
   for (let round = 0; round < ROUNDS; round++) {
-    const { page } = await start(browser, server.url + PATH);
-    await page.waitForTimeout(SETTLING_IN_MS);
-    const devTools = await page.context().newCDPSession(page);
-    await devTools.send('Emulation.setCPUThrottlingRate', { rate: 4 });
-    figures.price.push((await watchMainThread(page, () => page.evaluate(pressPrice))).totalInMs);
+    const { page, figure } = await openSlowed(browser, server.url + PATH);
+    figures.price.push(await figure('totalInMs', () => page.evaluate(pressPrice)));
     await page.waitForTimeout(1000);
-    figures.game.push((await watchMainThread(page, () => page.evaluate(openGame))).totalInMs);
+    figures.game.push(await figure('totalInMs', () => page.evaluate(openGame)));
     await page.context().close();
 
-    const { page: home } = await start(browser, server.url + PATH);
-    await home.waitForTimeout(SETTLING_IN_MS);
-    const homeTools = await home.context().newCDPSession(home);
-    await homeTools.send('Emulation.setCPUThrottlingRate', { rate: 4 });
-    figures.answer.push((await watchMainThread(home, () => takeAnswers(home))).longestTaskInMs);
+    const home = await openSlowed(browser, server.url + PATH);
+    figures.answer.push(await home.figure('longestTaskInMs', () => takeAnswers(home.page)));
     // Until the next answers.
-    figures.scroll.push((await watchMainThread(home, () => scroll(home))).longestTaskInMs);
-    await home.context().close();
+    figures.scroll.push(await home.figure('longestTaskInMs', () => scroll(home.page)));
+    await home.page.context().close();
   }
   await browser.close();
   await server.close();
   return (
-    `a price answers after ${withLimit(median(figures.price), 100)}, a game's prices stand there after ` +
-    `${withLimit(median(figures.game), 1000)}, new prices hold home up for ${withLimit(median(figures.answer), 100)}, ` +
+    `a price answers after ${withLimit(median(figures.price), 75)}, a game's prices stand there after ` +
+    `${withLimit(median(figures.game), 800)}, new prices hold home up for ${withLimit(median(figures.answer), 75)}, ` +
     `the longest task while it scrolls takes ${withLimit(median(figures.scroll), 50)}`
   );
 }

@@ -57,7 +57,7 @@ export async function run(): Promise<string> {
   await browser.close();
   await Promise.all([server.close(), emptyServer.close()]);
   return (
-    `first odds ${oddsInMs.toFixed(0)} ms after the page's first script, ${withLimit(oddsInMs / emptyInMs, 2.5, 1)} times an ` +
+    `first odds ${oddsInMs.toFixed(0)} ms after the page's first script, ${withLimit(oddsInMs / emptyInMs, 2.35, 2)} times an ` +
     `empty app's first text (${emptyInMs.toFixed(0)} ms), a tab's screen ${Math.max(...tabsInMs).toFixed(0)} ms after its press; ${bytecode}`
   );
 }
