@@ -10,6 +10,7 @@ interface TraceEvent {
   tts?: number;
   /** How long it ran for this event. */
   tdur?: number;
+  args?: { type?: string };
 }
 
 export interface MainThreadWork {
@@ -17,7 +18,10 @@ export interface MainThreadWork {
   longestTaskInMs: number;
 }
 
-const categories = ['disabled-by-default-devtools.timeline', 'blink.user_timing'];
+const categories = ['disabled-by-default-devtools.timeline', 'blink.user_timing', 'devtools.timeline'];
+
+/** Every half a minute or so the engine clears its memory up, in a task of its own, whatever the page does. */
+const isClearingUp = ({ name, args }: TraceEvent) => name === 'MajorGC' && args?.type?.endsWith('via task') === true;
 
 /**
  * What the page's main thread does from its mark "begin" to its mark "end", by the thread's own clock: that one stands
@@ -42,9 +46,11 @@ export async function watchMainThread(page: Page, work: () => Promise<unknown>):
   const tasks = events.filter(
     ({ name, pid, tid, ts }) => name === 'RunTask' && pid === begin.pid && tid === begin.tid && ts < end.ts,
   );
-  const isMeanwhile = ({ ts }: TraceEvent) => ts >= begin.ts;
+  const clearings = events.filter(isClearingUp);
+  const isOfPage = ({ ts, tdur = 0 }: TraceEvent) =>
+    ts >= begin.ts && !clearings.some((clearing) => clearing.ts >= ts && clearing.ts <= ts + tdur);
   return {
     totalInMs: ((end.tts ?? NaN) - (begin.tts ?? NaN)) / 1000,
-    longestTaskInMs: Math.max(0, ...tasks.filter(isMeanwhile).map(({ tdur = 0 }) => tdur / 1000)),
+    longestTaskInMs: Math.max(0, ...tasks.filter(isOfPage).map(({ tdur = 0 }) => tdur / 1000)),
   };
 }

@@ -22,11 +22,14 @@ const watchForOdds = `
   }, 4);
 `;
 
-/** From the press on a price until its button is pressed. */
+/** From the press on a price until its button is pressed, or has left with its market. */
 export const pressPrice = `(async () => {
   const price = findOdds()[0];
+  const wasPressed = price.ariaPressed;
   const isPressed = new Promise((resolve) =>
-    new MutationObserver(resolve).observe(price, { attributeFilter: ['aria-pressed'] }));
+    new MutationObserver(() => {
+      if (price.ariaPressed !== wasPressed || !price.isConnected) resolve();
+    }).observe(document.body, { attributeFilter: ['aria-pressed'], childList: true, subtree: true }));
   performance.mark('begin');
   price.click();
   await isPressed;
