@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { useSmallOrNativeDisplayOnly } from '#/design-system/sportsbook/display/displaySize';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 
-/** Terms to choose from. In a wide window the first card follows the search bar without a gap. */
+/** Terms to choose from. In a wide window the cards have no gap above them. */
 export const SearchCard = ({ children }: { children: ReactNode }) => (
   <Column
     marginTop={useSmallOrNativeDisplayOnly() ? 'small' : 0}

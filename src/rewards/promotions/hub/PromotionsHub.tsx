@@ -33,18 +33,19 @@ export function CasinoPromotionsContainer() {
 /** What is on offer for the customer, then what they hold, then what they can opt in to. */
 function SportsbookHub() {
   const aboveBanner = useStateSelector(selectNumberOfPromotionHubScreenTabs) > 1 ? 'smaller' : 'small';
-  const hasTile = useFeatureFlag(Flag.FEZZA_QV_PRO_REWARD_HUB_TILE);
+  const isTileOn = useFeatureFlag(Flag.FEZZA_QV_PRO_REWARD_HUB_TILE);
   const hasMembership = Boolean(useFeatureFlag(Multivariant.FEZZA_QVPRO_PHASE_II));
-  const hasVelmora = useFeatureFlag(Flag.FEZZA_VELMORA);
   const hasTileContent = Boolean(useStateSelector(selectorQvProRewardHubTileContent));
+  const hasTile = isTileOn && hasMembership && hasTileContent;
+  const hasVelmora = useFeatureFlag(Flag.FEZZA_VELMORA);
   const hasGame = Boolean(useHubGame());
-  const hasBanner = (hasTile && hasMembership && hasTileContent) || hasVelmora || hasGame;
+  const hasBanner = hasTile || hasVelmora || hasGame;
   const isInRow = useFeatureFlag(Flag.NOKK_HORIZONTAL_PROMOS);
   const Promotions = isInRow ? PromotionsContainerHorizontal : PromotionsContainerVertical;
   return (
     <>
       <Column gap="small" paddingTop={hasBanner ? aboveBanner : 0}>
-        {hasTile && hasMembership && <QVProRewardHubTile />}
+        {hasTile && <QVProRewardHubTile />}
         {hasVelmora && (
           <Box marginX="base">
             <VelmoraBanner variant={SecondaryBannerVariant.FULL_WIDTH_COLUMN_LAYOUT} />
