@@ -14,7 +14,7 @@ function createService() {
     cancelToken: axios.CancelToken.source(),
   });
   function Answer() {
-    const { data, status, makeRequest } = useQueryAPI({ request });
+    const { data, status, makeRequest } = useQueryAPI({ queryKey: 'answer', request });
     return <button type="button" onClick={() => void makeRequest()}>{`${status} ${data ?? ''}`}</button>;
   }
   return { answers, Answer };
@@ -33,11 +33,12 @@ test('what has failed says so until there is an answer, also while it is asked f
   await expect.element(screen.getByText('success odds')).toBeVisible();
 });
 
-test('a first request that hung in the background is made again on return', async () => {
+test('a first request that hung in the background is made again on return, once for all who wait', async () => {
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout', 'Date'] });
   const changeAppState = vi.spyOn(AppState, 'addEventListener').mockReturnValue({ remove: () => undefined } as never);
   const { answers, Answer } = createService();
-  const { screen } = await renderInApp(<Answer />, {
+  const both = [<Answer key="first" />, <Answer key="second" />];
+  const { screen } = await renderInApp(<>{both}</>, {
     dependencies: { featureFlags: createTestFlags({ [Flag.TRAVOK_QUERY_CACHE_FORCE_REFETCH]: true }) },
   });
   await vi.advanceTimersByTimeAsync(12_000);
@@ -47,5 +48,5 @@ test('a first request that hung in the background is made again on return', asyn
   answers[1]!.resolve('odds');
   await vi.advanceTimersByTimeAsync(10);
   vi.useRealTimers();
-  await expect.element(screen.getByText('success odds')).toBeVisible();
+  await expect.poll(() => screen.getByText('success odds').all()).toHaveLength(2);
 });

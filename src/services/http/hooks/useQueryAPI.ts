@@ -78,10 +78,14 @@ export function useQueryAPI<Answer>(options: QueryOptions<Answer>, enabled = tru
   const { data, error, refetch, isFetching } = query;
   const status = networkStatusOf(query);
 
+  /** All who show an answer can ask at one moment: one request goes out. */
+  const makeRequest = async () => {
+    await refetch({ cancelRefetch: false });
+  };
   const askAnew = async () => {
     // As long as there is no answer, the cache would go on waiting for the request that hangs.
-    void queryClient.cancelQueries({ queryKey: [queryKey], exact: true }, { revert: false, silent: true });
-    await refetch();
+    await queryClient.cancelQueries({ queryKey: [queryKey], exact: true }, { revert: false, silent: true });
+    await makeRequest();
   };
   useRetryFrozenRequest({ makeRequest: askAnew, isFetching });
 
@@ -93,10 +97,7 @@ export function useQueryAPI<Answer>(options: QueryOptions<Answer>, enabled = tru
     isLoading: status === NetworkStatus.Loading,
     isSuccess: status === NetworkStatus.Success,
     isErrored: status === NetworkStatus.Errored,
-    /** All who show an answer can ask at one moment: one request goes out. */
-    makeRequest: async () => {
-      await refetch({ cancelRefetch: false });
-    },
+    makeRequest,
     /** An answer that others may wait for isn't cancelled; it is here because `useAPI` has it. */
     cancelRequest: () => undefined,
   };
