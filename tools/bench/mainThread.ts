@@ -43,12 +43,11 @@ export async function watchMainThread(page: Page, work: () => Promise<unknown>):
 
   const [begin, end] = ['begin', 'end'].map((mark) => events.find(({ name }) => name === mark));
   if (!begin || !end) throw new Error('The page has set no marks.');
-  const tasks = events.filter(
-    ({ name, pid, tid, ts }) => name === 'RunTask' && pid === begin.pid && tid === begin.tid && ts < end.ts,
-  );
-  const clearings = events.filter(isClearingUp);
+  const ofThread = events.filter(({ pid, tid }) => pid === begin.pid && tid === begin.tid);
+  const tasks = ofThread.filter(({ name, ts }) => name === 'RunTask' && ts >= begin.ts && ts < end.ts);
+  const clearings = ofThread.filter(isClearingUp);
   const isOfPage = ({ ts, tdur = 0 }: TraceEvent) =>
-    ts >= begin.ts && !clearings.some((clearing) => clearing.ts >= ts && clearing.ts <= ts + tdur);
+    !clearings.some((clearing) => clearing.ts >= ts && clearing.ts <= ts + tdur);
   return {
     totalInMs: ((end.tts ?? NaN) - (begin.tts ?? NaN)) / 1000,
     longestTaskInMs: Math.max(0, ...tasks.filter(isOfPage).map(({ tdur = 0 }) => tdur / 1000)),
