@@ -10,6 +10,7 @@ import { getSessionId, selectGeolocationJWT } from '#/config/session/sessionSele
 import { createGetMediaTypes } from '#/live/model/liveRecordSelectors';
 import { MediaTypes } from '#/live/model/liveVocabulary';
 import type { UserGeolocation } from '#/services/customer/customerMethods';
+import type { MediaTypeEntry } from '#/services/documents/live/liveStatsDocument';
 import type { VideoStreamDetails } from '#/services/documents/live/scores';
 import { useQueryAPI } from '#/services/http/hooks/useQueryAPI';
 import { getEventCMSContent } from '#/store/content/eventSelectors';
@@ -91,11 +92,17 @@ export function useBatchStreamingEligibility(eventIds: readonly number[]) {
   return { isChecked, eligibleIds, isErrored: !eligibleIds && (user.isErrored || streams.isErrored), retry };
 }
 
+export const isVideo = ({ mediaType }: MediaTypeEntry) => mediaType === MediaTypes.LIVE_VIDEO;
+
+/** Video stays beside other media until it is known to be blocked; alone it waits for the permission. */
+export const isVideoAlone = (media: readonly MediaTypeEntry[] | undefined) =>
+  media?.length === 1 && media.every(isVideo);
+
 /** Whether a list may promise an event's video to this customer. */
 export function useHasEligibleLiveVideo(eventId: number | undefined): boolean {
   const isAnnounced = useStateSelector((state) => getEventCMSContent(state, { eventId })?.videoAvailable === true);
   // Once the game is on, this is what its page offers.
   const media = useOwnSelector(createGetMediaTypes, { eventId });
-  const hasVideo = media?.some(({ mediaType }) => mediaType === MediaTypes.LIVE_VIDEO) ?? isAnnounced;
-  return useStreamingEligibility(eventId ?? 0, media?.length !== 1, hasVideo) && hasVideo;
+  const hasVideo = media?.some(isVideo) ?? isAnnounced;
+  return useStreamingEligibility(eventId ?? 0, !isVideoAlone(media), hasVideo) && hasVideo;
 }

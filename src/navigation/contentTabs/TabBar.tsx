@@ -70,6 +70,17 @@ function useTabAddress({ title }: TabRecord) {
   return page && `${page}?tab=${formatStringToSafePathComponent(mapTabTitleToLiveIfInPlay(title))}`;
 }
 
+function NewTag() {
+  const { backgroundColors, textColors } = useStyleTheme();
+  const ground = colorRGB(backgroundColors.newTag);
+  const colors = { colour: ground, borderColor: ground, contentColour: colorRGB(textColors.newTagText) };
+  return (
+    <Tag intent="alert" minWidth={31} justify="center" overrides={colors}>
+      {QVLocalisedString('app.tags.new')}
+    </Tag>
+  );
+}
+
 interface TabProps {
   tab: TabRecord;
   position: number;
@@ -82,11 +93,8 @@ interface TabProps {
 }
 
 function Tab({ tab, position, total, isSelected, isCompact, isLink, onPress, onLayout }: TabProps) {
-  const { backgroundColors, textColors } = useStyleTheme();
   const hasNewTag =
     useFeatureFlag(Flag.BRILTO_ENABLE_KELVORA_NEW_TAG_V1) && tab.id === EventContentDisplayTypes.Kelvora;
-  const ground = colorRGB(backgroundColors.newTag);
-  const newTagColors = { colour: ground, borderColor: ground, contentColour: colorRGB(textColors.newTagText) };
   const [isPressed, setIsPressed] = useState(false);
   const address = useTabAddress(tab);
   const side = (isAtEdge: boolean) => (isAtEdge ? 'screenEdge' : 'small');
@@ -113,11 +121,7 @@ function Tab({ tab, position, total, isSelected, isCompact, isLink, onPress, onL
       onInteractionOut={() => setIsPressed(false)}
       onLayout={({ nativeEvent: { layout } }) => onLayout(layout)}
     >
-      {hasNewTag && (
-        <Tag intent="alert" minWidth={31} justify="center" overrides={newTagColors}>
-          {QVLocalisedString('app.tags.new')}
-        </Tag>
-      )}
+      {hasNewTag && <NewTag />}
       <Text
         shrink={isCompact}
         marginLeft={hasNewTag ? 'smaller' : 0}

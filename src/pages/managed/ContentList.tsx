@@ -1,6 +1,6 @@
 import { useRoute } from '@react-navigation/native';
 import { createSelector } from '@reduxjs/toolkit';
-import { type ReactElement, type RefObject, useLayoutEffect, useMemo, useRef } from 'react';
+import { type ReactNode, type RefObject, useLayoutEffect, useMemo, useRef } from 'react';
 import type { FlatList } from 'react-native';
 import { shallowEqual } from 'react-redux';
 import { Flag } from '#/config/flags/flag';
@@ -35,7 +35,7 @@ export const pageLayoutConfig = { ...defaultMarketLayoutDisplayConfig, displaySt
 
 export interface ContentListProps extends Omit<EventListProps, 'rows' | 'settings' | 'listRef' | 'footerComponent'> {
   /** Before the regulator's words. */
-  footerComponent?: ReactElement;
+  footerComponent?: ReactNode;
   listRef?: RefObject<FlatList<ListedItem> | null>;
   /** Each tab begins at its top. What stands above the rows goes on: a game, or its video. */
   tabId?: string;

@@ -107,7 +107,7 @@ export function ManagedPage({
             {top}
           </>
         }
-        footerComponent={footer ? <>{footer}</> : undefined}
+        footerComponent={footer}
       />
     </Column>
   );

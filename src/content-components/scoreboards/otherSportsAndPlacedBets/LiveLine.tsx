@@ -8,18 +8,17 @@ import { RedZoneTag } from './RedZoneTag';
 interface LiveLineProps extends ScoreProps {
   isEventFinished: boolean;
   isInPostInplayPeriod?: boolean;
-  isInRedzone?: boolean;
   /** What else there is to say of the moment, unless the game is over. */
   children?: ReactNode;
 }
 
 /** Where a game stands, on a line of its own above its sides. */
-export const LiveLine = ({ isInRedzone, children, ...game }: LiveLineProps) => (
+export const LiveLine = ({ children, ...game }: LiveLineProps) => (
   <Row alignChildren="center" gap="smaller">
     {!game.isEventFinished && (
       <Row alignChildren="center">
         <LiveTag testID={`live-tag-${game.eventId}`} />
-        <RedZoneTag isInRedzone={isInRedzone} />
+        <RedZoneTag isInRedzone={game.sportDetails?.isInRedzone === true} />
       </Row>
     )}
     <GameClock isCompact {...game} testID={`game-clock-${game.eventId}`} />

@@ -107,7 +107,6 @@ function ScoreboardBody(props: SportScoreboardProps) {
           sportDetails={sportDetails}
           isEventFinished={isOver}
           isInPostInplayPeriod={isInPostInplayPeriod}
-          isInRedzone={sportDetails?.isInRedzone === true}
         >
           <GameSituation situation={situation} />
         </LiveLine>
