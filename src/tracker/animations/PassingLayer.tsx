@@ -11,7 +11,7 @@ import Animated, {
 import { useAnimatedStyle } from '#/design-system/shared/motion/useAnimatedStyle';
 import { FADE_ANIMATION_DURATION } from '../model/timing';
 
-interface PassingLayerProps {
+export interface PassingLayerProps {
   isDisplayed: boolean;
   /** In ms; absent for one that is ended by what follows. */
   lifetime?: number;

@@ -1,17 +1,10 @@
-import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { Easing } from 'react-native-reanimated';
 import { FADE_ANIMATION_DURATION } from '../model/timing';
-import { PassingLayer } from './PassingLayer';
+import { PassingLayer, type PassingLayerProps } from './PassingLayer';
 
-interface TurnedViewProps {
-  isDisplayed: boolean;
-  /** In ms; absent for one that is ended by what follows. */
-  lifetime?: number;
-  /** It takes over from one that looks the same. */
-  isThereAtOnce?: boolean;
+interface TurnedViewProps extends Pick<PassingLayerProps, 'isDisplayed' | 'lifetime' | 'isThereAtOnce' | 'children'> {
   backgroundColor: string;
-  children: ReactNode;
 }
 
 /** The view turns to the goal: first the ground covers the game, then comes what stands on it. It goes in reverse. */

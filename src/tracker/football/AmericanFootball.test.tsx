@@ -8,10 +8,10 @@ beforeEach(() => vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] }));
 afterEach(() => vi.useRealTimers());
 
 const teams = { home: { name: 'Port Alden Harbors' }, away: { name: 'Westerlund Gales' } };
-const answer = (play: DatavizPlay): DatavizResponse => ({
+const answer = (play: DatavizPlay, teamPositions: DatavizResponse['teamPositions']): DatavizResponse => ({
   play: { scrimmageLine: 40, yardLine: 50, ...play },
   gameState: { type: 'InPlay' },
-  teamPositions: { left: 'Away', right: 'Home' },
+  teamPositions,
 });
 const action = (type: PlayAction['type'], more: Partial<PlayAction> = {}): PlayAction => ({
   type,
@@ -20,9 +20,16 @@ const action = (type: PlayAction['type'], more: Partial<PlayAction> = {}): PlayA
   ...more,
 });
 
-const Game = ({ play, areTeamsKnown = true }: { play: DatavizPlay; areTeamsKnown?: boolean }) => (
+interface GameProps extends Pick<DatavizResponse, 'teamPositions'> {
+  play: DatavizPlay;
+  areTeamsKnown?: boolean;
+}
+
+const awayOnLeft = { left: 'Away', right: 'Home' };
+
+const Game = ({ play, areTeamsKnown = true, teamPositions = awayOnLeft }: GameProps) => (
   <Dataviz
-    source={{ mode: 'props', datavizResponse: answer(play), ...(areTeamsKnown && { teams }) }}
+    source={{ mode: 'props', datavizResponse: answer(play, teamPositions), ...(areTeamsKnown && { teams }) }}
     sport="FOOTBALL"
     comp="NFL"
     backgroundColor="#000000"
@@ -62,20 +69,27 @@ test('the steps of a play follow each other, and the next play waits for them', 
   await expect.element(screen.getByText('a short run')).toBeVisible();
 });
 
-test.each<[defending: TeamReference, end: 'left' | 'right', areTeamsKnown: boolean]>([
-  ['Away', 'left', true],
-  ['Home', 'right', true],
-  ['Away', 'left', false],
-])('near the goal of %s the field glows at its %s end; teams known: %s', async (redZone, end, areTeamsKnown) => {
-  const screen = await render(<Game play={{ key: '1', redZone }} areTeamsKnown={areTeamsKnown} />);
-  const middleOf = (element: Element) => {
-    const { left, right } = element.getBoundingClientRect();
-    return (left + right) / 2;
-  };
-  const band = screen.getByTestId(`redzone-overlay-${redZone}`).element().querySelector('path');
-  const field = screen.getByTestId('football-field').element();
-  expect(band && middleOf(band) < middleOf(field) ? 'left' : 'right').toBe(end);
-});
+test.each<[defending: TeamReference, end: 'left' | 'right', areTeamsKnown: boolean, teamPositions: object]>([
+  ['Away', 'left', true, awayOnLeft],
+  ['Home', 'right', true, awayOnLeft],
+  ['Away', 'left', false, awayOnLeft],
+  // As the colours of the halves.
+  ['Home', 'left', true, {}],
+])(
+  'near the goal of %s the field glows at its %s end; teams known: %s, in their places: %j',
+  async (redZone, end, areTeamsKnown, teamPositions) => {
+    const screen = await render(
+      <Game play={{ key: '1', redZone }} areTeamsKnown={areTeamsKnown} teamPositions={teamPositions} />,
+    );
+    const middleOf = (element: Element) => {
+      const { left, right } = element.getBoundingClientRect();
+      return (left + right) / 2;
+    };
+    const band = screen.getByTestId(`redzone-overlay-${redZone}`).element().querySelector('path');
+    const field = screen.getByTestId('football-field').element();
+    expect(band && middleOf(band) < middleOf(field) ? 'left' : 'right').toBe(end);
+  },
+);
 
 test('a long description is cut at a word until the customer asks for the rest', async () => {
   const screen = await render(<Game play={{ key: '1', description: `${'running '.repeat(30)}and a fall` }} />);

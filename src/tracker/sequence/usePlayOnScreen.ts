@@ -1,6 +1,7 @@
 import { useConfigContext } from '../data/ConfigProvider';
 import { type TeamDetails, useGameDataContext } from '../data/GameDataProvider';
 import type { DatavizGameState, DatavizPlay, DatavizResponse, PlayAction, TeamReference } from '../model/response';
+import { TeamSide } from '../model/vocabulary';
 import { currentPlayOf, emptyQueue, shownBreakOf } from './playQueue';
 import { type PlayStep, useLinearAnimationSequence } from './useLinearAnimationSequence';
 import { type ListPlays, useSequenceQueue } from './useSequenceQueue';
@@ -21,7 +22,7 @@ export interface PlayOnScreen {
   /** Who stands on which half. */
   left?: TeamDetails;
   right?: TeamDetails;
-  /** Also before the teams are known. */
+  /** Also before the teams are known. Until it is told who stands where, the home team is on the left. */
   isOnLeft(team: TeamReference | undefined): boolean;
 }
 
@@ -34,7 +35,7 @@ export function usePlayOnScreen(listPlays: ListPlays): PlayOnScreen {
   const isPlayed = item?.play.key === state.startedPlayKey;
   const { steps, lastBegun } = useLinearAnimationSequence(isPlayed ? item : undefined, moveSequenceForward);
   const { play, playerStats, teamPositions = datavizResponse?.teamPositions } = item ?? {};
-  const left = getTeamDetails(teamPositions?.left);
+  const sideOf = (team: TeamReference | undefined) => getTeamDetails(team)?.side ?? team;
   return {
     isAwaited: state === emptyQueue,
     play,
@@ -42,8 +43,8 @@ export function usePlayOnScreen(listPlays: ListPlays): PlayOnScreen {
     begun: state.isSequenceFinished ? (play?.actions ?? []) : steps.slice(0, lastBegun + 1).map(({ action }) => action),
     gameBreak: shownBreakOf(state),
     playerStats,
-    left,
+    left: getTeamDetails(teamPositions?.left),
     right: getTeamDetails(teamPositions?.right),
-    isOnLeft: (team) => (getTeamDetails(team)?.side ?? team) === (left?.side ?? teamPositions?.left),
+    isOnLeft: (team) => sideOf(team) === (sideOf(teamPositions?.left) ?? TeamSide.Home),
   };
 }
