@@ -74,6 +74,7 @@ export function EventHeaderMedia({ eventId, eventTypeId, competitionId, onWatch 
                 eventTypeId={eventTypeId}
                 competitionId={competitionId}
                 contentType={contentTypes[medium]}
+                isTracker={medium === LiveMedia.TRACKER}
                 isUnderPills
               />
             )}

@@ -26,7 +26,7 @@ interface LiveMediumProps extends GameShown {
 /** What a customer follows a game with: our own tracker where it serves the game, else the video service's page. */
 export function LiveMedium({
   contentType,
-  isTracker = contentType === TRACKER,
+  isTracker = false,
   competitionId,
   isAlone = false,
   isUnderPills = false,

@@ -61,9 +61,11 @@ export function EventSeoFooter({ eventId }: OfEvent) {
   return (
     <>
       <EventTrail eventId={eventId} />
-      <Box paddingTop={text ? 'small' : 0}>
-        <SEOFooter text={text} />
-      </Box>
+      {text && (
+        <Box paddingTop="small">
+          <SEOFooter text={text} />
+        </Box>
+      )}
     </>
   );
 }

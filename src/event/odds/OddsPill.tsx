@@ -14,17 +14,17 @@ const PATIENCE_IN_MS = 2_000;
 export function OddsPill({ eventId }: { eventId: number }) {
   const { isDynamic, isLaidOut, isFinished } = useEventScreenContext();
   // Unknown until the gateway has answered: nobody is to aim at a price that is about to move.
-  const [toldLayout, setHasLayout] = useState<boolean>();
-  const hasLayout = isLaidOut === false ? false : toldLayout;
+  const [hasContent, setHasContent] = useState<boolean>();
+  const hasLayout = isLaidOut !== false && hasContent;
   useEffect(() => {
-    const timer = setTimeout(() => setHasLayout((known) => known ?? false), PATIENCE_IN_MS);
+    const timer = setTimeout(() => setHasContent((known) => known ?? false), PATIENCE_IN_MS);
     return () => clearTimeout(timer);
   }, []);
   if (isFinished) return <EventFinishedState eventId={eventId} />;
   if (!isDynamic) return <OddsContent eventId={eventId} />;
   return (
     <>
-      {isLaidOut !== false && <DataDrivenEventOdds eventId={eventId} onContent={setHasLayout} />}
+      {isLaidOut !== false && <DataDrivenEventOdds eventId={eventId} onContent={setHasContent} />}
       {hasLayout === undefined && <OddsSkeleton />}
       {hasLayout === false && <OddsContent eventId={eventId} />}
     </>
