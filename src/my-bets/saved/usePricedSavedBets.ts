@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { getBetslipDocument } from '#/betslip/model/document/getBetslipDocument';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { HostType } from '#/config/environment/hostTypes';
+import { useWhenOpened } from '#/config/rendering/useWhenOpened';
 import { marketFetcher } from '#/markets/selections/references/fetchMarkets';
 import type { SavedBetPricing, SavedBetRow } from '#/services/betting/savedBetRows';
 import type { ImplyBetLeg } from '#/services/betting/sibMethods';
@@ -68,9 +69,10 @@ export function usePricedSavedBets() {
       stop();
     };
   }, [savedContent]);
-  useEffect(() => {
-    if (data && Object.keys(data).length > 0) store.dispatch(saveBetActions.saveBets(data));
-  }, [data, store]);
+  // Once: a bet that has been placed or removed since would be back with its old price.
+  useWhenOpened(data, (bets: Record<string, SavedBetRow[]>) => {
+    if (Object.keys(bets).length > 0) store.dispatch(saveBetActions.saveBets(bets));
+  });
 
   return {
     rows: useStateSelector(getSavedBets),
