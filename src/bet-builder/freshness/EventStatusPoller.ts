@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { HostType } from '#/config/environment/hostTypes';
+import { useWhenOpened } from '#/config/rendering/useWhenOpened';
 import type { EventStatuses } from '#/services/betBuilder/experienceDocuments';
 import { usePollingAPI } from '#/services/http/hooks/usePollingAPI';
 import type { RootState } from '#/store/storeTypes';
@@ -40,7 +41,7 @@ export function usePollAndHandleEventStatusChanges(selectedEventId?: string) {
     isInterested,
   );
 
-  const apply = useEffectEvent((news: EventStatuses) => {
+  function apply(news: EventStatuses) {
     const { dispatch, getState } = store;
     for (const [eventId, { logicalClock, status }] of Object.entries(news)) {
       dispatch(obpActions.setLogicalClock({ eventId, logicalClock, status }));
@@ -51,12 +52,11 @@ export function usePollAndHandleEventStatusChanges(selectedEventId?: string) {
     if (hasSelectedChoicesEventStatusChanged(getEventsInBetslip(state), news)) {
       void validateChoices(getSelectedChoicesForExperience(state));
     }
-  });
-  useEffect(() => {
-    if (hasNews(changes)) apply(changes);
-  }, [changes]);
+  }
+  // For who comes back they are old: the store may know better by then.
+  useWhenOpened(hasNews(changes) ? changes : undefined, apply);
 
-  // With a wager on the betslip, prices follow another policy: from its start, and until prices move without one.
+  // With a wager on the betslip, prices follow another policy; when the last one goes, those that just moved leave it.
   const hasWagers = useStateSelector(hasAnyWagers);
   const followPolicy = useEffectEvent(() => {
     if (hasWagers || hasNews(changes)) void store.dispatch(getCombinationQuoteThunk());
