@@ -17,12 +17,12 @@ interface BetPaymentProps {
   betName?: string;
   /** At the foot of the betslip: while one of its amounts is written, the list above is dimmed. */
   isBetOnAll?: boolean;
-  /** Its rewards stand somewhere else. */
-  isWithoutRewards?: boolean;
+  /** False where they stand somewhere else. */
+  showsRewards?: boolean;
 }
 
 /** What the customer pays for a bet, with its rewards and its fee, and what they can win. */
-export function BetPayment({ bet, betName, isBetOnAll = false, isWithoutRewards = false }: BetPaymentProps) {
+export function BetPayment({ bet, betName, isBetOnAll = false, showsRewards = true }: BetPaymentProps) {
   const dispatch = useStoreDispatch();
   const betKey = useStateSelector((state) => getBetStateKeyFromBetCombination(state, bet));
   if (!betKey) return null;
@@ -34,7 +34,7 @@ export function BetPayment({ bet, betName, isBetOnAll = false, isWithoutRewards 
   };
   return (
     <Column gap="siblingSpace">
-      {!isWithoutRewards && <Rewards betKey={betKey} />}
+      {showsRewards && <Rewards betKey={betKey} />}
       <Row gap="siblingSpace">
         <WagerInput {...field} source={BetNowSource.MAIN_BETSLIP} />
         <ToWinInput {...field} />

@@ -34,7 +34,7 @@ export function OBPCollapsibleSGPSummary({ eventId, choiceIds }: SameGameLegs) {
         />
       ))}
       <Column paddingLeft={LEG_CONNECTOR_WIDTH} paddingRight="screenEdge" paddingBottom="small">
-        <BetPayment isWithoutRewards bet={bet} betName={game?.eventName} />
+        <BetPayment bet={bet} betName={game?.eventName} showsRewards={false} />
       </Column>
     </Column>
   );
