@@ -9,11 +9,14 @@ function guardClick(event: MouseEvent) {
   event.preventDefault();
 }
 
-/** In a browser buttons wait for the click, wherever the page draws them. */
+/**
+ * In a browser buttons wait for the click, wherever the page draws them. What a phone takes for itself, as for a screen
+ * that is still closing, never comes as far as this: the next press is the customer's first.
+ */
 export function SecondPressGuard({ children }: ComponentProps<typeof PhoneGuard>) {
   useEffect(() => {
-    window.addEventListener('click', guardClick, true);
-    return () => window.removeEventListener('click', guardClick, true);
+    document.addEventListener('click', guardClick, true);
+    return () => document.removeEventListener('click', guardClick, true);
   }, []);
   return children;
 }

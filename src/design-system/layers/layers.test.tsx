@@ -8,7 +8,7 @@ import { render } from 'vitest-browser-react';
 import { type BottomSheetHandle, QVBottomSheetModalProvider, QVMaxHeightBottomSheetModal } from '../sheets/bottomSheet';
 import { BottomSheetModal } from '../sheets/modal/BottomSheetModal';
 import { Modal } from '../sheets/modal/Modal';
-import { DOUBLE_PRESS_IN_MS } from './doublePress';
+import { DOUBLE_PRESS_IN_MS, noteNewGround } from './doublePress';
 import { goBackOnTop, leaveLayers } from './openLayers';
 import { SecondPressGuard } from './SecondPressGuard';
 
@@ -200,4 +200,20 @@ test('the second press on what closes a layer doesn’t reach what lies beneath;
   await screen.getByRole('button', { name: 'Beneath' }).click();
   await screen.getByRole('button', { name: 'Beneath' }).click();
   expect(onPress).toHaveBeenCalledTimes(2);
+});
+
+test('a press that the phone has taken for a closing screen isn’t the first of two', async () => {
+  const take = (event: Event) => event.stopImmediatePropagation();
+  document.addEventListener('click', take, { capture: true, once: true });
+  const onPress = vi.fn();
+  const screen = await render(
+    <SecondPressGuard>
+      <Button name="Cash out" onPress={onPress} />
+    </SecondPressGuard>,
+  );
+  const button = screen.getByRole('button', { name: 'Cash out' });
+  await button.click();
+  noteNewGround();
+  await button.click();
+  expect(onPress).toHaveBeenCalledOnce();
 });
