@@ -28,7 +28,7 @@ function useMarketSubscription({ marketId, skipVisibilityBasedFetch }: Selection
 export function SelectionRenderer(props: RenderedSelection) {
   const { marketId, selectionId, runners = [], price, hasPadlock, oddsChange, isBetTailoringEnabled } = props;
   const shownPrice = useFollowedPrice({
-    selection: selectionId === undefined ? runners.map(getRunnerId).join() : `${marketId}-${selectionId}`,
+    selection: selectionId === undefined ? runners.map(getRunnerId).join() : getRunnerId({ marketId, selectionId }),
     price: hasPadlock ? undefined : price,
     oddsChange,
     isBetweenSelections: isBetTailoringEnabled,
