@@ -7,6 +7,8 @@ export interface WorldRunnerSettings {
   seed: number;
   /** World time at the start, in milliseconds since 1970; without it, the present. */
   startAt?: number;
+  /** How many times the usual number of games there are. */
+  size?: number;
   /** False holds the world still until it is moved on by hand. */
   isClockRunning?: boolean;
 }
@@ -43,7 +45,7 @@ export class WorldRunner {
   }
 
   private create(seed: number): World {
-    const world = createWorld({ seed, startAt: this.settings.startAt ?? Date.now() });
+    const world = createWorld({ seed, size: this.settings.size, startAt: this.settings.startAt ?? Date.now() });
     world.onMarketsChanged((marketIds) => this.listeners.forEach((listener) => listener(marketIds)));
     return world;
   }

@@ -1,5 +1,6 @@
 // `npm start`: the phone in the browser and the stand-in back-end at one address. --web shows the mobile web app in
-// place of the phone, --hot follows every change of the source, --port takes another port.
+// place of the phone, --hot follows every change of the source, --port takes another port, --world 10 has ten times as
+// many games.
 import { parseArgs } from 'node:util';
 import { build, createServer } from 'vite';
 import { BACKEND_ROLES } from '../backend/roles.ts';
@@ -10,11 +11,12 @@ const { values } = parseArgs({
     web: { type: 'boolean', default: false },
     hot: { type: 'boolean', default: false },
     port: { type: 'string', default: '8080' },
+    world: { type: 'string', default: '1' },
   },
 });
 const port = Number(values.port);
-/** The same world at every start. */
-const seed = 1;
+/** The same at every start. */
+const world = { seed: 1, size: Number(values.world) };
 const mode = values.web ? 'web' : undefined;
 
 interface Running {
@@ -24,12 +26,12 @@ interface Running {
 
 async function startBuilt(): Promise<Running> {
   await build({ mode, logLevel: 'warn' });
-  return startServer({ seed, port, staticFolder: values.web ? 'dist/web' : 'dist/phone' });
+  return startServer({ ...world, port, staticFolder: values.web ? 'dist/web' : 'dist/phone' });
 }
 
 /** The page comes from the build tool, which passes all that belongs to the back-end on to it. */
 async function startHot(): Promise<Running> {
-  const backend = await startServer({ seed, port: 0 });
+  const backend = await startServer({ ...world, port: 0 });
   const backendPaths = `^/(${[...BACKEND_ROLES, 'stand-in', 'images'].join('|')})/|/init.js$`;
   const pages = await createServer({
     mode,

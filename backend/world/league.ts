@@ -29,7 +29,12 @@ const PLAYERS_IN_TENNIS = 32;
 /** An opponent is one of the next few in the queue, so that pairings vary but nobody plays twice within hours. */
 const POSSIBLE_OPPONENTS = 5;
 
-export function createLeagues(competitions: readonly CompetitionData[], random: Random, firstStart: number): League[] {
+export function createLeagues(
+  competitions: readonly CompetitionData[],
+  random: Random,
+  firstStart: number,
+  worldSize: number,
+): League[] {
   const people = random.shuffle(PEOPLE);
   let playerId = 1_200_000;
   const nextPlayer = (position: string, number: number) => {
@@ -41,7 +46,9 @@ export function createLeagues(competitions: readonly CompetitionData[], random: 
   return competitions.map((data, leagueIndex) => {
     const { positions, isAwayFirst } = rulesOf(data.eventTypeId);
     const nicknames = data.nicknames ? data.nicknames.split(' ') : Array.from({ length: PLAYERS_IN_TENNIS }, () => '');
-    const teams = nicknames.map((nickname, index): Team => {
+    const teams = Array.from({ length: nicknames.length * worldSize }, (_, index): Team => {
+      // After all places have had their turn, each goes on with its next nickname: no name comes twice.
+      const nickname = nicknames[(index + Math.floor(index / PLACES.length)) % nicknames.length];
       const numbers = random.shuffle(Array.from({ length: 60 }, (_, number) => number + 1));
       const players = positions.map((position, place) => nextPlayer(position, numbers[place] ?? place));
       const [place, abbreviation] = PLACES[(index + leagueIndex * 5) % PLACES.length] ?? PLACES[0];
@@ -51,7 +58,7 @@ export function createLeagues(competitions: readonly CompetitionData[], random: 
         strength: random.between(-1, 1),
         wins: 0,
         side: {
-          teamId: data.competitionId * 100 + index + 1,
+          teamId: (data.competitionId + Math.floor(index / 100) * 100_000) * 100 + (index % 100) + 1,
           name: nickname ? `${place} ${nickname}` : single,
           // Half of all football clubs are called United: they go by their place.
           shortName: nickname ? (isAwayFirst ? nickname : place) : surname,
@@ -70,14 +77,13 @@ export function createLeagues(competitions: readonly CompetitionData[], random: 
   });
 }
 
-/** The league's next event; its markets are still to be opened. */
+/** An event at the league's next start; its markets are still to be opened. */
 export function scheduleEvent(league: League, ids: Ids, random: Random): SportEvent {
   const { data, waiting } = league;
   const rules = rulesOf(data.eventTypeId);
   const [home, away] = drawPair(waiting, random);
   const advantage = ((home.strength - away.strength) * rules.spread) / 2;
   const openDate = new Date(league.nextStart).toISOString();
-  league.nextStart += data.everyMinutes * 60_000;
 
   return {
     eventId: ids.next('event'),

@@ -47,11 +47,13 @@ function hasRunningClock({ score }: SportEvent): boolean {
 export interface WorldSettings {
   seed: number;
   startAt: number;
+  /** How many times the usual number of games there are. */
+  size?: number;
   /** Fewer make a smaller and faster world. */
   competitions?: readonly CompetitionData[];
 }
 
-export function createWorld({ seed, startAt, competitions = COMPETITIONS }: WorldSettings): World {
+export function createWorld({ seed, startAt, size = 1, competitions = COMPETITIONS }: WorldSettings): World {
   const counters = { event: 34_000_000, market: 1000, selection: 50_000_000 };
   const ids: Ids = { next: (kind) => (counters[kind] += 1) };
   const random = createRandom(seed);
@@ -72,7 +74,7 @@ export function createWorld({ seed, startAt, competitions = COMPETITIONS }: Worl
 
   const isPriced = () => now >= startAt - PRICED_PAST;
 
-  const leagues = createLeagues(competitions, random, Math.floor(now / (5 * MINUTE)) * 5 * MINUTE);
+  const leagues = createLeagues(competitions, random, Math.floor(now / (5 * MINUTE)) * 5 * MINUTE, size);
   // The first seasons end one after the other, so that some futures are always near their end.
   const seasons = leagues.map((league, index) => startSeason(league, startAt + (5 + 2 * index) * DAY));
 
@@ -87,19 +89,24 @@ export function createWorld({ seed, startAt, competitions = COMPETITIONS }: Worl
     for (const season of seasons) {
       const { league } = season;
       while (league.nextStart <= now + league.data.daysAhead * DAY) {
-        const startsAt = league.nextStart;
-        const event = scheduleEvent(league, ids, random);
-        const rules = rulesOf(event.eventTypeId);
-        const markets = rules.offer(event, rules.forecast(event)).map((draft) => registry.open(event.eventId, draft));
-        event.marketIds = markets.map((market) => market.marketId);
-        events.set(event.eventId, event);
-        const ages = { suspendedInSeconds: 0, pricesAgeInSeconds: 0 };
-        const fixture = { event, rules, season, markets, ordered: new Map(), startsAt, ...ages };
-        upcoming.push(fixture);
-        refresh(fixture);
+        for (let game = 0; game < size; game += 1) scheduleFixture(season);
+        league.nextStart += league.data.everyMinutes * MINUTE;
       }
     }
     upcoming.sort((a, b) => a.startsAt - b.startsAt);
+  }
+
+  function scheduleFixture(season: Season) {
+    const startsAt = season.league.nextStart;
+    const event = scheduleEvent(season.league, ids, random);
+    const rules = rulesOf(event.eventTypeId);
+    const markets = rules.offer(event, rules.forecast(event)).map((draft) => registry.open(event.eventId, draft));
+    event.marketIds = markets.map((market) => market.marketId);
+    events.set(event.eventId, event);
+    const ages = { suspendedInSeconds: 0, pricesAgeInSeconds: 0 };
+    const fixture = { event, rules, season, markets, ordered: new Map(), startsAt, ...ages };
+    upcoming.push(fixture);
+    refresh(fixture);
   }
 
   function refresh(fixture: Fixture) {
@@ -225,7 +232,10 @@ export function createWorld({ seed, startAt, competitions = COMPETITIONS }: Worl
     if (live.some(({ event }) => event.phase === 'finished')) {
       live = live.filter(({ event }) => event.phase !== 'finished');
     }
-    if (isPriced() && random.chance(upcoming.length / SECONDS_BETWEEN_DRIFTS)) driftOne();
+    // A part of a drift is the chance of one.
+    for (let drifts = upcoming.length / SECONDS_BETWEEN_DRIFTS; isPriced() && drifts > 0; drifts -= 1) {
+      if (random.chance(drifts)) driftOne();
+    }
   }
 
   function report() {
@@ -249,6 +259,7 @@ export function createWorld({ seed, startAt, competitions = COMPETITIONS }: Worl
 
   return {
     seed,
+    size,
     clock: { now: () => clock },
     competitions: new Map(
       competitions.map(({ competitionId, eventTypeId, name }) => [competitionId, { competitionId, eventTypeId, name }]),

@@ -279,6 +279,8 @@ export interface Outright {
 
 export interface World {
   readonly seed: number;
+  /** How many times the usual number of games there are: pages show as many times more. */
+  readonly size: number;
   readonly clock: WorldClock;
   readonly competitions: ReadonlyMap<number, Competition>;
   /** Upcoming, live, and those that finished within the last day. */

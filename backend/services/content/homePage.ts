@@ -55,7 +55,7 @@ export function createHomePage(world: World, hasRacing: boolean): ManagedPage {
       title: sportName(eventTypeId),
       before: isFirst ? [pulse] : [],
       coupons: listCompetitions(world, eventTypeId).map((competition, position) => ({
-        ...games(world, competition, eventsInShortList),
+        ...games(world, competition, eventsInShortList * world.size),
         prominentData: isFirst && position === 0 ? headline(world, competition) : undefined,
       })),
       after: isFirst ? [offer, leagues(world)] : [],

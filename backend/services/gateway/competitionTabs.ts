@@ -21,7 +21,7 @@ export function playerProps(world: World, events: readonly SportEvent[]): Conten
   });
   return joinContent(
     markets
-      .slice(0, PROPS_SHOWN)
+      .slice(0, PROPS_SHOWN * world.size)
       .map(({ event, market }) => section(`props-${event.eventId}`, event.name, [], layOutRunners(world, market))),
   );
 }

@@ -14,10 +14,11 @@ import { nextRaces } from './races.ts';
 import type { PageTab } from './tabAnswers.ts';
 
 const GAMES_SHOWN = 5;
+const POPULAR_GAMES_SHOWN = 2;
 
 function competitionGames(world: World, competition: Competition): Content {
   const events = listEvents(world, isIn(competition));
-  const { items, marketIds } = layOutEvents(world, events.slice(0, GAMES_SHOWN));
+  const { items, marketIds } = layOutEvents(world, events.slice(0, GAMES_SHOWN * world.size));
   const content = {
     items: items.length > 0 ? [...items, link(`See all ${competition.name}`, routeToCompetition(competition))] : [],
     marketIds,
@@ -106,7 +107,10 @@ const casinoGames = (): Content => ({
 /** What is on, then what comes next, of every sport. */
 function popularContent(world: World, region: string): Content {
   const parts = listSports(world).map((eventTypeId) => {
-    const events = listEvents(world, (event) => event.eventTypeId === eventTypeId).slice(0, 2);
+    const events = listEvents(world, (event) => event.eventTypeId === eventTypeId).slice(
+      0,
+      POPULAR_GAMES_SHOWN * world.size,
+    );
     const { items, marketIds } = layOutEvents(world, events);
     const all = link(`See all ${sportName(eventTypeId)}`, routeToSport(eventTypeId));
     const content = { items: items.length > 0 ? [...items, all] : [], marketIds };

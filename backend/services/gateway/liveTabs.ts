@@ -41,7 +41,7 @@ const liveGames = (world: World, eventTypeId: number): Content =>
 /** For whoever comes between two games. */
 function nextGames(world: World, eventTypeId: number): Content {
   const events = listEvents(world, (event) => event.eventTypeId === eventTypeId && event.phase !== 'live');
-  const content = layOutEvents(world, events.slice(0, NEXT_GAMES_SHOWN));
+  const content = layOutEvents(world, events.slice(0, NEXT_GAMES_SHOWN * world.size));
   return section(`next-${eventTypeId}`, 'Coming Up', [iconOf(eventTypeId)], content);
 }
 
