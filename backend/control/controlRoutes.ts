@@ -5,8 +5,9 @@ import { BACKEND_ROLES } from '../roles.ts';
 import { experimentsOf, STANDING_EXPERIMENTS } from '../services/operations/experiments.ts';
 import { maintenanceOf } from '../services/operations/maintenance.ts';
 import type { ServiceSurroundings } from '../transport/serviceRoutes.ts';
-import { customerBookOf } from '../services/service.ts';
+import { bookmakerOf, customerBookOf } from '../services/service.ts';
 import { REWARD_KINDS } from '../world/book/bookTypes.ts';
+import { giveEarlierBets } from '../world/book/earlierBets.ts';
 import { giveReward } from '../world/book/customerBook.ts';
 import { type Fault, faultSchema } from './faultBook.ts';
 import { RecentList } from './recentList.ts';
@@ -36,6 +37,8 @@ const giftSchema = v.strictObject({
   /** Until it ends; without it a week. */
   hours: v.optional(v.pipe(v.number(), v.minValue(0))),
 });
+
+const betsSchema = v.strictObject({ count: v.pipe(v.number(), v.integer(), v.minValue(1), v.maxValue(10_000)) });
 
 /** The addresses by which tests and engineers steer the back-end and look into it. */
 export function addControls(
@@ -77,6 +80,14 @@ export function addControls(
       const expiresAt = hours === undefined ? undefined : now + hours * 3_600_000;
       giveReward(customer, { ...gift, amount: amount && Math.round(amount * 100) }, now, expiresAt);
     }
+    return { customers: customers.length };
+  });
+
+  /** So many more for every customer, as if they had placed them in the last hours. */
+  app.post('/stand-in/bets', ({ body }) => {
+    const { count } = readInput(betsSchema, body);
+    const customers = customerBookOf(runner.world).all();
+    for (const customer of customers) giveEarlierBets(runner.world, bookmakerOf(runner.world), customer, count);
     return { customers: customers.length };
   });
 

@@ -4,6 +4,7 @@ import { HeaderName } from '#/services/http/headerNames';
 import { Refusal } from '../refusal.ts';
 import type { BackendRole } from '../roles.ts';
 import { Bookmaker } from '../world/book/bookmaker.ts';
+import { giveEarlierBets } from '../world/book/earlierBets.ts';
 import { CustomerBook, type CustomerSession } from '../world/book/customerBook.ts';
 import type { World } from '../world/worldTypes.ts';
 import { LIVE_REGIONS } from './regions/regions.ts';
@@ -64,8 +65,16 @@ export function worldState<State>(create: (world: World) => State): (world: Worl
   };
 }
 
-export const customerBookOf = worldState((world) => new CustomerBook(world.clock));
 export const bookmakerOf = worldState((world) => new Bookmaker(world));
+
+const BETS_PER_SIZE = 10;
+/** In the usual world a new customer has no bets yet. */
+export const customerBookOf = worldState(
+  (world) =>
+    new CustomerBook(world.clock, (customer) =>
+      giveEarlierBets(world, bookmakerOf(world), customer, BETS_PER_SIZE * (world.size - 1)),
+    ),
+);
 
 /** Nothing for a logged-out customer; an unknown or ended session is refused. */
 export function findSession({ world, headers }: ServiceCall): CustomerSession | undefined {

@@ -302,6 +302,16 @@ test('plays decide the markets on what comes next, each outcome about as often a
   }
 }, 60_000);
 
+test('a larger world has so many times the games, and no team twice', () => {
+  const [usual, larger] = [1, 12].map((size) =>
+    createWorld({ seed: 5, startAt: START, size, competitions: COMPETITIONS.slice(-4) }),
+  );
+  expect((larger?.events.size ?? 0) / (usual?.events.size ?? 1)).toBeCloseTo(12, 0);
+  const teams = [...(larger?.outrights.values() ?? [])].flatMap((season) => season.teams);
+  expect(new Set(teams.map(({ teamId }) => teamId)).size).toBe(teams.length);
+  expect(new Set(teams.map(({ name }) => name)).size).toBe(teams.length);
+});
+
 function winnerBy(margin: number) {
   return margin === 0 ? 'PUSH' : margin > 0 ? 'WINNER' : 'LOSER';
 }

@@ -218,14 +218,21 @@ export class Bookmaker extends OddsMaker {
     return ofDay.reduce((total, bet) => total + paidFor(bet), stake) > (customer.dailyLimit ?? Infinity);
   }
 
-  private open(customer: Customer, terms: BetTerms): Bet {
+  /** Enters a bet that was taken and paid for before. */
+  takeOver(customer: Customer, legs: BetLeg[], stake: Cents, placedAt: number) {
+    const decimalOdds = legs.reduce((product, leg) => product * leg.decimalOdds, 1);
+    const payment = { deposit: stake, winnings: 0, bonus: 0 };
+    this.open(customer, { legs, foldSize: legs.length, stakePerLine: stake, decimalOdds, fee: 0, payment }, placedAt);
+  }
+
+  private open(customer: Customer, terms: BetTerms, placedAt = this.world.clock.now()): Bet {
     const betId = 50_001 + this.bets.size;
     const bet: Bet = {
       ...terms,
       betId,
       receiptId: `O/${String(customer.customerId).padStart(7, '0')}/${String(betId).padStart(7, '0')}`,
       customerId: customer.customerId,
-      placedAt: this.world.clock.now(),
+      placedAt,
       state: 'open',
       returned: 0,
       results: terms.legs.map(() => undefined),

@@ -30,7 +30,10 @@ export class CustomerBook {
   private readonly customers = new Map<string, Customer>();
   private readonly sessions = new Map<string, CustomerSession>();
 
-  constructor(private readonly clock: WorldClock) {}
+  constructor(
+    private readonly clock: WorldClock,
+    private readonly onOpened: (customer: Customer) => void = () => undefined,
+  ) {}
 
   logIn(email: string, password: string): CustomerSession {
     if (!/^[^\s@]+@[^\s@]+\.[^\s@]+$/.test(email)) throw new AccountError('Enter a valid email address.');
@@ -73,6 +76,7 @@ export class CustomerBook {
     };
     for (const gift of firstRewards) giveReward(customer, gift, this.clock.now());
     this.customers.set(email, customer);
+    this.onOpened(customer);
     return customer;
   }
 }

@@ -1,0 +1,34 @@
+import { createRandom } from '../model/random.ts';
+import type { SportEvent, World } from '../worldTypes.ts';
+import type { BetLeg, Cents, Customer } from './bookTypes.ts';
+import type { Bookmaker } from './bookmaker.ts';
+
+const MINUTE_IN_MS = 60_000;
+const MOST_LEGS = 6;
+const STAKE: Cents = 100;
+
+/** Gives the customer so many bets more, as if placed in the last hours: half of them are settled, half open. */
+export function giveEarlierBets(world: World, bookmaker: Bookmaker, customer: Customer, count: number) {
+  const random = createRandom(customer.customerId + bookmaker.betsOf(customer).length);
+  const events = [...world.events.values()].filter(({ isCancelled }) => !isCancelled);
+  const halves = [true, false].map((isOver) => events.filter(({ phase }) => (phase === 'finished') === isOver));
+  const now = world.clock.now();
+  for (let bet = 0; bet < count; bet += 1) {
+    const half = halves[bet % 2] ?? [];
+    const chosen = new Set<SportEvent>();
+    for (let leg = random.whole(1, MOST_LEGS); leg > 0; leg -= 1) {
+      const event = half[random.whole(0, half.length - 1)];
+      if (event) chosen.add(event);
+    }
+    const legs = [...chosen].flatMap((event): BetLeg[] => {
+      // The main line comes first.
+      const market = world.markets.get(event.marketIds[0] ?? '');
+      const runner = market?.runners[random.whole(0, market.runners.length - 1)];
+      if (!market || !runner) return [];
+      const { selectionId, handicap, decimalOdds } = runner;
+      const part = { marketId: market.marketId, selectionId, handicap, decimalOdds, market, parent: event };
+      return [{ parts: [part], decimalOdds }];
+    });
+    bookmaker.takeOver(customer, legs, STAKE, now - (count - bet) * MINUTE_IN_MS);
+  }
+}
