@@ -6,6 +6,7 @@ import { addControls } from './control/controlRoutes.ts';
 import { FaultBook } from './control/faultBook.ts';
 import { RequestLog } from './control/requestLog.ts';
 import { addBotDefenceScript } from './services/operations/botDefenceScript.ts';
+import { addLocationCompliance } from './services/operations/locationCompliance.ts';
 import { GRAPHQL_SERVICES, SERVICES } from './services/services.ts';
 import { allowLoopbackPages } from './transport/loopbackOrigin.ts';
 import { RealtimeServer } from './transport/realtime.ts';
@@ -51,6 +52,7 @@ export async function startServer({ port, staticFolder, ...world }: ServerSettin
   addControls(app, surroundings, () => realtime.cutOpen());
   addAccountPages(app, surroundings.runner);
   addBotDefenceScript(app);
+  addLocationCompliance(app, surroundings.runner);
   addStaticFiles(app, staticFolder);
 
   async function close() {

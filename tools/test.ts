@@ -104,11 +104,12 @@ const screenTestsBuild = buildScreenTests(sortTests('.test.tsx').plain).then(
 );
 
 const phoneInBrowser = check('phone in the browser builds', 'vite build --logLevel warn');
+const webSite = check('web site builds', 'vite build --mode web --logLevel warn');
 const androidBundle = check('Android bundle builds', 'tsx tools/buildAndroid.ts --headless');
 const unitTests = tests({ name: 'unit', project: 'unit' });
 const screenTests = screenTestsBuild.then((areBuilt) => tests({ name: 'screen', project: 'screen', areBuilt }));
 // After the others: side by side they would wait for each other, and all of them take longer.
-const walks = Promise.all([phoneInBrowser, unitTests, screenTests]).then(() =>
+const walks = Promise.all([phoneInBrowser, webSite, unitTests, screenTests]).then(() =>
   tests({ name: 'walks', project: 'walks', skippedFiles: ['phone/headless/**'] }),
 );
 
@@ -118,7 +119,7 @@ const outcomes = await Promise.all([
   unitTests,
   screenTests,
   walks,
-  check('mobile web builds', 'vite build --mode web --logLevel warn'),
+  webSite,
   check('format', 'oxfmt --check .'),
   check('lint', 'npm run lint'),
   check('types', 'tsc'),

@@ -1,18 +1,13 @@
 import type { LocationCheck, LocationVerdict } from '#/shell/device/geolocation';
 import type { PermissionResult } from '#/shell/device/permissions';
 import type { Position } from '#/shell/device/positionService';
+import { accept, refuse } from '../../backend/world/locationVerdicts.ts';
 import type { DeviceState } from './device.ts';
 import { findPosition } from './places.ts';
 import { eventSource, type NativeModuleTable, type ShellContext } from './shellContext.ts';
 
 const isLocationPermission = (type: string) => /LOCATION/.test(type);
 const mayLocate = ({ locationPermission }: DeviceState) => ['granted', 'limited'].includes(locationPermission);
-
-/** Not signed: only the stand-in back-end reads it. */
-function createLocationToken(sessionId: string) {
-  const encode = (part: object) => btoa(JSON.stringify(part)).replace(/=+$/, '');
-  return `${encode({ alg: 'none' })}.${encode({ ipAddress: '127.0.0.1', sessionId })}.`;
-}
 
 function findVerdict(device: DeviceState, { userDetails }: LocationCheck): LocationVerdict {
   const failure = (type: 'NO_LOCATION_SERVICES_ERROR' | 'LOCATION_PERMISSIONS_ERROR' | 'LOCATION_REQUEST_ERROR') => ({
@@ -21,10 +16,7 @@ function findVerdict(device: DeviceState, { userDetails }: LocationCheck): Locat
   if (!device.isLocationServiceOn) return failure('NO_LOCATION_SERVICES_ERROR');
   if (device.locationPermission === 'limited') return failure('LOCATION_REQUEST_ERROR');
   if (!mayLocate(device)) return failure('LOCATION_PERMISSIONS_ERROR');
-  if (device.place === 'inside') return { jwt: createLocationToken(userDetails.sessionId) };
-  const title = 'You are outside the state';
-  const message = 'Bets can be placed only inside the state. Come back and try again.';
-  return { errors: [{ type: 'rejection', retry: true, title, message }] };
+  return device.place === 'inside' ? accept(userDetails.sessionId) : refuse();
 }
 
 /** Where the phone is, whether the app may know it, and whether the customer may bet there. */

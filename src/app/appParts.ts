@@ -5,7 +5,7 @@ import type { PendingBet } from '#/account/wallets/pendingBet';
 import { QuickActionPanel } from '#/bet-builder/fastBet/QuickActionPanel';
 import type { NativeWebViewProps } from '#/account/webViews/view/NativeWebView';
 import { pendingBet } from '#/betslip/placement/pendingBet';
-import { isWeb } from '#/config/platform/platformChecks';
+import { isMobileWeb } from '#/config/platform/platformChecks';
 import type { ConfigAnalytics } from '#/config/launch/configAnalytics';
 import type { SelectionCellProps } from '#/content-components/pulse/selectionCell';
 import type { UsePlayerCard } from '#/content-components/players/playerCard';
@@ -71,9 +71,9 @@ export const appParts: Omit<AppParts, 'configAnalytics'> = {
   pages,
   dialogBodies,
   pendingBet,
-  // The web site can't check where a customer is: what needs it is for the app.
+  // A phone's browser can't check where a customer is: what needs it is for the app.
   checkLocationAgain: (source) =>
-    isWeb
+    isMobileWeb
       ? (dispatch) => void dispatch(alertActions.showAlert(buildDownloadAppDialog()))
       : triggerGeolocationThunk(GeolocationTriggerReason.LOCAL_ERROR, source),
   usePlayerCard,

@@ -1,7 +1,7 @@
 import type { Dependencies } from '#/app/dependencies';
 import { GeolocationEvents } from '#/analytics/catalogue/eventNames';
 import { Product } from '#/config/environment/product';
-import { isWeb } from '#/config/platform/platformChecks';
+import { isMobileWeb } from '#/config/platform/platformChecks';
 import { getCurrentProduct, isLoggedOut } from '#/config/session/sessionSelectors';
 import { alertActions } from '#/navigation/model/alertSlice';
 import { GeoComplyDialogs } from '#/navigation/model/DialogConstants';
@@ -15,8 +15,9 @@ import { geolocationActions, type GeolocationError } from '../model/geolocationS
 import { handleGeolocationErrorThunk, triggerGeoConfigErrorThunk } from './geolocationThunks';
 import { type GeolocationWrapper, getGeolocationWrapper } from './getGeolocationWrapper';
 import { watchLocation } from './locationWatch';
+import { forgetToldErrors } from './toldErrors';
 
-interface Surroundings extends Pick<Dependencies, 'store' | 'analytics' | 'featureFlags'> {
+interface Surroundings extends Pick<Dependencies, 'store' | 'analytics' | 'featureFlags' | 'storage'> {
   wrapper?: GeolocationWrapper;
 }
 
@@ -29,6 +30,7 @@ export function createGeolocationManager({
   store,
   analytics,
   featureFlags,
+  storage,
   wrapper = getGeolocationWrapper(),
 }: Surroundings): GeolocationManager {
   const logger = geolocationLogger(store.getState, { analytics, featureFlags });
@@ -77,8 +79,9 @@ export function createGeolocationManager({
   }
 
   function reportVerdict(product: Product, verdict: LocationVerdict) {
-    if ('jwt' in verdict) store.dispatch(geolocationActions.locationPassed({ product, jwt: verdict.jwt }));
-    else store.dispatch(handleGeolocationErrorThunk(product, verdict.errors));
+    if (!('jwt' in verdict)) return void store.dispatch(handleGeolocationErrorThunk(product, verdict.errors));
+    forgetToldErrors(storage);
+    store.dispatch(geolocationActions.locationPassed({ product, jwt: verdict.jwt }));
   }
 
   async function verify(request: Parameters<GeolocationManager['triggerGeolocation']>[0], reason: string) {
@@ -94,8 +97,8 @@ export function createGeolocationManager({
     reason: string,
     source: string,
   ): ReturnType<GeolocationManager['triggerGeolocation']> {
-    // Bets are taken in the app only: the web site has nothing that could check its customers, and no need to.
-    if (isWeb) return failed(GeolocationFailureReason.LOCATION_FAILED);
+    // Phone browsers are sent to the app.
+    if (isMobileWeb) return failed(GeolocationFailureReason.LOCATION_FAILED);
     const { product, userDetails } = request;
     if (session) session.userDetails = userDetails;
     else session = beginSession(userDetails);

@@ -12,17 +12,23 @@ import type { AppThunk } from '#/store/storeTypes';
 import type { Session } from '../model/managerTypes';
 import { showGeolocationErrorDialogThunk } from './dialogs/showGeolocationErrorDialogThunk';
 import { generateValidPluginUrl } from './generateValidPluginUrl';
-import { GeolocationFailureReason, type GeolocationTriggerReason } from '../model/geolocationReasons';
+import { GeolocationFailureReason, GeolocationTriggerReason } from '../model/geolocationReasons';
 import { ERROR_TYPES, geolocationActions, type GeolocationError } from '../model/geolocationSlice';
+import { areNews, forgetToldErrors } from './toldErrors';
 
 /** The location service could not be set up. */
 export const GEO_CONFIG_ERROR: GeolocationError = { type: 'failure', retry: true, failure: { type: 'GENERIC' } };
 
+/** The customer waits for the outcome. */
+const isAsked = (reason: GeolocationTriggerReason) =>
+  reason === GeolocationTriggerReason.LOCAL_ERROR || reason === GeolocationTriggerReason.BET_FAILURE;
+
 /** Starts one check for the current customer and product; nobody waits for it. */
 export function triggerGeolocationThunk(reason: GeolocationTriggerReason, source: string): AppThunk {
-  return (dispatch, getState, { geolocationManager }) => {
+  return (dispatch, getState, { geolocationManager, storage }) => {
     const state = getState();
     if (isLoggedOut(state)) return;
+    if (isAsked(reason)) forgetToldErrors(storage);
     const product = getCurrentProduct(state);
     const userDetails = {
       userAuthToken: getSessionAuthToken(state) ?? '',
@@ -66,7 +72,7 @@ export function updateGeolocationConfigThunk({ token, sessionId }: Pick<Session,
 
 /** Keeps the errors of a check. The customer hears of them at once only while looking at the app itself. */
 export function handleGeolocationErrorThunk(product: Product, errors: GeolocationError[]): AppThunk {
-  return (dispatch, getState, { router }) => {
+  return (dispatch, getState, { router, storage }) => {
     const { status } = getState().appState;
     const plugin = errors.find((error) => error.type === 'failure' && error.failure.type === ERROR_TYPES.PLC_ERROR);
     dispatch(
@@ -80,6 +86,6 @@ export function handleGeolocationErrorThunk(product: Product, errors: Geolocatio
       }),
     );
     if (status !== QVAppStateStatus.ACTIVE || router.router.getState()?.name === RouteNames.SELECT_REGION) return;
-    dispatch(showGeolocationErrorDialogThunk(errors));
+    if (areNews(storage, errors)) dispatch(showGeolocationErrorDialogThunk(errors));
   };
 }

@@ -14,6 +14,8 @@ const recoveryReasons: Partial<Record<GeolocationFailureType, GeolocationTrigger
   [ERROR_TYPES.NO_LOCATION_SERVICES_ERROR]: GeolocationTriggerReason.LOCATION_SERVICES,
   [ERROR_TYPES.LOCATION_PERMISSIONS_ERROR]: GeolocationTriggerReason.LOCATION_PERMISSION,
   [ERROR_TYPES.LOCATION_REQUEST_ERROR]: GeolocationTriggerReason.PRECISE_LOCATION,
+  // The customer has been away to install it.
+  [ERROR_TYPES.PLC_ERROR]: GeolocationTriggerReason.LOCAL_ERROR,
 };
 
 /** Why to check again when the customer returns to the app: they may have changed the setting that was in the way. */

@@ -1,6 +1,6 @@
 import { getAppPart } from '#/config/dependencies/appPart';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
-import { isWeb } from '#/config/platform/platformChecks';
+import { isMobileWeb } from '#/config/platform/platformChecks';
 import { Button } from '#/design-system/sportsbook/buttons/Button';
 import { withoutMargins } from '#/design-system/sportsbook/buttons/buttonLayouts';
 import { usePreLiveStateConfig } from '#/navigation/banners/usePreLiveStateConfig';
@@ -25,8 +25,8 @@ export function PlaceBetButtonView(props: PlaceBetButtonViewProps) {
   const { placeBetState, title, subTitle, isDisabled, bare = false, testID, onPress } = props;
   const { store } = useDependencies();
   const preLiveState = usePreLiveStateConfig();
-  // The web site can't check where a customer is: it says where bets are taken.
-  const needsApp = isWeb && placeBetState === PlaceBetButtonState.LOCATION_NOT_VERIFIED;
+  // A phone's browser can't check where a customer is: it says where bets are taken.
+  const needsApp = isMobileWeb && placeBetState === PlaceBetButtonState.LOCATION_NOT_VERIFIED;
   function offerApp() {
     const checkLocation = getAppPart('checkLocationAgain');
     if (checkLocation) store.dispatch(checkLocation('Betslip'));

@@ -48,6 +48,7 @@ export const storedKeyOwners = {
   [StorageKey.NOTIFICATION_PERMISSIONS]: DEVICE,
   [StorageKey.PASS_THE_LEG_SHOW_TOOLTIP]: DEVICE,
   'account/sportsbookSessionRegion': SESSION,
+  'account/toldLocationErrors': SESSION,
   // Each attempt with its customer.
   'bet-builder/unansweredBets': DEVICE,
   'betslip/unansweredBets': DEVICE,

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { HostType } from '#/config/environment/hostTypes';
-import { isWeb } from '#/config/platform/platformChecks';
+import { isMobileWeb } from '#/config/platform/platformChecks';
 import { useWhenOpened } from '#/config/rendering/useWhenOpened';
 import type { CashOutQuote } from '#/services/cashOut/dqnMethods';
 import { usePollingAPI } from '#/services/http/hooks/usePollingAPI';
@@ -24,7 +24,7 @@ function useCashoutQuotes(betIds: readonly string[]) {
   const { data, makeManualRequest } = usePollingAPI(
     () => methods[HostType.DQN].getBetQuotes.fetch(betIds),
     PAUSE_IN_MS,
-    betIds.length > 0 && !isWeb,
+    betIds.length > 0 && !isMobileWeb,
   );
 
   useWhenOpened(data, (quotes: Readonly<Record<string, CashOutQuote>>) => {
@@ -42,7 +42,7 @@ function useCashoutQuotes(betIds: readonly string[]) {
   const askForNewOnes = useEffectEvent(() => {
     const isMore = quoted.current.length > 0 && betIds.some((betId) => !quoted.current.includes(betId));
     quoted.current = betIds;
-    if (isMore && !isWeb) void makeManualRequest();
+    if (isMore && !isMobileWeb) void makeManualRequest();
   });
   const key = betIds.join();
   useEffect(() => askForNewOnes(), [key]);
@@ -54,7 +54,7 @@ export function useGetCashout(openBetIds: readonly string[]) {
   const dispatch = useStoreDispatch();
   const bets = useStateSelector((state) => getMyBetsState(state).activeBets.bets);
   useEffect(() => {
-    if (bets.length === 0 || isWeb) return;
+    if (bets.length === 0 || isMobileWeb) return;
     dispatch(actions.receiveEligibleCashoutBets(createCashoutRecords(bets, getCashoutRecords(store.getState()))));
   }, [store, dispatch, bets]);
   useCashoutQuotes(openBetIds);

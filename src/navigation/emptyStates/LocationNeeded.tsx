@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
 import { getAppPart } from '#/config/dependencies/appPart';
-import { isWeb } from '#/config/platform/platformChecks';
+import { isMobileWeb } from '#/config/platform/platformChecks';
 import { selectGeolocationStatus } from '#/config/session/sessionSelectors';
 import { FullScreenProgressView } from '#/design-system/shared/progress/FullScreenProgressView';
 import { Column } from '#/design-system/sportsbook/layout/Column';
@@ -15,7 +15,7 @@ interface LocationNeededProps extends Pick<ScreenEmptyStateProps, 'titleCopy' | 
 
 /**
  * Stands in for what is open only where bets are allowed, until the customer's location is known. Once the check has
- * failed, a press makes it again, and it says why it fails. The web site has no check: there a press leads to the app.
+ * failed, a press makes it again, and it says why it fails. A phone's browser has no check: there a press leads to the app.
  */
 export function LocationNeeded({
   titleCopy = 'locationNeeded.title',
@@ -24,7 +24,7 @@ export function LocationNeeded({
 }: LocationNeededProps) {
   const dispatch = useStoreDispatch();
   const hasFailed = useStateSelector(selectGeolocationStatus) === 'Errored';
-  const isStillWaiting = useStillWaiting(isWeb || hasFailed ? undefined : 'location');
+  const isStillWaiting = useStillWaiting(isMobileWeb || hasFailed ? undefined : 'location');
   if (isStillWaiting) return <Loading />;
 
   function checkAgain() {
@@ -34,9 +34,9 @@ export function LocationNeeded({
   return (
     <Column fill backgroundColor="screen">
       <ScreenEmptyState
-        titleCopy={isWeb ? 'locationNeeded.onWeb.title' : titleCopy}
-        subtitleCopy={isWeb ? 'locationNeeded.onWeb.subtitle' : subtitleCopy}
-        buttonCopy={isWeb ? 'locationNeeded.onWeb.button' : 'locationNeeded.button'}
+        titleCopy={isMobileWeb ? 'locationNeeded.onWeb.title' : titleCopy}
+        subtitleCopy={isMobileWeb ? 'locationNeeded.onWeb.subtitle' : subtitleCopy}
+        buttonCopy={isMobileWeb ? 'locationNeeded.onWeb.button' : 'locationNeeded.button'}
         buttonAction={{ onInteraction: checkAgain }}
       />
     </Column>

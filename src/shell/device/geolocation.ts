@@ -9,7 +9,7 @@ export interface LocationCheck {
 /** Either a location token, or why there is none. */
 export type LocationVerdict = { jwt: string } | { errors: GeolocationError[] };
 
-interface GeolocationModule {
+export interface GeolocationModule {
   verify(check: LocationCheck, reason: string): Promise<LocationVerdict>;
 }
 

@@ -1,7 +1,7 @@
 import { selectIsLocated } from '#/account/model/geolocationSelectors';
 import LocalisedString from '#/config/copy/LocalisedString';
 import { getAppPart } from '#/config/dependencies/appPart';
-import { isWeb } from '#/config/platform/platformChecks';
+import { isMobileWeb } from '#/config/platform/platformChecks';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 
@@ -13,9 +13,9 @@ export function useLocationCheck() {
     locationButton: {
       type: 'secondary',
       numberOfLinesText: 2,
-      // The web site can't check where a customer is: it says where offers are taken.
+      // A phone's browser can't check where a customer is: it says where offers are taken.
       text: LocalisedString(
-        isWeb ? 'promotions.optInWithAppButtonText' : 'promotions.geoLocationNotVerifiedOptInButtonText',
+        isMobileWeb ? 'promotions.optInWithAppButtonText' : 'promotions.geoLocationNotVerifiedOptInButtonText',
       ),
       onInteraction() {
         const checkLocation = getAppPart('checkLocationAgain');

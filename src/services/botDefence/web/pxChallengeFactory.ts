@@ -2,7 +2,7 @@ import { type ChallengeResult, CorePxChallengeResult, CorePxEvents } from '../ch
 import type { PxEventListener } from '../corePx';
 import { captchaModal } from './captchaModal';
 import { type ChallengeDescription, Domains } from './challengeDescription';
-import { injectJsScript } from './pageScripts';
+import { loadScript } from '#/shell/page/loadScript';
 import { pxGlobals } from './pxGlobals';
 
 const Errors = { INVALID_RESPONSE: 'Invalid response from PerimeterX' } as const;
@@ -52,7 +52,7 @@ export function pxChallengeFactory(
       tell(CorePxEvents.requested);
       captchaModal.render();
       try {
-        await injectJsScript(description.blockScript);
+        await loadScript(description.blockScript);
       } catch (error) {
         // Nothing will ever draw the captcha: the customer gets the page back, and the caller its refusal.
         console.error(error);
