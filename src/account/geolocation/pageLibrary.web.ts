@@ -1,7 +1,7 @@
 import { isMobileWeb, isWeb } from '#/config/platform/platformChecks';
 import { answerInTime } from '#/shell/bridge/answerInTime';
 import type { GeolocationModule } from '#/shell/device/geolocation';
-import { loadScript } from '#/shell/page/loadScript';
+import { loadScript } from '#/shell/webPages/loadScript';
 import type { LocationLibrary } from './getGeolocationWrapper';
 
 /** The site's own server passes it on from the location service. */

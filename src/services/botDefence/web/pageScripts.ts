@@ -1,4 +1,4 @@
-import { loadScript } from '#/shell/page/loadScript';
+import { loadScript } from '#/shell/webPages/loadScript';
 import { pxGlobals } from './pxGlobals';
 
 /** Starts the client script for the application. */

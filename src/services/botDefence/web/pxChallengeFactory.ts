@@ -2,7 +2,7 @@ import { type ChallengeResult, CorePxChallengeResult, CorePxEvents } from '../ch
 import type { PxEventListener } from '../corePx';
 import { captchaModal } from './captchaModal';
 import { type ChallengeDescription, Domains } from './challengeDescription';
-import { loadScript } from '#/shell/page/loadScript';
+import { loadScript } from '#/shell/webPages/loadScript';
 import { pxGlobals } from './pxGlobals';
 
 const Errors = { INVALID_RESPONSE: 'Invalid response from PerimeterX' } as const;
