@@ -1,4 +1,4 @@
-import { filter, map, merge, Observable, throttleTime } from 'rxjs';
+import { filter, map, merge, Observable, tap, throttleTime } from 'rxjs';
 import type { Dependencies } from '#/app/dependencies';
 import { obpActions } from '#/bet-builder/model/obpSlice';
 import { betslipActions } from '#/betslip/model/betslipSlice';
@@ -12,6 +12,7 @@ import {
 import type { GlobalRouterState, InnerRouter } from '#/navigation/router/routerTypes';
 import { promotionsActions } from '#/rewards/model/promotionsSlice';
 import { DISPATCH, type EffectAction } from '#/store/effects/effectActions';
+import { otherTabs } from '#/shell/webPages/otherTabs';
 import { ACCOUNT_DROPDOWN_OPENED, requestWallet } from '#/store/session/sessionActions';
 import { accountActions } from '../model/accountSlice';
 
@@ -49,8 +50,10 @@ export function walletRequestor$(store: Store, router: Pick<InnerRouter, 'subscr
   const routes$ = new Observable<GlobalRouterState>((subscriber) =>
     router.subscribe((state) => subscriber.next(state)),
   );
+  const otherTabs$ = new Observable<void>((subscriber) => otherTabs?.hear('money moved', () => subscriber.next()));
   return merge(
-    ...moneyEvents.map((type) => store.observe(type)),
+    merge(...moneyEvents.map((type) => store.observe(type))).pipe(tap(() => otherTabs?.tell('money moved'))),
+    otherTabs$,
     merge(...pricingEvents.map((type) => store.observe(type))).pipe(throttleTime(60_000)),
     routes$.pipe(filter(mayHaveMovedMoney)),
   ).pipe(

@@ -22,6 +22,7 @@ import { promotionsReducer } from '#/rewards/model/promotionsSlice';
 import { rewardsReducer } from '#/rewards/model/rewardsSlice';
 import { pxHeadersReducer } from '#/services/botDefence/pxHeadersSlice';
 import { debugReducer } from '#/services/replay/debugSlice';
+import { adoptsStoredBets } from './adoptStoredBets';
 import { cacheReducer } from './cacheReducer';
 import { forgetsCustomer } from './forgetCustomer';
 import { forgetsPastGames } from './forgetPastGames';
@@ -63,4 +64,4 @@ const slices = combineReducers({
 });
 export type RootState = ReturnType<typeof slices>;
 
-export const rootReducer = settlesBets(settlesBuiltBets(forgetsPastGames(forgetsCustomer(slices))));
+export const rootReducer = settlesBets(settlesBuiltBets(forgetsPastGames(forgetsCustomer(adoptsStoredBets(slices)))));

@@ -1,5 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { Subject } from 'rxjs';
+import { otherTabs } from '#/shell/webPages/otherTabs';
 import type { AppStorage, DeviceStore, StorageChange } from './storageTypes';
 
 /** Resolves once the device's store has been read; from then on the mirror is the truth for every read. */
@@ -15,6 +16,11 @@ export function mirrorStorage(
   deviceStore: Pick<DeviceStore, 'setItem' | 'removeItem'>,
 ): AppStorage {
   const changes = new Subject<StorageChange>();
+  otherTabs?.followStore((key, value) => {
+    if (value === undefined) mirror.delete(key);
+    else mirror.set(key, value);
+    changes.next({ key, value, isOfOtherTab: true });
+  });
 
   function remove(key: string) {
     mirror.delete(key);

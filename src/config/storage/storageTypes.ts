@@ -16,6 +16,8 @@ export interface StorageChange {
   key: string;
   /** Absent when the key was removed. */
   value?: string;
+  /** Of the web site. */
+  isOfOtherTab?: boolean;
 }
 
 /** The platform's own store, which answers later. */

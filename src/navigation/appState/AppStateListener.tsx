@@ -1,23 +1,18 @@
 import { useContext, useEffect, useEffectEvent, useRef } from 'react';
 import { AppState, type AppStateStatus } from 'react-native';
 import { DeveloperEvents } from '#/analytics/catalogue/eventNames';
-import { betslipActions } from '#/betslip/model/betslipSlice';
 import { ageOf } from '#/config/dates/pastTime';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { RegionContext } from '#/config/session/RegionContext';
 import { forgetPastGames } from '#/store/content/contentActions';
 import { setPersistedState } from '#/store/preload/persistedState';
-import type { AppThunk } from '#/store/storeTypes';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 import { appStateActions, QVAppStateStatus } from '../model/appStateSlice';
+import { checkOdds } from './checkOdds';
+import { useBetsOfOtherTabs } from './useBetsOfOtherTabs';
 import useOrientationChangeListener from './useOrientationChangeListener';
 import { useRotationLock } from './useRotationLock';
 import { useStoredDecisions } from './useStoredDecisions';
-
-/** Has the betslip price its selections again, if it holds any. */
-const checkOdds = (): AppThunk => (dispatch, getState) => {
-  if (Object.keys(getState().betslip.selections).length > 0) dispatch(betslipActions.forceCheckOddsStraights());
-};
 
 const BACKGROUND_LIMIT_IN_MS = 60 * 60 * 1000;
 
@@ -42,6 +37,7 @@ export function AppStateListener() {
   useRotationLock();
   useOrientationChangeListener();
   useStoredDecisions();
+  useBetsOfOtherTabs();
   const { store, storage, accountManager, analytics } = useDependencies();
   const { setAppRegion } = useContext(RegionContext);
   const dispatch = useStoreDispatch();

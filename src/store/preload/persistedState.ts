@@ -1,8 +1,9 @@
+import { createAction } from '@reduxjs/toolkit';
 import type { AppStorage } from '#/config/storage/storageTypes';
 import type { RootState } from '../storeTypes';
 import { selectPersistedState } from './selectPersistedState';
 
-const STORE_KEY = 'persistedState';
+export const STORE_KEY = 'persistedState';
 
 /** What an earlier run left, as far as it is there. */
 export interface PersistedState {
@@ -17,6 +18,9 @@ export interface PersistedState {
   savedBets?: RootState['savedBets'];
   obp?: Partial<RootState['obp']>;
 }
+
+/** What another tab of the web site has stored takes the place of this one's bets. */
+export const adoptStoredBets = createAction<PersistedState>('persistedState/adoptStoredBets');
 
 export function getPersistedState(storage: AppStorage): PersistedState {
   try {

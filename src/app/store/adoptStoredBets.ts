@@ -1,0 +1,45 @@
+import type { Reducer, UnknownAction } from '@reduxjs/toolkit';
+import { obpReducer } from '#/bet-builder/model/obpSlice';
+import { betslipReducer } from '#/betslip/model/betslipSlice';
+import { adoptStoredBets, type PersistedState } from '#/store/preload/persistedState';
+import type { RootState } from '#/store/storeTypes';
+
+/** What was stored of a slice, complete again; the rest belongs to this tab. */
+function adoptSlice<State extends object>(
+  former: State,
+  stored: Partial<State> | undefined,
+  restore: (stored: Partial<State>) => State,
+): State {
+  if (!stored) return former;
+  const restored = restore(stored);
+  const members = Object.keys(stored).map((member) => [member, restored[member as keyof State]]);
+  return { ...former, ...Object.fromEntries(members) };
+}
+
+function withStoredBets(former: RootState, { betslip, obp, savedBets, cache }: PersistedState, action: UnknownAction) {
+  const { cmsContent, runnerInfos } = former.cache;
+  return {
+    ...former,
+    betslip: adoptSlice(former.betslip, betslip, (stored) => betslipReducer(stored, action)),
+    obp: adoptSlice(former.obp, obp, (stored) => obpReducer(stored, action)),
+    savedBets: savedBets ?? former.savedBets,
+    // What this tab knows of a game is newer: it has asked for it.
+    cache: {
+      ...former.cache,
+      cmsContent: {
+        ...cmsContent,
+        events: { ...cache?.cmsContent?.events, ...cmsContent.events },
+        markets: { ...cache?.cmsContent?.markets, ...cmsContent.markets },
+      },
+      runnerInfos: { ...cache?.runnerInfos, ...runnerInfos },
+    },
+  };
+}
+
+/** One customer has one betslip, however many tabs of the web site they have open. */
+export const adoptsStoredBets =
+  <Preloaded>(reducer: Reducer<RootState, UnknownAction, Preloaded>): typeof reducer =>
+  (state, action) => {
+    const next = reducer(state, action);
+    return adoptStoredBets.match(action) ? withStoredBets(next, action.payload, action) : next;
+  };

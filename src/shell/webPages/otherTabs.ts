@@ -1,0 +1,12 @@
+type Forget = () => void;
+
+export interface OtherTabs {
+  /** Says to the site's other tabs that something has happened. */
+  tell(news: 'money moved'): void;
+  hear(news: 'money moved', listener: () => void): Forget;
+  /** Hears what they write to or remove from the browser's store. */
+  followStore(listener: (key: string, value: string | undefined) => void): void;
+}
+
+/** An app has no tabs beside it. */
+export const otherTabs: OtherTabs | undefined = undefined;
