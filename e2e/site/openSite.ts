@@ -11,13 +11,14 @@ export async function openSite(options: BrowserContextOptions = desktop) {
   const browser = await chromium.launch({
     executablePath: findChromium(),
     // The site asks its services at their usual address.
-    args: [`--host-resolver-rules=MAP 127.0.0.1:8080 ${new URL(server.url).host}`, forShortRuns],
+    args: [`--host-resolver-rules=MAP *:8080 ${new URL(server.url).host}`, forShortRuns],
   });
   const context = await browser.newContext(options);
 
-  async function openTab(path = '/') {
+  /** On "localhost" it has another origin than its services. */
+  async function openTab(path = '/', host = '127.0.0.1') {
     const page = await context.newPage();
-    await page.goto(`http://127.0.0.1:8080${path}`);
+    await page.goto(`http://${host}:8080${path}`);
     return createTab(page);
   }
 

@@ -22,13 +22,15 @@ function toTitle(path: string) {
   return escapeHtml(words.charAt(0).toUpperCase() + words.slice(1));
 }
 
-/** The session is for the app alone, which shares this page's server. */
+/** The session is for the app alone, which stands around this page, on this server or another of this machine. */
 const sessionScript = `
+    const [around = location.origin] = location.ancestorOrigins ?? [];
+    const app = /^http:\\/\\/(127\\.0\\.0\\.1|localhost)(:\\d+)?$/.test(around) ? around : location.origin;
     const getToken = () => decodeURIComponent(/session=([^;]*)/.exec(document.cookie)?.[1] ?? '');
     const tellSession = ({ token, sessionId, createdAt, expiresAt, user } = {}) => {
       const [created, expires] = [createdAt, expiresAt].map((time) => new Date(time));
       const login = token && { session: { token, sessionId, created, expires }, user };
-      post('SESSION_CHANGED', login || {}, location.origin);
+      post('SESSION_CHANGED', login || {}, app);
     };`;
 
 const createPage = (title: string, content: string, script: string) =>
