@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { followLink } from './openLink.ts';
 import { betInTurns, type SportPhone } from './openSport.ts';
 import { takeTime } from './takeTime.ts';
 
@@ -23,6 +24,16 @@ test('a pressed price can be bet on where the customer is', async () => {
   await phone.button('Done').click();
   await phone.text('$992.50').waitFor();
   expect(await phone.screen.getByLabel('go to betslip').count()).toBe(0);
+});
+
+test('a link that leads from a receipt to the betslip finds nothing of the placed bet there', async () => {
+  await phone.pressDraws(1);
+  await phone.screen.getByRole('textbox', { name: /Wager/ }).fill('7.5');
+  await phone.button('Place $7.50 bet').click();
+  await phone.text('Straight bet placed!').waitFor();
+  await followLink(phone, '/betslip');
+  await phone.text('Betslip empty').waitFor();
+  expect(await phone.text('Straight bet placed!').count()).toBe(0);
 });
 
 test('games that share nothing make a parlay, which pays what its boost promises', async () => {

@@ -1,9 +1,13 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { expect, test } from 'vitest';
 import { accountActions } from '#/account/model/accountSlice';
+import { obpActions } from '#/bet-builder/model/obpSlice';
+import { betslipActions } from '#/betslip/model/betslipSlice';
+import { createTestFlags } from '#/config/flags/testFlags';
 import { Owner } from '#/config/session/owner';
 import { findStoredKeyOwner, type StoredKey, storedKeyOwners } from '#/config/storage/storageKeys';
 import { createTestStorage } from '#/config/storage/testStorage';
+import type { PlaceBetDocument } from '#/services/betting/placeBetDocument';
 import type { RootState } from '#/store/storeTypes';
 import type { Dependencies } from '../dependencies';
 import { createAppStore } from './createAppStore';
@@ -67,4 +71,20 @@ test('stored settings go as the store does', () => {
   store.dispatch(logIn('bob'));
   expect(storage.getAllKeys()).toEqual(keysOf(Owner.DEVICE, Owner.CONTENT));
   expect(storage.getItem('shouldUseBonusFunds')).toBe('');
+});
+
+test('what a customer has placed is not on offer for the next, whose log-in ends the receipt', () => {
+  createTestFlags();
+  const store = createStore();
+  store.dispatch(logIn('ann'));
+  store.dispatch(betslipActions.addToBetslip({ newSelections: [{ marketId: '7.1', selectionId: 1 }] }));
+  store.dispatch(betslipActions.placeBetSuccess({ doc: { results: [] } as unknown as PlaceBetDocument }));
+  store.dispatch(obpActions.setStoreKey({ experienceKey: '', isGlobalBetslipEnabled: true }));
+  const { storeKey = '' } = store.getState().obp;
+  store.dispatch(obpActions.selectChoiceByUser({ choiceId: 'a', storeKey }));
+  store.dispatch(obpActions.placeObpBetSuccess({}));
+  store.dispatch(logOut);
+  store.dispatch(logIn('bob'));
+  const { betslip, obp } = store.getState();
+  expect([betslip.selections, obp.selectedChoices]).toEqual([{}, { [storeKey]: [] }]);
 });

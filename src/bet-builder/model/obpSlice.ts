@@ -5,6 +5,7 @@ import { getStoreKey } from './bets/betIds';
 import { combinationReducers } from './bets/combinationReducers';
 import { cardReducers } from './cards/cardReducers';
 import { choiceReducers } from './choices/choiceReducers';
+import { removeOldChoices } from './choices/removeOldChoices';
 import { restoreObp } from './restoreObp';
 import { entryReducers } from './entries/entryReducers';
 import { experienceReducers } from './experiences/experienceReducers';
@@ -14,9 +15,16 @@ import {
   type ObpBetslipMode,
   type ObpPageSource,
   type ObpState,
+  type PlacedChoices,
   type PlacedObpBets,
 } from './obpState';
 import { rewardReducers } from './rewards/rewardReducers';
+
+/** All that was chosen when the customer pressed, or is now. */
+function findPlacedChoices({ betPlacementStatus, storeKey = '', selectedChoices }: ObpState): PlacedChoices {
+  if ('placedChoices' in betPlacementStatus) return betPlacementStatus.placedChoices;
+  return { storeKey, choiceIds: [...(selectedChoices[storeKey] ?? [])] };
+}
 
 /** What the betslip and its pages show, and how a placement goes. */
 const viewReducers = {
@@ -51,15 +59,16 @@ const viewReducers = {
     state.betslipMode = payload;
   },
   placingObpBet(state: ObpState) {
-    state.betPlacementStatus = { type: OBPBetPlacementStatusType.PLACING_BET };
+    state.betPlacementStatus = { type: OBPBetPlacementStatusType.PLACING_BET, placedChoices: findPlacedChoices(state) };
   },
   /** The receipt names its choices: those that the betslip has lost meanwhile come back. */
   placeObpBetSuccess(
     state: ObpState,
-    { payload: { choices = [], ...placed } }: PayloadAction<PlacedObpBets & { choices?: readonly Choice[] }>,
+    { payload }: PayloadAction<Partial<PlacedObpBets> & { choices?: readonly Choice[] }>,
   ) {
+    const { choices = [], placedChoices = findPlacedChoices(state), ...receipt } = payload;
     for (const choice of choices) state.choices[choice.id] ??= choice;
-    state.betPlacementStatus = { type: OBPBetPlacementStatusType.SUCCESS, ...placed };
+    state.betPlacementStatus = { type: OBPBetPlacementStatusType.SUCCESS, ...receipt, placedChoices };
   },
   placeObpBetError(state: ObpState, { payload }: PayloadAction<{ code: string; reason?: string }>) {
     state.betPlacementStatus = { type: OBPBetPlacementStatusType.ERROR, ...payload };
@@ -68,7 +77,6 @@ const viewReducers = {
   clearPlacedChoices(state: ObpState) {
     const status = state.betPlacementStatus;
     if (status.type !== OBPBetPlacementStatusType.SUCCESS) return;
-    if (!status.placedChoices) return choiceReducers.clearSelectedChoices(state);
     const { storeKey, choiceIds } = status.placedChoices;
     // A wager on several selections was not meant for those that are left of them.
     if (choiceIds.some((id) => state.selectedChoices[storeKey]?.includes(id))) {
@@ -76,6 +84,7 @@ const viewReducers = {
     }
     for (const choiceId of choiceIds)
       choiceReducers.removeChoiceByUser(state, { type: '', payload: { choiceId, storeKey } });
+    state.choices = removeOldChoices(state);
   },
   notPlacingObpBet(state: ObpState) {
     state.betPlacementStatus = INITIAL_OBP_STATE.betPlacementStatus;
@@ -99,8 +108,9 @@ const obpSlice = createSlice({
 export const obpActions = obpSlice.actions;
 export const obpReducer = completeRestoredState(obpSlice.reducer, INITIAL_OBP_STATE, restoreObp);
 
-/** Choices may stay for the next customer, but not what the last one wanted to bet on them. */
+/** Choices may stay for the next customer, but not what the last one has bet on them or wanted to. */
 export function withoutCustomersObpBets(former: ObpState): ObpState {
   const { betCombinations, quotedSelections, decisions, entryValues, rewards, betPlacementStatus } = INITIAL_OBP_STATE;
-  return { ...former, betCombinations, quotedSelections, decisions, entryValues, rewards, betPlacementStatus };
+  const left = obpReducer(former, obpActions.clearPlacedChoices());
+  return { ...left, betCombinations, quotedSelections, decisions, entryValues, rewards, betPlacementStatus };
 }

@@ -20,18 +20,24 @@ export const OBPBetPlacementStatusType = {
   ERROR: 'Error',
 } as const;
 
+export interface PlacedChoices {
+  storeKey: string;
+  choiceIds: string[];
+}
+
 export interface PlacedObpBets {
   /** Nothing where the service says no more than that the bets are placed. */
   receiptScreen?: ObpReceiptScreen;
   /** Refused while the others were taken. */
   unplacedBets?: number;
-  /** The choices that go with a receipt that came late or is of another betslip; otherwise all do. */
-  placedChoices?: { storeKey: string; choiceIds: string[] };
+  /** They leave their betslip with the receipt; what has been added since the press stays. */
+  placedChoices: PlacedChoices;
 }
 
 export type ObpBetPlacementStatus =
   | { type: typeof OBPBetPlacementStatusType.NOT_PLACING_BET }
-  | { type: typeof OBPBetPlacementStatusType.PLACING_BET }
+  /** With all that was chosen at the press: a link may lead to other choices meanwhile. */
+  | { type: typeof OBPBetPlacementStatusType.PLACING_BET; placedChoices: PlacedChoices }
   | ({ type: typeof OBPBetPlacementStatusType.SUCCESS } & PlacedObpBets)
   | { type: typeof OBPBetPlacementStatusType.ERROR; code: string; reason?: string };
 

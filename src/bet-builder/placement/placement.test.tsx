@@ -276,18 +276,19 @@ test('what becomes of a bet while the app is closed is found out when its custom
   expect(back.send).not.toHaveBeenCalled();
 });
 
-test('what is placed leaves its own betslip, though a link has led to another one meanwhile', async () => {
+test('what is placed leaves its own betslip, though a link has led to other choices and another betslip meanwhile', async () => {
   const { store, send, press, getStatus } = await open();
   let answer = (_placed: ChoiceBetAnswer) => {};
   send.mockReturnValue(new Promise((resolve) => (answer = resolve)));
   await press();
   await expect.poll(() => send.mock.calls.length).toBe(1);
+  store.dispatch(obpActions.selectChoiceByUser({ choiceId: 'c', storeKey }));
   store.dispatch(obpActions.setStoreKey({ experienceKey: '2-Kelvora', isGlobalBetslipEnabled: false }));
   store.dispatch(obpActions.selectChoiceByUser({ choiceId: 'a', storeKey: '2-Kelvora' }));
   answer(placed);
   await expect.poll(getStatus).toMatchObject({ type: 'Success' });
   store.dispatch(obpActions.clearPlacedChoices());
-  expect(store.getState().obp.selectedChoices).toEqual({ [storeKey]: [], '2-Kelvora': ['a'] });
+  expect(store.getState().obp.selectedChoices).toEqual({ [storeKey]: ['c'], '2-Kelvora': ['a'] });
 });
 
 test('without network nothing is sent, and the press says so', async () => {

@@ -20,7 +20,7 @@ import type { ObpBetKey } from '../model/bets/betIds';
 import { obpActions } from '../model/obpSlice';
 import { OBPBetPlacementStatusType } from '../model/obpState';
 import { parseReceiptScreen } from '../model/receipts/parseReceiptScreen';
-import { getOBPBetPlacementStatus, getStoreKey } from '../model/selectors/betslipSelectors';
+import { getOBPBetPlacementStatus } from '../model/selectors/betslipSelectors';
 import { getCombinationQuoteThunk } from '../quotes/getCombinationQuote';
 import { nameDefinition } from './choiceBetDefinitions';
 import { findInListedBets } from './findInListedBets';
@@ -82,15 +82,12 @@ function tell(
   }
   const { store, router } = dependencies;
   const { choices, storeKey } = placement;
-  // Each game may have a betslip of its own: a link may have led to that of another one.
-  const isOtherBetslip = storeKey !== getStoreKey(store.getState());
   store.dispatch(
     obpActions.placeObpBetSuccess({
       receiptScreen: parseReceiptScreen(placed, getSportsbookRegion(store.getState())),
       unplacedBets: result.length - placed.length,
       choices,
-      // Who has gone on building since the press keeps what they have added.
-      placedChoices: isLate || isOtherBetslip ? { storeKey, choiceIds: choices.map(({ id }) => id) } : undefined,
+      placedChoices: isLate ? { storeKey, choiceIds: choices.map(({ id }) => id) } : undefined,
     }),
   );
   store.dispatch(logBetslipSuccess({ ...placement, bets: placed }));

@@ -172,6 +172,10 @@ const pricedBy = (scope?: SCOPE) => (scope === SCOPE.MULTIPLES ? 'roundRobins' :
 const canStillBeBetOn = ({ selections, selectionCount }: BetslipState, betKey: BetKey) =>
   betKey.id === SINGLE ? selections[betKey.marketSelectionId] !== undefined : selectionCount > 1;
 
+/** All that stood on the betslip when the customer pressed, or stands there now. */
+const findPlacedSelections = ({ placingBetStatus, selections }: BetslipState) =>
+  'placedSelections' in placingBetStatus ? placingBetStatus.placedSelections : Object.keys(selections);
+
 const betslipSlice = createSlice({
   name: 'betslip',
   initialState: INITIAL_BETSLIP_STATE,
@@ -314,7 +318,7 @@ const betslipSlice = createSlice({
       state.placingBetStatus = { type: 'AwaitingPrice' };
     },
     placeBet: (state, _action: PayloadAction<PlacementDetails>) => {
-      state.placingBetStatus = { type: 'PlacingBet' };
+      state.placingBetStatus = { type: 'PlacingBet', placedSelections: findPlacedSelections(state) };
       // What the customer doesn't see as they place these must not wait for them afterwards.
       forgetAbsentBets(state, mainMultiples);
     },
@@ -324,18 +328,20 @@ const betslipSlice = createSlice({
         payload,
       }: PayloadAction<
         PlacementDetails &
-          Pick<Extract<PlacingBetStatus, { type: 'Success' }>, 'unplacedBets' | 'placedSelections'> & {
+          Partial<Pick<Extract<PlacingBetStatus, { type: 'Success' }>, 'unplacedBets' | 'placedSelections'>> & {
             doc: PlaceBetDocument;
             currentOddsDisplayType?: OddsDisplayType;
           }
       >,
     ) => {
-      const { doc, betDefinitions = [], currentOddsDisplayType, unplacedBets, placedSelections } = payload;
+      const { doc, betDefinitions = [], currentOddsDisplayType, unplacedBets } = payload;
       const receiptScreen = createReceiptScreen(doc.results, betDefinitions, currentOddsDisplayType);
+      const { placedSelections = findPlacedSelections(state) } = payload;
       state.placingBetStatus = { type: 'Success', receiptScreen, unplacedBets, placedSelections };
       // A wager on placed selections and others was not meant for those that the receipt leaves.
-      const isOfBoth = placedSelections?.some((id) => state.selections[id]);
-      if (isOfBoth) forgetDecisions(state, Object.values(ofSeveral));
+      const ids = Object.keys(state.selections);
+      const placed = ids.filter((id) => placedSelections.includes(id));
+      if (placed.length > 0 && placed.length < ids.length) forgetDecisions(state, Object.values(ofSeveral));
     },
     placeBetError: (state, { payload }: PayloadAction<PlacementFailure>) => {
       const { code, reason, forceCheckingOdds } = payload;
@@ -375,11 +381,13 @@ const betslipSlice = createSlice({
 });
 
 export const betslipActions = betslipSlice.actions;
-/** For the end of a receipt. One that came late leaves what the customer has added since the press. */
-export const clearPlacedSelections = ({ placingBetStatus: status }: BetslipState) =>
-  status.type === 'Success' && status.placedSelections
-    ? betslipActions.removeMultipleSelections({ marketSelectionIds: status.placedSelections })
-    : betslipActions.clearBetslip();
+/** For the end of a receipt: what the customer has added since the press stays. Without a receipt all goes. */
+export function clearPlacedSelections(betslip: BetslipState) {
+  const placed = findPlacedSelections(betslip);
+  return Object.keys(betslip.selections).every((id) => placed.includes(id))
+    ? betslipActions.clearBetslip()
+    : betslipActions.removeMultipleSelections({ marketSelectionIds: placed });
+}
 /** Whatever may leave other selections on the betslip. */
 export const changesSelections = isAnyOf(
   betslipActions.toggleSelection,
@@ -391,3 +399,7 @@ export const changesSelections = isAnyOf(
   betslipActions.clearBetslip,
 );
 export const betslipReducer = completeRestoredState(betslipSlice.reducer, INITIAL_BETSLIP_STATE, restoreBetslip);
+
+/** Once nobody will come back to a receipt that is still open. */
+export const withoutReceipt = (state: BetslipState): BetslipState =>
+  state.placingBetStatus.type === 'Success' ? betslipReducer(state, clearPlacedSelections(state)) : state;

@@ -128,12 +128,13 @@ export type PlacingBetStatus =
   | { type: 'NotPlacingBet' }
   /** The customer has pressed; the bets are sent once they are priced. */
   | { type: 'AwaitingPrice' }
-  | { type: 'PlacingBet' }
+  /** With all selections that stood on the betslip at the press: a link may bring others meanwhile. */
+  | { type: 'PlacingBet'; placedSelections: string[] }
   /**
-   * The service takes all bets of a placement or none; should it refuse some, the receipt says how many. Where the
-   * customer has added selections since, the receipt names those that it is about: only they leave the betslip.
+   * The service takes all bets of a placement or none; should it refuse some, the receipt says how many. Its selections
+   * leave the betslip with it; what the customer has added since stays.
    */
-  | { type: 'Success'; receiptScreen: ReceiptScreen; unplacedBets?: number; placedSelections?: string[] }
+  | { type: 'Success'; receiptScreen: ReceiptScreen; unplacedBets?: number; placedSelections: string[] }
   | { type: 'Error'; code: string; reason?: string; forceCheckingOdds?: boolean };
 
 export interface SameGameParlay {

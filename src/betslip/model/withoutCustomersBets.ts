@@ -1,11 +1,12 @@
-import { INITIAL_BETSLIP_STATE } from './betslipSlice';
+import { INITIAL_BETSLIP_STATE, withoutReceipt } from './betslipSlice';
 import type { BetslipState } from './betslipTypes';
 
 /**
  * The selections of one customer may stay for the next, but not what they decided about them, their rewards, their word
  * on lower odds and what became of their bets. Bets of several selections come back with their next price.
  */
-export function withoutCustomersBets(former: BetslipState): BetslipState {
+export function withoutCustomersBets(state: BetslipState): BetslipState {
+  const former = withoutReceipt(state);
   const {
     decisions,
     parlay,

@@ -10,6 +10,7 @@ import { Button } from '#/design-system/sportsbook/buttons/Button';
 import { renderInApp } from '#/testing/renderInApp';
 import { BetNowSource } from '../model/betNowSource';
 import { betslipActions, INITIAL_BETSLIP_STATE } from '../model/betslipSlice';
+import type { PlacingBetStatus } from '../model/betslipTypes';
 import { placeBet } from '../model/placeBetMessage';
 import { createReceiptScreen } from '../model/receipts/createReceiptScreen';
 import { BetNow, type PlaceBetButton } from './BetNow';
@@ -23,7 +24,8 @@ const getButton = (): PlaceBetButton => ({
 });
 
 test('a deposit button counts as seen only while nothing lies over it', async () => {
-  const placingBetStatus = { type: 'Success', receiptScreen: createReceiptScreen([], [], undefined) } as const;
+  const receiptScreen = createReceiptScreen([], [], undefined);
+  const placingBetStatus: PlacingBetStatus = { type: 'Success', receiptScreen, placedSelections: [] };
   const { store, log } = await renderInApp(
     <>
       <BetNow source={BetNowSource.FAST_BET} getButton={getButton} />

@@ -111,7 +111,7 @@ test.each<[string, Situation, Customer, string[]]>([
   ],
   [
     'a bet on its way',
-    { singles: [tenDollars], placingBetStatus: { type: 'PlacingBet' } },
+    { singles: [tenDollars], placingBetStatus: { type: 'PlacingBet', placedSelections: [] } },
     {},
     ['Place $10 bet', 'To win: $30.00', 'disabled'],
   ],

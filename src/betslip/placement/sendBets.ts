@@ -6,7 +6,7 @@ import { PlaceBetResultCode, RunnerFailureCode } from '#/services/documents/bett
 import { getCurrentDisplayOddsType } from '#/store/session/sessionSelectors';
 import { logBetPlacementSuccessThunk, toBetPlacementSuccessThunkPayload } from '../analytics/placementSuccess';
 import { betslipActions } from '../model/betslipSlice';
-import { getPlacingBetStatus, getSingles } from '../model/selectors/betslipSelectors';
+import { getPlacingBetStatus } from '../model/selectors/betslipSelectors';
 import { ClientRefusal } from './refusals/clientRefusal';
 import { findInListedBets } from './findInListedBets';
 import { getBetFailureErrorCode } from './getBetFailureErrorCode';
@@ -43,12 +43,6 @@ export function refuseBets(
 
 type PlacedBets = NonNullable<ReturnType<typeof separatePlacedBets>>;
 
-/** Who has added selections since the press keeps those when the receipt closes. */
-function findPlacedSelections({ store }: Dependencies, { betDefinitions }: PlacedBets): string[] | undefined {
-  const placed = betDefinitions.flatMap(listRunners);
-  return Object.keys(getSingles(store.getState())).every((id) => placed.includes(id)) ? undefined : placed;
-}
-
 function showReceipt(dependencies: Dependencies, placement: Placement, placed: PlacedBets, isLate: boolean) {
   const { store, featureFlags, router } = dependencies;
   const { source, additionalAnalytics } = placement;
@@ -60,7 +54,7 @@ function showReceipt(dependencies: Dependencies, placement: Placement, placed: P
       currentOddsDisplayType: getCurrentDisplayOddsType(state),
       module,
       additionalAnalytics,
-      placedSelections: isLate ? findPlacedSelections(dependencies, placed) : undefined,
+      placedSelections: isLate ? placed.betDefinitions.flatMap(listRunners) : undefined,
     }),
   );
   // A link or the browser may have led the customer away meanwhile: they are to see what was placed.

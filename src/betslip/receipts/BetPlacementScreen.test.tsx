@@ -85,16 +85,29 @@ test('the way to My Bets leads to the tab that the new bet is in', async () => {
 });
 
 test.each([
-  ['at once takes all selections', undefined, []],
-  ['late leaves those that the customer has added since the press', ['7.1-1'], ['7.1-2']],
+  ['at once takes all selections of the press', undefined, ['7.1-3']],
+  ['late takes those that were bet on', ['7.1-1'], ['7.1-2', '7.1-3']],
 ])('a receipt that comes %s, also when the app ends over it', async (_name, placedSelections, left) => {
   const { screen, succeed, getBetslip, store } = await openPlacement();
+  // By a link.
+  store.dispatch(betslipActions.addToBetslip({ newSelections: [{ marketId: '7.1', selectionId: 3 }] }));
   succeed([bet(1)], ['SINGLE'], 0, placedSelections);
   await expect.element(screen.getByRole('button', { name: 'Done' })).toBeVisible();
   expect(Object.keys(selectPersistedState(store.getState()).betslip.selections)).toEqual(left);
   await screen.unmount();
   expect(getBetslip().placingBetStatus).toEqual({ type: 'NotPlacingBet' });
   expect(Object.keys(getBetslip().selections)).toEqual(left);
+});
+
+test('a receipt goes when a link leads from it to where bets are made', async () => {
+  const { screen, succeed, router } = await openPlacement();
+  succeed([bet(1)], ['SINGLE']);
+  await expect.element(screen.getByRole('button', { name: 'Done' })).toBeVisible();
+  goTo(RouteNames.SHARE_BET);
+  await expect.element(screen.getByRole('button', { name: 'Done' })).toBeVisible();
+  expect(router.closeScreen).not.toHaveBeenCalled();
+  goTo(RouteNames.DEEPLINK_ADD_TO_BETSLIP);
+  await expect.poll(() => router.closeScreen.mock.calls).toEqual([['placement-1']]);
 });
 
 test('a bet that was refused beside others is told, and stands in no receipt', async () => {

@@ -39,7 +39,10 @@ export function BetSlipReceiptContainer({ receiptScreen, unplacedBets }: BetSlip
   // bets that are placed must not stay behind with their wagers, one press from being placed again.
   useEffect(
     () => () => {
-      if (!isFinished.current) dispatch(clearPlacedSelections(store.getState().betslip));
+      const { betslip } = store.getState();
+      // The selections are used again, or their customer has gone.
+      if (betslip.placingBetStatus.type !== 'Success') return;
+      if (!isFinished.current) dispatch(clearPlacedSelections(betslip));
       dispatch(betslipActions.resetPlacingBetStatus());
     },
     [dispatch, store],

@@ -2,11 +2,13 @@ import { type ReactNode, useEffect } from 'react';
 import { setCurrentProductThunk } from '#/casino/product/setCurrentProductThunk';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { Product } from '#/config/environment/product';
+import { type RouteName, RouteNames } from '#/config/routes/routeNames';
 import { useStyleTheme } from '#/config/theme/sportsbook/useStyleTheme';
 import { useBackOfScreen } from '#/design-system/layers/useLayer';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { StatusBarOn } from '#/navigation/frame/StatusBarOn';
 import { useScreenRouteKey } from '#/navigation/router/screenRoute';
+import { useRouterSelector } from '#/navigation/router/useRouterSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 import type { PlacingBetStatus } from '../model/betslipTypes';
 
@@ -15,6 +17,13 @@ interface PlacementFrameProps {
   status: PlacingBetStatus['type'];
   children: ReactNode;
 }
+
+/** Who has come there by a link, over a receipt, goes on betting: what is placed must not be on offer once more. */
+const placesOfBets: readonly string[] = [
+  RouteNames.BETSLIP,
+  RouteNames.DEEPLINK_ADD_TO_BETSLIP,
+  RouteNames.KELVORA,
+] satisfies RouteName[];
 
 /**
  * Covers a betslip from the press on its button until the customer knows how it ended, and closes by itself once that is
@@ -25,7 +34,8 @@ export function PlacementFrame({ status, children }: PlacementFrameProps) {
   const dispatch = useStoreDispatch();
   const routeKey = useScreenRouteKey();
   const { backgroundColors } = useStyleTheme();
-  const isOver = status === 'NotPlacingBet';
+  const isAtBets = useRouterSelector((state) => placesOfBets.includes(state?.route.name ?? ''));
+  const isOver = status === 'NotPlacingBet' || (status === 'Success' && isAtBets);
   useEffect(() => {
     if (!isOver) return;
     dispatch(setCurrentProductThunk(Product.SB));

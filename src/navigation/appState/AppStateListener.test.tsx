@@ -1,6 +1,7 @@
 import { AppState, type AppStateStatus } from 'react-native';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { betslipActions } from '#/betslip/model/betslipSlice';
+import { createTestFlags } from '#/config/flags/testFlags';
 import { RegionContext } from '#/config/session/RegionContext';
 import { createTestStorage } from '#/config/storage/testStorage';
 import { renderInApp } from '#/testing/renderInApp';
@@ -103,6 +104,7 @@ test('a selection is stored soon after the press, and not with each price that m
 });
 
 test('selections that are bet on once more are stored again after their receipt', async () => {
+  createTestFlags();
   const { store, setItem } = await open();
   const findStored = () => setItem.mock.lastCall?.[1] ?? '';
   store.dispatch(betslipActions.addToBetslip({ newSelections: [{ marketId: '7.1', selectionId: 1 }] }));

@@ -1,5 +1,5 @@
 import { obpActions, obpReducer } from '#/bet-builder/model/obpSlice';
-import { betslipReducer, clearPlacedSelections } from '#/betslip/model/betslipSlice';
+import { withoutReceipt } from '#/betslip/model/betslipSlice';
 import { getRunnerId } from '../core/getRunnerId';
 import type { RootState } from '../storeTypes';
 
@@ -35,8 +35,7 @@ function selectCache({ cache: { cmsContent, runnerInfos }, betslip, savedBets }:
 
 function selectBetslip({ betslip: former }: RootState) {
   // To end the app over a receipt is to be done with it.
-  const hasReceipt = former.placingBetStatus.type === 'Success';
-  const betslip = hasReceipt ? betslipReducer(former, clearPlacedSelections(former)) : former;
+  const betslip = withoutReceipt(former);
   const { currentBetType, selections, selectionCount, acceptLowerOdds, betslipExpanders } = betslip;
   const { requestingBets: _isPricing, ...roundRobin } = betslip.roundRobin;
   return {
