@@ -77,17 +77,20 @@ function reprice(
   };
 }
 
+type MarketNews = Pick<ReceivedMarkets, 'markets' | 'marketsIdsToRemove'>;
+
 /** New prices from the price service. Runners of closed markets can no longer be bet on. */
 export function receivePricesReducer(
   infos: RunnerInfos,
-  { markets, marketsIdsToRemove }: Pick<ReceivedMarkets, 'markets' | 'marketsIdsToRemove'>,
+  { markets, marketsIdsToRemove }: MarketNews,
+  isOutdated = (_known: RunnerInfo | undefined) => true,
 ): RunnerInfos {
   const changes: Record<string, RunnerInfo> = {};
   for (const market of Object.values(markets)) {
     if (!market) continue;
     for (const runner of market.runners ?? []) {
       const key = getRunnerId({ marketId: market.marketId, selectionId: runner.selectionId });
-      const next = reprice(key, infos[key], market, runner);
+      const next = isOutdated(infos[key]) && reprice(key, infos[key], market, runner);
       if (next) changes[key] = next;
     }
   }
@@ -102,6 +105,13 @@ export function receivePricesReducer(
   }
   return layOver(infos, changes);
 }
+
+/**
+ * Markets that the customer wants to bet on, asked for by their ids. Nobody may have watched them since a runner was
+ * suspended: whether it still is, they know better. The price of one that is open may be younger than theirs.
+ */
+export const receiveFetchedMarketsReducer = (infos: RunnerInfos, news: MarketNews): RunnerInfos =>
+  receivePricesReducer(infos, news, (known) => known?.runnerStatus !== RunnerStatus.ACTIVE);
 
 interface RunnerOfLeg {
   marketId: string;

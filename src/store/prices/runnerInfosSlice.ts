@@ -7,6 +7,7 @@ import {
   implyBetsRunnerInfosReducer,
   onFailureUpdateOddsReducer,
   receiveCMPContentReducer,
+  receiveFetchedMarketsReducer,
   receivePricesReducer,
 } from './priceCases';
 import type { RunnerInfos } from './runnerInfo';
@@ -17,8 +18,10 @@ const noRunners: RunnerInfos = {};
 export function runnerInfosReducer(known: RunnerInfos = noRunners, action: UnknownAction): RunnerInfos {
   if (isPageDocument(action)) return receiveCMPContentReducer(known, action.payload);
   if (receiveMarkets.match(action)) {
-    const isPriceAnswer = action.payload.source === ReceiveMarketSource.SMP;
-    return (isPriceAnswer ? receivePricesReducer : receiveCMPContentReducer)(known, action.payload);
+    const { payload } = action;
+    if (payload.source === ReceiveMarketSource.SMP) return receivePricesReducer(known, payload);
+    if (payload.source === ReceiveMarketSource.MarketFetcher) return receiveFetchedMarketsReducer(known, payload);
+    return receiveCMPContentReducer(known, payload);
   }
   if (betslipActions.implyBetsDataReceived.match(action)) return implyBetsRunnerInfosReducer(known, action.payload);
   if (betslipActions.addToBetslip.match(action)) return addToBetslip(known, action.payload);
