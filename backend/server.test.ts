@@ -43,6 +43,12 @@ test('each fault befalls a real client, as often as asked', async () => {
   expect((await ask(status)).ok).toBe(true);
   expect(performance.now() - started).toBeGreaterThan(140);
 
+  await misbehave({ role, kind: 'late', ms: 600_000, times: 1 });
+  await misbehave({ role, kind: 'slow', ms: 600_000, times: 1 });
+  const late = ask(status);
+  await ask('/stand-in/faults', { method: 'DELETE' });
+  expect((await late).ok).toBe(true);
+
   await misbehave({ role, kind: 'hang' });
   await expect(ask(status, { signal: AbortSignal.timeout(150) })).rejects.toThrow('timeout');
   expect((await ask('/CONFIG/static/NJ.json')).ok).toBe(true);

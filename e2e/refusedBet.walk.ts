@@ -72,3 +72,21 @@ test('an app that ends over a bet finds out at its next start what has become of
   await restarted.getByText('$995.00').first().waitFor();
   expect(await restarted.getByLabel('go to betslip').count()).toBe(0);
 });
+
+test('a bet that the service takes long after is sold once, though the customer presses again', async () => {
+  await phone.betOnDraws(1);
+  await phone.wager('5');
+  await phone.page.clock.install();
+  await phone.standIn.post('/stand-in/faults', { role: 'SPB', kind: 'late', ms: 600_000, times: 1 });
+  await phone.button('Place $5 bet').click();
+  await phone.text(/^Placing your/).waitFor();
+  await phone.page.clock.fastForward(31_000);
+  await phone.text('Still checking your bet').waitFor();
+  await phone.button('Okay').click();
+  await phone.page.clock.fastForward(100_000);
+  await phone.button(/^Try \$5 bet again/).click();
+  await phone.text('Straight bet placed!').waitFor();
+  // The first request arrives.
+  await phone.standIn.delete('/stand-in/faults');
+  await phone.findBet({ balance: '$995.00', wager: '$5.00' });
+});

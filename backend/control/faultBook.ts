@@ -1,3 +1,4 @@
+import { setTimeout as wait } from 'node:timers/promises';
 import * as v from 'valibot';
 import { BACKEND_ROLES, type BackendRole } from '../roles.ts';
 
@@ -14,7 +15,10 @@ const place = {
 
 export const faultSchema = v.variant('kind', [
   v.strictObject({ ...place, kind: v.literal('status'), status: wholeNumber(200, 599) }),
+  /** The service hears of it late, and does as it is asked all the same: the client may have given up by then. */
   v.strictObject({ ...place, kind: v.literal('late'), ms: wholeNumber(1, 600_000) }),
+  /** The service does as it is asked at once, and says so late. */
+  v.strictObject({ ...place, kind: v.literal('slow'), ms: wholeNumber(1, 600_000) }),
   v.strictObject({ ...place, kind: v.literal('hang') }),
   v.strictObject({ ...place, kind: v.literal('cut') }),
   /** The service does as it is asked, but its answer doesn't arrive. */
@@ -28,13 +32,22 @@ export type Fault = v.InferOutput<typeof faultSchema>;
 /** The faults that tests have asked for. */
 export class FaultBook {
   private faults: { fault: Fault; timesLeft: number }[] = [];
+  private end = new AbortController();
 
   add(fault: Fault) {
     this.faults.push({ fault, timesLeft: fault.times ?? Infinity });
   }
 
+  /** Also for the requests that are under way: what is late goes on at once. */
   clear() {
+    for (const entry of this.faults) entry.timesLeft = 0;
     this.faults = [];
+    this.end.abort();
+    this.end = new AbortController();
+  }
+
+  async wait(ms: number) {
+    await wait(ms, undefined, { ref: false, signal: this.end.signal }).catch(() => undefined);
   }
 
   /** The faults that befall one request, oldest first. Each counts as used once it is taken from here. */

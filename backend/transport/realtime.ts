@@ -1,6 +1,5 @@
 import { type IncomingMessage, type Server, STATUS_CODES } from 'node:http';
 import type { Duplex } from 'node:stream';
-import { setTimeout as wait } from 'node:timers/promises';
 import { type WebSocket, WebSocketServer } from 'ws';
 import type { Fault } from '../control/faultBook.ts';
 import type { GraphqlService } from '../services/graphqlService.ts';
@@ -11,7 +10,7 @@ import { pathOf, type ServiceSurroundings } from './serviceRoutes.ts';
 const realtimePath = '/graphql/realtime';
 const keepAliveInMs = 60_000;
 
-const needsAnswer: readonly Fault['kind'][] = ['garbage', 'without', 'lost'];
+const needsAnswer: readonly Fault['kind'][] = ['garbage', 'without', 'lost', 'slow'];
 const isPossibleInHandshake = (kind: Fault['kind']) => !needsAnswer.includes(kind);
 
 /** Accepts the websockets of the GraphQL services, or lets a fault befall them. */
@@ -64,7 +63,7 @@ export class RealtimeServer {
     const entry = requests.note(service.role, realtimePath, { method: 'GET', query, headers: request.headers });
     for (const fault of faults.befalling(service.role, realtimePath, isPossibleInHandshake)) {
       if (fault.kind === 'late') {
-        await wait(fault.ms, undefined, { ref: false });
+        await faults.wait(fault.ms);
         continue;
       }
       if (fault.kind === 'cut') socket.destroy();

@@ -1,4 +1,3 @@
-import { setTimeout as wait } from 'node:timers/promises';
 import type { FastifyInstance, FastifyReply, FastifyRequest } from 'fastify';
 import { type FaultBook, withoutField } from '../control/faultBook.ts';
 import type { RequestLog } from '../control/requestLog.ts';
@@ -53,10 +52,14 @@ function createHandler(role: BackendRole, answer: (call: ServiceCall) => unknown
 
     const missingFields: string[] = [];
     let isLost = false;
+    let answerTakesMs = 0;
     for (const fault of faults.befalling(role, path)) {
       switch (fault.kind) {
         case 'late':
-          await wait(fault.ms, undefined, { ref: false });
+          await faults.wait(fault.ms);
+          break;
+        case 'slow':
+          answerTakesMs += fault.ms;
           break;
         case 'without':
           missingFields.push(fault.field);
@@ -81,6 +84,7 @@ function createHandler(role: BackendRole, answer: (call: ServiceCall) => unknown
     const { params, query, body, headers } = request;
     const call = { world, params, query, body, headers } as ServiceCall;
     const answered = await answer(call);
+    if (answerTakesMs > 0) await faults.wait(answerTakesMs);
     if (isLost) {
       request.raw.socket.destroy();
       return reply.hijack();

@@ -243,6 +243,11 @@ test('a refused bet takes the others of its request with it, and no money', asyn
   expect(await codes(define(single, 5, { betReference: undefined }))).toEqual(['GENERAL_FAILURE']);
   bench.store.dispatch(geolocationActions.clearSession());
   expect(await codes(good)).toEqual(['GEOLOCATION_FAILURE']);
+
+  // What was refused stays so, though it could be taken by now.
+  const refused = await place([good], 'refused');
+  bench.store.dispatch(geolocationActions.locationPassed({ product: Product.SB, jwt: 'here' }));
+  expect(await place([good], 'refused')).toEqual(refused);
   expect(await readBalance()).toBe(1000);
   expect(await listBets()).toEqual([]);
 });

@@ -4,7 +4,7 @@ import { useStateSelector } from '#/store/useStateSelector';
 import { obpBetPlacementScreen } from './betBuilderPages';
 import { useObpFastBet } from './betslip/useObpFastBet';
 import { getSelectedChoicesCount } from './model/selectors/betslipSelectors';
-import { followEarlierChoiceBets } from './placement/sendChoiceBets';
+import { choicePlacementFollower } from './placement/sendChoiceBets';
 import { useKeepSelectionQuoted } from './quotes/useKeepSelectionQuoted';
 
 const screens = [obpBetPlacementScreen];
@@ -13,7 +13,7 @@ const screens = [obpBetPlacementScreen];
 export function ObpOrchestration() {
   useObpFastBet();
   useKeepSelectionQuoted();
-  useEarlierBets(followEarlierChoiceBets);
+  useEarlierBets(choicePlacementFollower.followEarlierBets);
   usePreloadedScreens(useStateSelector(getSelectedChoicesCount) > 0, screens);
   return null;
 }

@@ -7,7 +7,7 @@ import { HeaderName } from '#/services/http/headerNames';
 import { Edge } from '#/rewards/model/edges';
 import { readInput } from '../../refusal.ts';
 import { type BetFailure, type BetRequest, type Placement, stakeOf } from '../../world/book/bookmaker.ts';
-import type { Reward } from '../../world/book/bookTypes.ts';
+import type { Customer, Reward } from '../../world/book/bookTypes.ts';
 import { combinations } from '../../world/book/payout.ts';
 import { boostOf } from '../../world/book/rewardRules.ts';
 import {
@@ -18,6 +18,7 @@ import {
   requireSession,
   service,
   type ServiceCall,
+  worldState,
 } from '../service.ts';
 import { toWireOdds } from '../wire/odds.ts';
 import { toBetOdds } from './betOdds.ts';
@@ -231,8 +232,7 @@ function isFeeAgreedIn(call: ServiceCall) {
 type Placing = v.InferOutput<typeof placement>;
 
 /** Takes all bets or none, for a customer in a verified place. */
-export function placeBets(call: ServiceCall, input: Omit<Placing, 'dryRun'>): PlaceBetAnswer {
-  const { customer } = requireSession(call);
+function decide(call: ServiceCall, customer: Customer, input: Omit<Placing, 'dryRun'>): PlaceBetAnswer {
   const bets = input.betDefinitions;
   const isFeeAgreed = isFeeAgreedIn(call);
   if (!bets.every(isFeeAgreed)) {
@@ -255,7 +255,7 @@ export function placeBets(call: ServiceCall, input: Omit<Placing, 'dryRun'>): Pl
   }
 
   const bookmaker = bookmakerOf(call.world);
-  const placements = bookmaker.placeAll(customer, input.customerRef, known);
+  const placements = bookmaker.placeAll(customer, known);
   const findReward = (id?: number) => bookmaker.rewardOf(customer, id);
   return {
     respCode: placements.every(({ isPlaced }) => isPlaced) ? PlaceBetRespCode.SUCCESS : PlaceBetRespCode.FAILURE,
@@ -264,6 +264,22 @@ export function placeBets(call: ServiceCall, input: Omit<Placing, 'dryRun'>): Pl
       return placed ? [toResult(placed, bet, findReward)] : [];
     }),
   };
+}
+
+/** By customer and reference. */
+const answersOf = worldState(() => new Map<string, PlaceBetAnswer>());
+
+/**
+ * A reference has one answer, whichever of its requests arrives first: the others take no second stake, and what was
+ * refused stays so.
+ */
+export function placeBets(call: ServiceCall, input: Omit<Placing, 'dryRun'>): PlaceBetAnswer {
+  const { customer } = requireSession(call);
+  const answers = answersOf(call.world);
+  const key = `${customer.customerId}/${input.customerRef}`;
+  const answer = answers.get(key) ?? decide(call, customer, input);
+  answers.set(key, answer);
+  return answer;
 }
 
 export const placementService = service(HostType.SPB, {

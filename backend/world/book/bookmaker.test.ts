@@ -76,7 +76,7 @@ test.each([
   ['a parlay with a dead heat', ['1', '2'], { 1: 'WINNER', 2: 'DEAD HEAT' }, 'WINNER', 2_100],
 ] as const)('%s returns what it should', (_name, marketIds, results, result, returned) => {
   const { book, customer, settle, runner } = createBook();
-  book.placeAll(customer, 'reference', [{ ...single, legs: legs(...marketIds), foldSize: marketIds.length }]);
+  book.placeAll(customer, [{ ...single, legs: legs(...marketIds), foldSize: marketIds.length }]);
   const outcomes = Object.entries(results).map(([marketId, outcome]) => {
     if (outcome !== 'DEAD HEAT') return [marketId, outcome];
     runner(marketId).wonShare = 0.5;
@@ -87,28 +87,21 @@ test.each([
   expect([bet?.results[0], bet?.returned, customer.wallets.winnings]).toEqual([result, returned, returned]);
 });
 
-test('one request places once, however often it is sent', () => {
-  const { book, customer } = createBook();
-  const first = book.placeAll(customer, 'reference', [single]);
-  expect(book.placeAll(customer, 'reference', [single])).toBe(first);
-  expect(playableBalance(customer.wallets)).toBe(98_950);
-});
-
 test('bonus funds pay first, where the customer wants them used, also for what a bonus bet leaves and for fees', () => {
   const { book, customer } = createBook();
   const rewardId = customer.rewards[0]!.rewardId;
   customer.wallets.bonus = 1_000;
   const bet = { ...single, usesBonusFunds: true, fee: 50 };
-  book.placeAll(customer, 'beside a bonus bet', [{ ...bet, stakePerLine: 1_500, rewardId }]);
+  book.placeAll(customer, [{ ...bet, stakePerLine: 1_500, rewardId }]);
   expect(customer.wallets).toEqual({ deposit: 97_500, winnings: 0, bonus: 450 });
-  book.placeAll(customer, 'alone', [bet]);
+  book.placeAll(customer, [bet]);
   expect(customer.wallets).toEqual({ deposit: 96_850, winnings: 0, bonus: 0 });
 });
 
 test('what a bonus bet has left waits for another bet', () => {
   const { book, customer } = createBook();
   const { rewardId, expiresAt } = customer.rewards[0]!;
-  book.placeAll(customer, 'reference', [{ ...single, stakePerLine: 400, rewardId }]);
+  book.placeAll(customer, [{ ...single, stakePerLine: 400, rewardId }]);
   const left = customer.rewards.filter((reward) => reward.kind === 'BONUS_BET' && book.isValid(reward));
   expect(left).toMatchObject([{ amount: 600, expiresAt }]);
 });
@@ -117,7 +110,7 @@ test('all bets of a request are taken or none, and its rewards stay unused', () 
   const { book, customer } = createBook();
   const rewardId = customer.rewards[0]!.rewardId;
   const requests = [single, { ...single, stakePerLine: 1_000, rewardId }, { ...single, legs: legs('9') }];
-  const placements = book.placeAll(customer, 'reference', requests);
+  const placements = book.placeAll(customer, requests);
   expect(placements).toMatchObject([{ failure: 'OTHER' }, { failure: 'OTHER' }, { failure: 'SELECTIONS' }]);
   expect(book.betsOf(customer)).toEqual([]);
   expect([playableBalance(customer.wallets), customer.rewards[0]!.isUsed]).toEqual([100_000, false]);
@@ -125,7 +118,7 @@ test('all bets of a request are taken or none, and its rewards stay unused', () 
 
 test('a parlay pays when its last leg is decided, though the world has forgotten the first', () => {
   const { book, customer, settle, markets } = createBook();
-  book.placeAll(customer, 'reference', [{ legs: legs('1', '2'), foldSize: 2, stakePerLine: 1_000 }]);
+  book.placeAll(customer, [{ legs: legs('1', '2'), foldSize: 2, stakePerLine: 1_000 }]);
   settle({ 1: 'WINNER' });
   markets.delete('1');
   expect(customer.wallets.winnings).toBe(0);
@@ -135,7 +128,7 @@ test('a parlay pays when its last leg is decided, though the world has forgotten
 
 test('a round robin waits for every line that may still win', () => {
   const { book, customer, settle } = createBook();
-  book.placeAll(customer, 'reference', [{ legs: legs('1', '2', '3'), foldSize: 2, stakePerLine: 100 }]);
+  book.placeAll(customer, [{ legs: legs('1', '2', '3'), foldSize: 2, stakePerLine: 100 }]);
   settle({ 1: 'LOSER', 2: 'WINNER' });
   expect(book.betsOf(customer)[0]?.state).toBe('open');
   settle({ 3: 'WINNER' });
@@ -152,7 +145,7 @@ test.each([
   ['a reward of nobody', { rewardId: 1 }, 'REWARD', undefined],
 ] as const)('%s is refused and costs nothing', (_name, change, failure, reason) => {
   const { book, customer } = createBook();
-  const [placement] = book.placeAll(customer, 'reference', [{ ...single, ...change } as BetRequest]);
+  const [placement] = book.placeAll(customer, [{ ...single, ...change } as BetRequest]);
   expect(placement).toMatchObject({ isPlaced: false, failure });
   expect(placement?.isPlaced === false && placement.refusedParts[0]?.reason).toBe(reason);
   expect(playableBalance(customer.wallets)).toBe(100_000);
@@ -160,7 +153,7 @@ test.each([
 
 test('a cash out pays the accepted offer once, and not while the market is suspended', () => {
   const { book, customer, markets, runner, settle } = createBook();
-  book.placeAll(customer, 'reference', [single]);
+  book.placeAll(customer, [single]);
   const { betId } = book.betsOf(customer)[0]!;
   markets.get('1')!.status = 'SUSPENDED';
   expect(book.quoteCashOut(customer, betId)).toBe('SUSPENDED');
@@ -182,7 +175,7 @@ test('neither what a bonus bet staked nor what a boost adds is bought back', () 
   runner('1').probability = 0.5;
   const [bonusBet, boost] = customer.rewards;
   const take = (rewardId?: number) => {
-    book.placeAll(customer, String(rewardId), [{ ...single, stakePerLine: 1_000, rewardId }]);
+    book.placeAll(customer, [{ ...single, stakePerLine: 1_000, rewardId }]);
     return book.quoteCashOut(customer, book.betsOf(customer)[0]!.betId);
   };
   expect([take(), take(bonusBet?.rewardId), take(boost?.rewardId)]).toEqual([950, 475, 950]);
@@ -191,17 +184,17 @@ test('neither what a bonus bet staked nor what a boost adds is bought back', () 
 test('no bet goes beyond what the customer wants to stake within a day', () => {
   const { book, customer } = createBook();
   customer.dailyLimit = 2 * single.stakePerLine;
-  const place = (reference: string) => book.placeAll(customer, reference, [single])[0];
-  expect([place('one'), place('two')]).toMatchObject([{ isPlaced: true }, { isPlaced: true }]);
-  expect(place('three')).toMatchObject({ isPlaced: false, failure: 'LIMIT' });
+  const place = () => book.placeAll(customer, [single])[0];
+  expect([place(), place()]).toMatchObject([{ isPlaced: true }, { isPlaced: true }]);
+  expect(place()).toMatchObject({ isPlaced: false, failure: 'LIMIT' });
 });
 
 test('a bonus bet stakes no money, and only once', () => {
   const { book, customer, settle } = createBook();
   const rewardId = customer.rewards[0]!.rewardId;
   const request = { ...single, stakePerLine: 1_000, rewardId };
-  book.placeAll(customer, 'first', [request]);
-  expect(book.placeAll(customer, 'second', [request])[0]).toMatchObject({ isPlaced: false, failure: 'REWARD' });
+  book.placeAll(customer, [request]);
+  expect(book.placeAll(customer, [request])[0]).toMatchObject({ isPlaced: false, failure: 'REWARD' });
   settle({ 1: 'WINNER' });
   expect(customer.wallets).toMatchObject({ deposit: 97_500, winnings: 1_000 });
 });
@@ -209,7 +202,7 @@ test('a bonus bet stakes no money, and only once', () => {
 test('the customer pays what a bonus bet leaves of the stake', () => {
   const { book, customer, settle } = createBook();
   const rewardId = customer.rewards[0]!.rewardId;
-  book.placeAll(customer, 'reference', [{ ...single, stakePerLine: 1_500, rewardId }]);
+  book.placeAll(customer, [{ ...single, stakePerLine: 1_500, rewardId }]);
   settle({ 1: 'WINNER' });
   expect(customer.wallets).toMatchObject({ deposit: 97_000, winnings: 2_000 });
 });
@@ -217,9 +210,9 @@ test('the customer pays what a bonus bet leaves of the stake', () => {
 test('a fee comes on top of the stake, and back with a void bet; a bonus bet is free of it', () => {
   const { book, customer, settle } = createBook();
   const rewardId = customer.rewards[0]!.rewardId;
-  book.placeAll(customer, 'own money', [{ ...single, fee: 50 }]);
+  book.placeAll(customer, [{ ...single, fee: 50 }]);
   expect(playableBalance(customer.wallets)).toBe(98_900);
-  book.placeAll(customer, 'bonus bet', [{ ...single, stakePerLine: 1_000, rewardId, fee: 50 }]);
+  book.placeAll(customer, [{ ...single, stakePerLine: 1_000, rewardId, fee: 50 }]);
   expect(playableBalance(customer.wallets)).toBe(98_900);
   settle({ 1: 'PUSH' });
   expect(playableBalance(customer.wallets)).toBe(100_000);
@@ -230,7 +223,7 @@ test('tokens give the stake of a lost bet, or of one that is given up, back as a
   const { book, customer, settle } = createBook();
   const [, , noSweat, betBack] = customer.rewards;
   const place = (rewardId?: number) => {
-    book.placeAll(customer, String(rewardId), [{ ...single, rewardId }]);
+    book.placeAll(customer, [{ ...single, rewardId }]);
     return book.betsOf(customer)[0]!.betId;
   };
   expect(book.voidWithToken(customer, place(), betBack!.rewardId)).toBe(500);
@@ -249,9 +242,9 @@ test('an early win pays as soon as its side leads by enough, and is for bets mad
   giveReward(customer, { kind: 'EARLY_WIN', lead: 10 }, 0);
   const { rewardId } = customer.rewards.at(-1)!;
   const request = { ...single, stakePerLine: 1_000, rewardId, earlyWinMarketId: '1' };
-  expect(book.placeAll(customer, 'too late', [request])[0]).toMatchObject({ failure: 'REWARD' });
+  expect(book.placeAll(customer, [request])[0]).toMatchObject({ failure: 'REWARD' });
   event.phase = 'upcoming';
-  book.placeAll(customer, 'in time', [request]);
+  book.placeAll(customer, [request]);
   event.phase = 'live';
   event.score.home = 9;
   settle({});

@@ -55,7 +55,6 @@ interface Prospect {
 /** Takes, settles and buys back bets. */
 export class Bookmaker extends OddsMaker {
   private readonly bets = new Map<number, Bet>();
-  private readonly placements = new Map<string, Placement[]>();
   private readonly customers = new Map<number, Customer>();
 
   constructor(world: World) {
@@ -63,21 +62,14 @@ export class Bookmaker extends OddsMaker {
     world.onMarketsChanged(() => this.settleBets());
   }
 
-  /**
-   * One placement request: all its bets are taken or none. The same reference again gives the same answer and takes no
-   * second stake.
-   */
-  placeAll(customer: Customer, reference: string, requests: readonly BetRequest[]): Placement[] {
-    const key = `${customer.customerId}/${reference}`;
-    const earlier = this.placements.get(key);
-    if (earlier) return earlier;
+  /** One placement request: all its bets are taken or none. */
+  placeAll(customer: Customer, requests: readonly BetRequest[]): Placement[] {
     const wallets = { ...customer.wallets };
     const attempts = requests.map((request) => this.place(customer, request));
     const isTaken = attempts.every((attempt) => attempt.isPlaced);
     const placements = isTaken ? attempts : attempts.map((attempt) => this.takeBack(customer, attempt));
     if (!isTaken) Object.assign(customer.wallets, wallets);
     for (const placement of placements) if (placement.isPlaced) this.keepRestOfBonusBet(customer, placement.bet);
-    this.placements.set(key, placements);
     return placements;
   }
 

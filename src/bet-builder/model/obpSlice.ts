@@ -70,7 +70,7 @@ const viewReducers = {
     for (const choice of choices) state.choices[choice.id] ??= choice;
     state.betPlacementStatus = { type: OBPBetPlacementStatusType.SUCCESS, ...receipt, placedChoices };
   },
-  placeObpBetError(state: ObpState, { payload }: PayloadAction<{ code: string; reason?: string }>) {
+  placeObpBetError(state: ObpState, { payload }: PayloadAction<{ code: string; reason?: string; about?: string }>) {
     state.betPlacementStatus = { type: OBPBetPlacementStatusType.ERROR, ...payload };
   },
   /** What is placed goes with its receipt. */

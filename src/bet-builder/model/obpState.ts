@@ -39,7 +39,7 @@ export type ObpBetPlacementStatus =
   /** With all that was chosen at the press: a link may lead to other choices meanwhile. */
   | { type: typeof OBPBetPlacementStatusType.PLACING_BET; placedChoices: PlacedChoices }
   | ({ type: typeof OBPBetPlacementStatusType.SUCCESS } & PlacedObpBets)
-  | { type: typeof OBPBetPlacementStatusType.ERROR; code: string; reason?: string };
+  | { type: typeof OBPBetPlacementStatusType.ERROR; code: string; reason?: string; about?: string };
 
 /** Of a choice as a single, or why it has none. */
 export interface ChoicePrice {

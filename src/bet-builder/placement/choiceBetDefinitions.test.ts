@@ -6,14 +6,8 @@ import type { QuoteAnswer } from '#/services/betBuilder/choiceDocuments';
 import { BetId } from '../model/bets/betIds';
 import { obpActions } from '../model/obpSlice';
 import { getWageredBets } from '../model/selectors/betslipSelectors';
-import {
-  activeEvents,
-  chapiEvents,
-  getBetDefinitionDetails,
-  nameCombination,
-  nameDefinition,
-  onlyEvent,
-} from './choiceBetDefinitions';
+import { activeEvents, chapiEvents, getBetDefinitionDetails, onlyEvent } from './choiceBetDefinitions';
+import { getWagersKey } from './wantedChoiceBets';
 
 const storeKey = 'global';
 const odds = { trueOdds: { decimalOdds: { decimalOdds: 2 }, fractionalOdds: { numerator: 1, denominator: 1 } } };
@@ -84,9 +78,10 @@ test('each bet names its choices: a parlay those of all singles', () => {
 });
 
 test('a bet that was sent is known again when its legs are selected in another order', () => {
-  const { store, wager, define } = createStore();
+  const { store, wager } = createStore();
+  const getKey = () => getWagersKey(store.getState(), getWageredBets(store.getState()));
   wager(parlay, '5');
-  const [sent] = define().betDefinitions;
+  const sent = getKey();
   store.dispatch(obpActions.clearSelectedChoices());
   for (const choiceId of ['b', 'a']) store.dispatch(obpActions.selectChoiceByUser({ choiceId, storeKey }));
   const [both, ...singles] = quote.betCombinations;
@@ -94,8 +89,9 @@ test('a bet that was sent is known again when its legs are selected in another o
     obpActions.receiveCombinationQuote({ ...quote, betCombinations: [...singles.reverse(), ...(both ? [both] : [])] }),
   );
   wager(parlay, '5');
-  const [again] = getWageredBets(store.getState());
-  expect(again && nameCombination(store.getState(), again.bet)).toBe(sent && nameDefinition(sent));
+  expect(getKey()).toBe(sent);
+  wager(parlay, '6');
+  expect(getKey()).not.toBe(sent);
 });
 
 test.each([

@@ -58,21 +58,6 @@ export function getPlaceBetWalletsForBetCombination(
   return [{ type: KRTWalletType.BONUS_CASH, walletId: bonusBet.walletId, amount, nonRedeemableAmount: amount }];
 }
 
-const nameBet = (betType: string | undefined, choiceIds: readonly string[]) =>
-  [betType, ...[...choiceIds].sort()].join();
-
-/** The same for the same bet, whatever its price and stake, and in whatever order its legs were selected. */
-export const nameDefinition = ({ betType, choices }: ChoiceBetDefinition) =>
-  nameBet(
-    betType,
-    choices.map(({ choiceId }) => choiceId),
-  );
-export const nameCombination = (state: RootState, bet: BetCombination) =>
-  nameBet(
-    bet.betType,
-    getChoicesFromBetCombination(state, bet).map(({ id }) => id),
-  );
-
 interface BetDefinitionDetails {
   betDefinitions: ChoiceBetDefinition[];
   betNoToBetStateKey: Record<number, ObpBetKey>;

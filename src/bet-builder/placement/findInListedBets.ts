@@ -1,4 +1,4 @@
-import { partsOf, readListedBet } from '#/betslip/placement/findInListedBets';
+import { isOfWager, partsOf, readListedBet } from '#/betslip/placement/findInListedBets';
 import {
   type ChoiceBetAnswer,
   type ChoiceBetDefinition,
@@ -25,8 +25,8 @@ function toResult(definition: ChoiceBetDefinition, bet: MyBetDetails, gameCount:
 
 /**
  * What the placement service would have answered, told by the list of the customer's bets. That list doesn't know
- * choices: since the press, a bet on as many selections of the same games is taken for the one that was sent, rather one
- * of the same stake. Nothing unless all bets of the request are there: the service takes all or none.
+ * choices: since the press, a bet of the same wager on as many selections of the same games is taken for the one that was
+ * sent. Nothing unless all bets of the request are there: the service takes all or none.
  */
 export function findInListedBets(
   betDefinitions: readonly ChoiceBetDefinition[],
@@ -38,8 +38,11 @@ export function findInListedBets(
   const result: ChoiceBetResult[] = [];
   for (const definition of betDefinitions) {
     const games = definition.choices.map(({ choiceId }) => eventIds.get(choiceId));
-    const onSameGames = left.filter((bet) => toKey(partsOf(bet).map(({ eventId }) => eventId)) === toKey(games));
-    const bet = onSameGames.find(({ currentSize }) => currentSize === definition.stakePerLine) ?? onSameGames[0];
+    const bet = left.find(
+      (listed) =>
+        isOfWager(definition.stakePerLine, listed) &&
+        toKey(partsOf(listed).map(({ eventId }) => eventId)) === toKey(games),
+    );
     if (!bet) return undefined;
     left.splice(left.indexOf(bet), 1);
     result.push(toResult(definition, bet, new Set(games).size));

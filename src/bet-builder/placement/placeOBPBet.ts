@@ -1,11 +1,10 @@
 import { hasNetwork } from '#/betslip/placement/checks/useHasNetwork';
-import { createCustomerRef } from '#/betslip/placement/customerRef';
+import { confirmFurtherBet } from '#/betslip/placement/inquiry/unansweredBetDialogs';
 import { obpBetSlipErrorDialog } from '#/betslip/placement/refusals/betErrorDialogs';
 import { ClientRefusal } from '#/betslip/placement/refusals/clientRefusal';
 import { Flag } from '#/config/flags/flag';
 import type { FeatureFlags } from '#/config/flags/flagTypes';
 import { RouteNames } from '#/config/routes/routeNames';
-import { getUserId } from '#/config/session/sessionSelectors';
 import { alertActions } from '#/navigation/model/alertSlice';
 import type { Choice } from '#/services/betBuilder/choiceDocuments';
 import type { GraphExperience } from '#/services/betBuilder/graphExperience';
@@ -16,10 +15,11 @@ import { obpActions } from '../model/obpSlice';
 import { OBPBetPlacementStatusType } from '../model/obpState';
 import { getChoicesById, getOBPBetPlacementStatus } from '../model/selectors/betslipSelectors';
 import { getIsInPlay } from '../model/selectors/eventSelectors';
-import { getBetNowProps } from './betNow/getBetNowProps';
+import { getBetNowProps, sumOf } from './betNow/getBetNowProps';
 import { getBetsOfButton } from './betNow/getBetsOfButton';
 import { activeEvents, chapiEvents, getBetDefinitionDetails, onlyEvent } from './choiceBetDefinitions';
-import { refuseChoiceBets, sendChoiceBets } from './sendChoiceBets';
+import { choicePlacementFollower, refuseChoiceBets } from './sendChoiceBets';
+import { describeChoiceBets } from './wantedChoiceBets';
 
 type ShownExperience = Pick<GraphExperience, 'eventId' | 'inPlay' | 'content'>;
 
@@ -36,6 +36,8 @@ interface Press {
   source: string;
   /** The game on screen, where the app itself puts its cards together. */
   experience?: ShownExperience;
+  /** The customer knows that they may have another bet on the same already. */
+  isConfirmed?: boolean;
 }
 
 /**
@@ -43,16 +45,26 @@ interface Press {
  * press never waits for a price. So all is decided before anything is awaited, and a second press finds the first.
  */
 export const placeOBPBetThunk =
-  ({ source, experience }: Press): AppThunk<Promise<void>> =>
+  ({ source, experience, isConfirmed }: Press): AppThunk<Promise<void>> =>
   async (dispatch, getState, dependencies) => {
     const state = getState();
     if (getOBPBetPlacementStatus(state).type !== OBPBetPlacementStatusType.NOT_PLACING_BET) return;
     if (getBetNowProps(state, source).isDisabled) return;
     const events = chooseEventSource(dependencies.featureFlags, experience);
-    const details = getBetDefinitionDetails(state, getBetsOfButton(state, source), events);
+    const bets = getBetsOfButton(state, source);
+    const details = getBetDefinitionDetails(state, bets, events);
     if (details.betDefinitions.length === 0) return;
     if (!hasNetwork(state)) {
       dispatch(alertActions.showAlert(obpBetSlipErrorDialog(ClientRefusal.OFFLINE)));
+      return;
+    }
+    const wanted = describeChoiceBets(state, bets, sumOf(bets, 'WAGER'));
+    const { customerRef, others } = choicePlacementFollower.findReference(dependencies, wanted);
+    if (others.length > 0 && !isConfirmed) {
+      // What stands on screen when they agree is what they want.
+      if (await dispatch(confirmFurtherBet(others))) {
+        await dispatch(placeOBPBetThunk({ source, experience, isConfirmed: true }));
+      }
       return;
     }
     dispatch(obpActions.placingObpBet());
@@ -60,6 +72,7 @@ export const placeOBPBetThunk =
     const choiceIds = new Set(details.betDefinitions.flatMap(({ choices }) => choices.map(({ choiceId }) => choiceId)));
     const choices = getChoicesById(state, [...choiceIds]);
     const placement = {
+      wanted,
       ...details,
       storeKey: state.obp.storeKey ?? '',
       choices,
@@ -74,7 +87,7 @@ export const placeOBPBetThunk =
     try {
       dispatch(logBetslipSubmittedThunk(placement));
       void dependencies.router.router.navigate(RouteNames.OBP_BET_PLACEMENT);
-      await sendChoiceBets(dependencies, createCustomerRef(getUserId(state)), placement);
+      await choicePlacementFollower.sendBets(dependencies, customerRef, placement);
     } catch (error) {
       console.error('Bets could not be sent:', error);
       // What happens to bets that were sent has been told already.

@@ -11,6 +11,7 @@ import { createTestStorage } from '#/config/storage/testStorage';
 import { DOUBLE_PRESS_IN_MS } from '#/design-system/layers/doublePress';
 import type { ChoiceBetAnswer, ChoiceBetRequest } from '#/services/betBuilder/choiceBets';
 import type { QuoteAnswer } from '#/services/betBuilder/choiceDocuments';
+import { betImpatiently } from '#/testing/betImpatiently';
 import { renderInApp } from '#/testing/renderInApp';
 import { ObpBetslipErrorHandler } from './ObpBetslipErrorHandler';
 import { OBPFastBet } from '../fastBet/OBPFastBet';
@@ -19,6 +20,7 @@ import { BetId } from '../model/bets/betIds';
 import { obpActions } from '../model/obpSlice';
 import { getBetNowProps } from './betNow/getBetNowProps';
 import { OBPBetNow } from './betNow/OBPBetNow';
+import { placeOBPBetThunk } from './placeOBPBet';
 
 const storeKey = 'global';
 const source = 'obp_betslip';
@@ -264,8 +266,8 @@ test('what becomes of a bet while the app is closed is found out when its custom
 
   const back = await open({ storage: first.storage });
   expect(getBetNowProps(back.store.getState(), source)).toMatchObject({
-    title: 'Checking your last bet…',
-    isDisabled: true,
+    title: 'Try $5 bet again',
+    subTitle: 'You’ll only pay once',
   });
   back.listBets.mockResolvedValue([listBet()]);
   await expect.poll(back.getStatus).toMatchObject({
@@ -275,6 +277,24 @@ test('what becomes of a bet while the app is closed is found out when its custom
   });
   expect(back.send).not.toHaveBeenCalled();
 });
+
+test.each([20, 60, 110, 200])(
+  'a bet that the service takes after %s s is sold once, whatever is pressed meanwhile',
+  async (seconds) => {
+    const { sold, told } = await betImpatiently({
+      seconds,
+      createBet: listBet,
+      async open({ place, listBets }, storage) {
+        const opened = await open({ storage });
+        opened.listBets.mockImplementation(listBets);
+        opened.send.mockImplementation(({ customerRef }) => place(customerRef).then(() => placed));
+        return { ...opened, press: () => void opened.store.dispatch(placeOBPBetThunk({ source })) };
+      },
+    });
+    expect(sold.size).toBe(1);
+    expect(told).toEqual(seconds > 30 ? ['Still checking your bet'] : []);
+  },
+);
 
 test('what is placed leaves its own betslip, though a link has led to other choices and another betslip meanwhile', async () => {
   const { store, send, press, getStatus } = await open();

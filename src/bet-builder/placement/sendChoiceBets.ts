@@ -3,9 +3,8 @@ import { GeolocationTriggerReason } from '#/account/model/geolocationReasons';
 import { getBonusFundsUsableAmount } from '#/account/model/walletSelectors';
 import type { Dependencies } from '#/app/dependencies';
 import { getBetFailureErrorCode } from '#/betslip/placement/getBetFailureErrorCode';
-import { createPlacementFollower, type RefusedRequest } from '#/betslip/placement/inquiry/createPlacementFollower';
-import type { Outcome } from '#/store/inquiry/inquiry';
-import { ClientRefusal } from '#/betslip/placement/refusals/clientRefusal';
+import type { SentBets } from '#/betslip/placement/inquiry/attemptNotes';
+import { createPlacementFollower, type PlacementOutcome } from '#/betslip/placement/inquiry/createPlacementFollower';
 import { isPlacedIn } from '#/betslip/placement/separatePlacedBets';
 import { HostType } from '#/config/environment/hostTypes';
 import { RouteNames } from '#/config/routes/routeNames';
@@ -22,11 +21,10 @@ import { OBPBetPlacementStatusType } from '../model/obpState';
 import { parseReceiptScreen } from '../model/receipts/parseReceiptScreen';
 import { getOBPBetPlacementStatus } from '../model/selectors/betslipSelectors';
 import { getCombinationQuoteThunk } from '../quotes/getCombinationQuote';
-import { nameDefinition } from './choiceBetDefinitions';
 import { findInListedBets } from './findInListedBets';
 
 /** The bets of one press, with what is told of them afterwards. */
-export interface ChoicePlacement {
+export interface ChoicePlacement extends SentBets {
   betDefinitions: readonly ChoiceBetDefinition[];
   betNoToBetStateKey: Readonly<Record<number, ObpBetKey>>;
   /** The betslip that they come from. */
@@ -55,12 +53,13 @@ export function refuseChoiceBets(
   placement: ChoicePlacement,
   code: string,
   { result = [], failureReason: reason }: ChoiceBetAnswer = {},
+  isLate = false,
 ) {
-  const { storeKey, betDefinitions } = placement;
+  const { storeKey, betDefinitions, wanted } = placement;
   const resultCodes = new Map(result.map(({ betNo, resultCode }) => [betNo, resultCode]));
   const errors = betDefinitions.map(({ betNo }) => ({ resultCode: resultCodes.get(betNo) ?? code }));
   store.dispatch(logBetBetslipFailedThunk({ ...placement, errors }));
-  store.dispatch(obpActions.placeObpBetError({ code, reason }));
+  store.dispatch(obpActions.placeObpBetError({ code, reason, about: isLate ? wanted.title : undefined }));
   store.dispatch(obpActions.setQuotedSelection({ storeKey, choiceIds: undefined }));
   void store.dispatch(getCombinationQuoteThunk());
 }
@@ -68,17 +67,18 @@ export function refuseChoiceBets(
 function tell(
   dependencies: Dependencies,
   placement: ChoicePlacement,
-  outcome: Outcome<ChoiceBetAnswer | RefusedRequest>,
+  outcome: PlacementOutcome<ChoiceBetAnswer>,
   isLate: boolean,
 ) {
-  if (outcome.type === 'NotTaken') return refuseChoiceBets(dependencies, placement, ClientRefusal.NOT_TAKEN);
   const { answer } = outcome;
-  if ('statusCode' in answer) return refuseChoiceBets(dependencies, placement, getBetFailureErrorCode(answer));
+  if ('statusCode' in answer) {
+    return refuseChoiceBets(dependencies, placement, getBetFailureErrorCode(answer), {}, isLate);
+  }
   const { result = [] } = answer;
   const placed = findPlacedBets(answer);
   if (placed.length === 0) {
     handleGeolocationErrorIfExists(dependencies, answer);
-    return refuseChoiceBets(dependencies, placement, getBetFailureErrorCode({ results: result }), answer);
+    return refuseChoiceBets(dependencies, placement, getBetFailureErrorCode({ results: result }), answer, isLate);
   }
   const { store, router } = dependencies;
   const { choices, storeKey } = placement;
@@ -95,10 +95,7 @@ function tell(
   if (!router.router.isActive(RouteNames.OBP_BET_PLACEMENT)) void router.router.navigate(RouteNames.OBP_BET_PLACEMENT);
 }
 
-export const { sendBets: sendChoiceBets, followEarlierBets: followEarlierChoiceBets } = createPlacementFollower<
-  ChoicePlacement,
-  ChoiceBetAnswer
->({
+export const choicePlacementFollower = createPlacementFollower<ChoicePlacement, ChoiceBetAnswer>({
   storageKey: 'bet-builder/unansweredBets',
   prepare({ store, methods }, { customerRef, bets }) {
     const state = store.getState();
@@ -113,7 +110,7 @@ export const { sendBets: sendChoiceBets, followEarlierBets: followEarlierChoiceB
     return answer.result?.length ? { type: 'Refused', answer } : { type: 'Silence' };
   },
   findInListedBets: ({ betDefinitions, choices }, listed) => findInListedBets(betDefinitions, choices, listed),
-  nameBets: ({ betDefinitions }) => betDefinitions.map(nameDefinition),
+  listReceipts: ({ result = [] }) => result.map(({ betReceiptId }) => betReceiptId),
   isPlacing: (state) => getOBPBetPlacementStatus(state).type === OBPBetPlacementStatusType.PLACING_BET,
   letGo: ({ store }) => void store.dispatch(obpActions.notPlacingObpBet()),
   tell,

@@ -102,6 +102,7 @@ interface PlacementFailure extends PlacementDetails {
   code: string;
   /** The service's own words. */
   reason?: string;
+  about?: string;
   doc?: Partial<Pick<PlaceBetDocument, 'results'>>;
   forceCheckingOdds?: boolean;
 }
@@ -344,14 +345,14 @@ const betslipSlice = createSlice({
       if (placed.length > 0 && placed.length < ids.length) forgetDecisions(state, Object.values(ofSeveral));
     },
     placeBetError: (state, { payload }: PayloadAction<PlacementFailure>) => {
-      const { code, reason, forceCheckingOdds } = payload;
-      state.placingBetStatus = { type: 'Error', code, reason, forceCheckingOdds };
+      const { code, reason, about, forceCheckingOdds } = payload;
+      state.placingBetStatus = { type: 'Error', code, reason, about, forceCheckingOdds };
     },
     resetPlacingBetStatus: (state) => {
       state.placingBetStatus = idle;
     },
-    awaitOutcome: (state, { payload }: PayloadAction<{ customerRef: string; bets: readonly string[] }>) => {
-      state.unansweredBets[payload.customerRef] = [...payload.bets];
+    awaitOutcome: (state, { payload }: PayloadAction<{ customerRef: string; key: string }>) => {
+      state.unansweredBets[payload.customerRef] = payload.key;
     },
     endAwaitingOutcome: (state, { payload: customerRef }: PayloadAction<string>) => {
       delete state.unansweredBets[customerRef];

@@ -135,7 +135,8 @@ export type PlacingBetStatus =
    * leave the betslip with it; what the customer has added since stays.
    */
   | { type: 'Success'; receiptScreen: ReceiptScreen; unplacedBets?: number; placedSelections: string[] }
-  | { type: 'Error'; code: string; reason?: string; forceCheckingOdds?: boolean };
+  /** A refusal that comes late says which bets it is about. */
+  | { type: 'Error'; code: string; reason?: string; about?: string; forceCheckingOdds?: boolean };
 
 export interface SameGameParlay {
   type: SGPStatus;
@@ -174,8 +175,8 @@ export interface BetslipState {
   failedPricings: { roundRobins: number; others: number };
   checkingOdds: boolean;
   placingBetStatus: PlacingBetStatus;
-  /** Names of bets of which nobody knows yet whether they were taken, by the reference that they were sent with. */
-  unansweredBets: Record<string, readonly string[]>;
+  /** Bets of which nobody knows yet whether they were taken: their keys, by the reference that they were sent with. */
+  unansweredBets: Record<string, string>;
   betslipMode: BetslipMode;
   quickActionMode: QuickActionMode;
   /** By event id. */

@@ -14,7 +14,7 @@ import {
 } from '../model/selectors/betslipSelectors';
 import { getIsAnySelectionNotActive } from '../model/selectors/selectionCounts';
 import type { BetDefinitionsGenerator } from '../placement/betDefinitions';
-import { isAnyBetUnanswered } from '../placement/unansweredBets';
+import { areUnanswered, getWagersKey } from '../placement/wantedBets';
 import type { PlaceBetButton } from './BetNow';
 import { getMaxPayout, getPlaceBetButtonSubtitleCopy, getPlaceBetButtonTitleCopy } from './placeBetButtonCopy';
 import { getPlaceBetButtonState } from './placeBetButtonState';
@@ -53,6 +53,9 @@ function isAnyBetStopped(state: RootState, getBetsToPlace: BetDefinitionsGenerat
   return getBetsToPlace(state).isIncomplete;
 }
 
+const areBetsUnanswered = (state: RootState, getBetsToPlace: BetDefinitionsGenerator | undefined) =>
+  getBetsToPlace !== undefined && areUnanswered(state, () => getWagersKey(getBetsToPlace(state).betDefinitions));
+
 /** The place-bet button of a view, as things stand. */
 export const createPlaceBetButton =
   (bets: BetsOnButton) =>
@@ -64,6 +67,7 @@ export const createPlaceBetButton =
       isGeoComplyLocationVerified,
       shouldDownloadGeoComply: selectShouldDownloadGeolocationPlugin(state),
       wageredBetCount,
+      isUnanswered: areBetsUnanswered(state, bets.getBetsToPlace),
       insufficientFunds: bets.isInsufficientFunds(state),
       maxPayoutExceeded: bets.isMaxPayoutExceeded?.(state),
       // The selections of the last bet are there to be bet on again, at whatever odds.
@@ -74,9 +78,6 @@ export const createPlaceBetButton =
       getIsCheckingOddsStatus(state) ||
       getPlacingBetStatus(state).type === 'AwaitingPrice' ||
       isAnyBetUnpriced(state, bets.getBetsToPlace);
-    if (bets.getBetsToPlace && isAnyBetUnanswered(state, bets.getBetsToPlace)) {
-      return { placeBetState, title: QVLocalisedString('betNow.checkingLastBet'), isDisabled: true, showProgress };
-    }
     return {
       placeBetState,
       title: getPlaceBetButtonTitleCopy({

@@ -14,6 +14,7 @@ interface TitleFacts {
 export function getPlaceBetButtonTitleCopy(facts: TitleFacts): string {
   const { placeBetState, wageredBetCount, totalWager, maxPayout = 0 } = facts;
   const quantity = wageredBetCount;
+  const amounts = { totalWager: totalWagerFormatter(totalWager), wageredBetCount };
   switch (placeBetState) {
     case PlaceBetButtonState.NOT_LOGGED_IN:
       return QVLocalisedString('betNow.loginToBet');
@@ -24,6 +25,8 @@ export function getPlaceBetButtonTitleCopy(facts: TitleFacts): string {
     case PlaceBetButtonState.WAGERED_BET_COUNT_ZERO:
     case PlaceBetButtonState.WIN_LOWER_THAN_TOTAL_CHARGE:
       return QVLocalisedString('betNow.enterWagerToBet');
+    case PlaceBetButtonState.TRY_AGAIN:
+      return QVLocalisedString({ quantity, one: 'betNow.tryAgain.one', other: 'betNow.tryAgain.other' }, amounts);
     case PlaceBetButtonState.MAX_PAYOUT_EXCEEDED:
       return QVLocalisedString('betNow.maxPayoutExceeded', { maxPayout: formattedStringRoundingUp(maxPayout, true) });
     case PlaceBetButtonState.BETS_HAVE_CHANGES_TO_ACCEPT:
@@ -31,10 +34,7 @@ export function getPlaceBetButtonTitleCopy(facts: TitleFacts): string {
     case PlaceBetButtonState.INSUFFICIENT_FUNDS:
       return QVLocalisedString({ quantity, one: 'betNow.depositToBet.one', other: 'betNow.depositToBet.other' });
     default:
-      return QVLocalisedString(
-        { quantity, one: 'betNow.placeBet.one', other: 'betNow.placeBet.other' },
-        { totalWager: totalWagerFormatter(totalWager), wageredBetCount },
-      );
+      return QVLocalisedString({ quantity, one: 'betNow.placeBet.one', other: 'betNow.placeBet.other' }, amounts);
   }
 }
 
@@ -51,6 +51,7 @@ export function getPlaceBetButtonSubtitleCopy(facts: SubtitleFacts): string | un
   if (placeBetState === PlaceBetButtonState.WIN_LOWER_THAN_TOTAL_CHARGE) {
     return QVLocalisedString('betNow.subtitle.winLowerThanTotalCharge');
   }
+  if (placeBetState === PlaceBetButtonState.TRY_AGAIN) return QVLocalisedString('betNow.subtitle.tryAgain');
   if (wageredBetCount === 0) return undefined;
   return QVLocalisedString(boostedOdds ? 'betNow.subtitle.toWinBoosted' : 'betNow.subtitle.toWin', { totalToWin });
 }

@@ -4,6 +4,8 @@ export enum PlaceBetButtonState {
   SHOULD_DOWNLOAD_GEO_COMPLY,
   LOCATION_NOT_VERIFIED,
   WAGERED_BET_COUNT_ZERO,
+  /** Nobody knows whether exactly these bets are placed already: their money may have gone for them. */
+  TRY_AGAIN,
   INSUFFICIENT_FUNDS,
   MAX_PAYOUT_EXCEEDED,
   /** Before changes to accept: accepting them would place nothing. */
@@ -17,6 +19,7 @@ interface PlaceBetSituation {
   isGeoComplyLocationVerified: boolean;
   shouldDownloadGeoComply: boolean;
   wageredBetCount: number;
+  isUnanswered: boolean;
   insufficientFunds: boolean;
   maxPayoutExceeded?: boolean;
   betsHaveChangesToAccept: boolean;
@@ -28,6 +31,7 @@ export function getPlaceBetButtonState(situation: PlaceBetSituation): PlaceBetBu
   if (situation.shouldDownloadGeoComply) return PlaceBetButtonState.SHOULD_DOWNLOAD_GEO_COMPLY;
   if (!situation.isGeoComplyLocationVerified) return PlaceBetButtonState.LOCATION_NOT_VERIFIED;
   if (situation.wageredBetCount === 0) return PlaceBetButtonState.WAGERED_BET_COUNT_ZERO;
+  if (situation.isUnanswered) return PlaceBetButtonState.TRY_AGAIN;
   if (situation.insufficientFunds) return PlaceBetButtonState.INSUFFICIENT_FUNDS;
   if (situation.maxPayoutExceeded) return PlaceBetButtonState.MAX_PAYOUT_EXCEEDED;
   if (!situation.winHigherThanTotalCharge) return PlaceBetButtonState.WIN_LOWER_THAN_TOTAL_CHARGE;

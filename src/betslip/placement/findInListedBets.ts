@@ -20,6 +20,10 @@ function isOnSameRunners(definition: BetDefinition, bet: MyBetDetails): boolean 
   return parts.length === runners.size && parts.every((part) => runners.has(keyOf(part)));
 }
 
+/** The customer may have bet another amount on the same. */
+export const isOfWager = (stakePerLine = 0, { currentSize, numLines = 1 }: MyBetDetails) =>
+  Math.round(stakePerLine * numLines * 100) === Math.round(Number(currentSize) * 100);
+
 const toOdds = (decimalOdds: number | undefined, americanOddsInt: number | undefined) =>
   decimalOdds === undefined
     ? undefined
@@ -67,7 +71,7 @@ function toPlacedBet({ betNo, legs = [] }: BetDefinition, bet: MyBetDetails): Pl
 
 /**
  * What the placement service would have answered, told by the list of the customer's bets. Nothing unless all bets of
- * the request are there: the service takes all or none. Stakes don't count, as a bet may be cashed out by now.
+ * the request are there: the service takes all or none.
  */
 export function findInListedBets(
   betDefinitions: readonly BetDefinition[],
@@ -77,7 +81,9 @@ export function findInListedBets(
   const result: PlacedBet[] = [];
   const adaptiveTags: AdaptiveTags = {};
   for (const definition of betDefinitions) {
-    const sameRunners = left.filter((bet) => isOnSameRunners(definition, bet));
+    const sameRunners = left.filter(
+      (bet) => isOnSameRunners(definition, bet) && isOfWager(definition.stakePerLine, bet),
+    );
     // The round robins of the same selections differ in the size of their parlays only.
     const size = betTypeToNumber(definition.betType);
     const bet = sameRunners.find(({ betType }) => betTypeToNumber(betType) === size) ?? sameRunners[0];

@@ -1,14 +1,18 @@
 import axios from 'axios';
 import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { accountActions } from '#/account/model/accountSlice';
+import { geolocationActions } from '#/account/model/geolocationSlice';
 import { walletActions } from '#/account/model/walletsSlice';
 import { HostType } from '#/config/environment/hostTypes';
+import { Product } from '#/config/environment/product';
 import { createTestFlags } from '#/config/flags/testFlags';
 import { createTestStorage } from '#/config/storage/testStorage';
+import { betImpatiently, playClock } from '#/testing/betImpatiently';
 import { renderInApp } from '#/testing/renderInApp';
 import type { BetDefinition } from '#/services/betting/betDefinitions';
 import { getBetLegs } from '#/services/betting/sibMethods';
 import type { ImplyBetsAnswer } from '#/services/documents/implyBets';
+import { alertActions } from '#/navigation/model/alertSlice';
 import { appStateActions } from '#/navigation/model/appStateSlice';
 import { receiveMarkets } from '#/store/content/contentActions';
 import { BetStateId } from '#/store/maths/betInput';
@@ -26,6 +30,7 @@ const priced: ImplyBetsAnswer = {
     { betType: 'SINGLE', betReference: 'ref', legCombinations: [{ runners: [runner] }], winAvgOdds: odds },
   ],
 };
+const refusalFor = (resultCode: string) => ({ success: false, respCode: 'FAILURE', results: [{ resultCode }] });
 const success = { success: true, respCode: 'SUCCESS', results: [{ betNo: 1, totalStake: 5, totalPotentialWin: 15 }] };
 
 beforeEach(() => void createTestFlags());
@@ -251,35 +256,71 @@ test('a bet without an answer is sent again under its reference; a refusal says 
   await expect.poll(getStatus).toMatchObject({ type: 'Success' });
   store.dispatch(betslipActions.retainSelections());
 
-  send.mockRejectedValueOnce(new Error('cut')).mockRejectedValue({ status: 401 });
+  send.mockRejectedValueOnce(new Error('cut')).mockResolvedValue(refusalFor('INSUFFICIENT_FUNDS'));
   press();
-  await expect.poll(getStatus).toMatchObject({ type: 'Error', code: 'UNAUTHORIZED' });
+  await expect.poll(getStatus).toMatchObject({ type: 'Error', code: 'INSUFFICIENT_FUNDS' });
   expect(listBets).toHaveBeenCalled();
   const [first, again, next, nextAgain] = send.mock.calls.map((call) => call[4]);
   expect([again, nextAgain]).toEqual([first, next]);
   expect(next).not.toBe(first);
 });
 
-test('nobody waits for an answer for long: the same bet is not on offer until its receipt comes', async () => {
-  const { send, press, getStatus, store, listBets } = await open();
-  send.mockReturnValue(new Promise(() => {}));
-  const bet = listBet();
-  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout', 'Date'] });
-  onTestFinished(() => void vi.useRealTimers());
-  press();
-  await expect.poll(() => send.mock.calls.length).toBe(1);
-  await vi.advanceTimersByTimeAsync(31_000);
-  expect(getStatus()).toEqual({ type: 'NotPlacingBet' });
-  expect(store.getState().alert.dialogQueue[0]?.title).toBe('Still checking your bet');
-  expect(BetNowMSTP(store.getState())).toMatchObject({ title: 'Checking your last bet…', isDisabled: true });
-  press();
+test.each([20, 60, 110, 200])(
+  'a bet that the service takes after %s s is sold once, whatever is pressed meanwhile',
+  async (seconds) => {
+    const { app, sold, told } = await betImpatiently({
+      seconds,
+      createBet: listBet,
+      async open({ place, listBets }, storage) {
+        const opened = await open({ storage });
+        opened.listBets.mockImplementation(listBets);
+        opened.send.mockImplementation((_bets, ...others) => place(others[3]).then(() => success));
+        return opened;
+      },
+    });
+    expect(sold.size).toBe(1);
+    expect(told).toEqual(seconds > 30 ? ['Still checking your bet'] : []);
 
-  store.dispatch(betslipActions.addToBetslip({ newSelections: [other] }));
-  listBets.mockResolvedValue([bet]);
-  await vi.advanceTimersByTimeAsync(10_000);
-  await expect.poll(getStatus).toMatchObject({ type: 'Success', placedSelections: ['42.1-7'] });
-  expect(store.getState().alert.dialogQueue).toEqual([]);
+    // No second receipt comes, and the next press is for another bet.
+    app.store.dispatch(betslipActions.resetPlacingBetStatus());
+    await vi.advanceTimersByTimeAsync(300_000);
+    expect(app.getStatus()).toEqual({ type: 'NotPlacingBet' });
+    app.press();
+    await vi.advanceTimersByTimeAsync(300_000);
+    expect(sold.size).toBe(2);
+  },
+);
+
+test('a bet for another wager is another bet, and the customer is asked whether they want both', async () => {
+  const { send, press, getStatus, store } = await open();
+  send.mockReturnValue(new Promise(() => {}));
+  playClock();
+  press();
+  await vi.advanceTimersByTimeAsync(31_000);
+  const [told] = store.getState().alert.dialogQueue;
+  expect(told).toMatchObject({ title: 'Still checking your bet', message: expect.stringMatching(/^\$5 on /) });
+  store.dispatch(geolocationActions.locationPassed({ product: Product.SB, jwt: 'here' }));
+  expect(BetNowMSTP(store.getState())).toMatchObject({ title: 'Try $5 bet again', isDisabled: false });
+
+  const betKey = { id: BetStateId.SINGLE, marketSelectionId: '42.1-7' };
+  store.dispatch(betslipActions.changeBetFieldByUser({ betKey, inputField: 'WAGER', text: '6', decimalOdds: 3 }));
+  expect(BetNowMSTP(store.getState()).title).toBe('Place $6 bet');
+  const answer = async (buttonId: string) => {
+    press();
+    const dialogId = 'DIALOG_ID_FURTHER_BET';
+    const find = () => store.getState().alert.dialogQueue.find(({ id }) => id === dialogId);
+    await expect.poll(find).toBeDefined();
+    const dialog = find();
+    if (dialog) store.dispatch(alertActions.promoteToVisible(dialog));
+    store.dispatch(alertActions.actionAlert({ dialogId, buttonId }));
+    await vi.advanceTimersByTimeAsync(0);
+  };
+  await answer('negative');
   expect(send).toHaveBeenCalledTimes(1);
+  send.mockResolvedValue(success);
+  await answer('positive');
+  await expect.poll(getStatus).toMatchObject({ type: 'Success' });
+  expect(send.mock.calls[0]?.[4]).not.toBe(send.mock.calls[1]?.[4]);
 });
 
 test('what becomes of a bet while the app is closed is found out when its customer is back', async () => {
@@ -296,17 +337,6 @@ test('what becomes of a bet while the app is closed is found out when its custom
   expect(back.navigate).toHaveBeenCalledWith('bet-placement');
   expect(back.send).not.toHaveBeenCalled();
   expect(stranger.listBets).not.toHaveBeenCalled();
-});
-
-test('a bet that never arrived is said to be lost once it can no longer be taken', async () => {
-  const { storage, send, press } = await open();
-  send.mockReturnValue(new Promise(() => {}));
-  press();
-  await expect.poll(() => send.mock.calls.length).toBe(1);
-  vi.setSystemTime(Date.now() + 120_000);
-  onTestFinished(() => void vi.useRealTimers());
-  const { getStatus } = await open({ storage });
-  await expect.poll(getStatus).toMatchObject({ type: 'Error', code: 'NOT_TAKEN' });
 });
 
 test('a bet that is placed while the app is in the background is news until the customer is back', async () => {
@@ -358,11 +388,7 @@ test.each([
 });
 
 test.each([
-  [
-    'a refusal',
-    async () => ({ success: false, respCode: 'FAILURE', results: [{ resultCode: 'INSUFFICIENT_FUNDS' }] }),
-    'INSUFFICIENT_FUNDS',
-  ],
+  ['a refusal', async () => refusalFor('INSUFFICIENT_FUNDS'), 'INSUFFICIENT_FUNDS'],
   ['an ended session', () => Promise.reject({ status: 401 }), 'UNAUTHORIZED'],
   ['a refusal that makes no sense', async () => ({ success: false, results: [{ runners: [{}] }] }), 'GENERAL_FAILURE'],
 ])('%s is told by its reason', async (_name, answer, code) => {

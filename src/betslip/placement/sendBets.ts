@@ -7,30 +7,35 @@ import { getCurrentDisplayOddsType } from '#/store/session/sessionSelectors';
 import { logBetPlacementSuccessThunk, toBetPlacementSuccessThunkPayload } from '../analytics/placementSuccess';
 import { betslipActions } from '../model/betslipSlice';
 import { getPlacingBetStatus } from '../model/selectors/betslipSelectors';
-import { ClientRefusal } from './refusals/clientRefusal';
 import { findInListedBets } from './findInListedBets';
 import { getBetFailureErrorCode } from './getBetFailureErrorCode';
-import { createPlacementFollower, type RefusedRequest } from './inquiry/createPlacementFollower';
-import type { Outcome } from '#/store/inquiry/inquiry';
-import { listRunners, nameBet } from './keepSeenBets';
+import { createPlacementFollower, type PlacementOutcome } from './inquiry/createPlacementFollower';
+import { listRunners } from './keepSeenBets';
 import { getBetModule } from './placingBetThunk';
 import { type Placement, prepareRequest, readAnswer } from './sentBets';
 import { separatePlacedBets } from './separatePlacedBets';
 
 const runnerFailures: readonly string[] = Object.values(RunnerFailureCode);
 
+interface Refusal {
+  doc?: Partial<PlaceBetDocument>;
+  /** Which bets, where the customer does something else by now. */
+  about?: string;
+}
+
 /** Ends the placement: a dialog tells the customer why. */
 export function refuseBets(
   { store }: Dependencies,
-  placement: Placement,
+  placement: Omit<Placement, 'wanted'>,
   code: string,
-  doc?: Partial<PlaceBetDocument>,
+  { doc, about }: Refusal = {},
 ) {
   const { betDefinitions, source, additionalAnalytics } = placement;
   store.dispatch(
     betslipActions.placeBetError({
       code,
       reason: doc?.failureReason,
+      about,
       doc,
       // The selections have moved on: the customer is to see them as they are.
       forceCheckingOdds: runnerFailures.includes(code),
@@ -75,28 +80,28 @@ function showReceipt(dependencies: Dependencies, placement: Placement, placed: P
 function tell(
   dependencies: Dependencies,
   placement: Placement,
-  outcome: Outcome<PlaceBetDocument | RefusedRequest>,
+  outcome: PlacementOutcome<PlaceBetDocument>,
   isLate: boolean,
 ) {
-  if (outcome.type === 'NotTaken') return refuseBets(dependencies, placement, ClientRefusal.NOT_TAKEN);
   const { answer } = outcome;
-  if (!('success' in answer)) return refuseBets(dependencies, placement, getBetFailureErrorCode(answer));
+  const about = isLate ? placement.wanted.title : undefined;
+  if (!('success' in answer)) return refuseBets(dependencies, placement, getBetFailureErrorCode(answer), { about });
   const placed = separatePlacedBets(answer, placement.betDefinitions);
   if (placed) return showReceipt(dependencies, placement, placed, isLate);
   try {
-    refuseBets(dependencies, placement, getBetFailureErrorCode(answer), answer);
+    refuseBets(dependencies, placement, getBetFailureErrorCode(answer), { doc: answer, about });
   } catch (error) {
     console.error('A refusal could not be read:', error);
-    refuseBets(dependencies, placement, PlaceBetResultCode.GENERAL_FAILURE);
+    refuseBets(dependencies, placement, PlaceBetResultCode.GENERAL_FAILURE, { about });
   }
 }
 
-export const { sendBets, followEarlierBets } = createPlacementFollower<Placement, PlaceBetDocument>({
+export const placementFollower = createPlacementFollower<Placement, PlaceBetDocument>({
   storageKey: 'betslip/unansweredBets',
   prepare: prepareRequest,
   readAnswer,
   findInListedBets: ({ betDefinitions }, listed) => findInListedBets(betDefinitions, listed),
-  nameBets: ({ betDefinitions }) => betDefinitions.map(nameBet),
+  listReceipts: ({ results }) => results.map(({ betReceiptId }) => betReceiptId),
   isPlacing: (state) => getPlacingBetStatus(state).type === 'PlacingBet',
   letGo: ({ store }) => void store.dispatch(betslipActions.resetPlacingBetStatus()),
   tell,

@@ -11,8 +11,10 @@ import type { AdditionalAnalytics } from '../model/placeBetMessage';
 import type { Attempt } from './inquiry/attemptNotes';
 import type { Finding } from '#/store/inquiry/inquiry';
 import { separatePlacedBets } from './separatePlacedBets';
+import type { WantedBets } from './wantedBets';
 
 export interface Placement {
+  wanted: WantedBets;
   betDefinitions: readonly BetDefinition[];
   source: BetNowSource;
   additionalAnalytics: AdditionalAnalytics;

@@ -12,13 +12,13 @@ import { useHasBetReference } from './checks/useHasBetReference';
 import { useHasNetwork } from './checks/useHasNetwork';
 import { useIsLoggedIn } from './checks/useIsLoggedIn';
 import { useShouldDownloadGeolocationPlugin } from './checks/useShouldDownloadGeolocationPlugin';
-import { createCustomerRef } from './customerRef';
 import { areTakenBack, findReasonOfChange, hasUnseenFee, keepSeenBets } from './keepSeenBets';
+import { confirmFurtherBet } from './inquiry/unansweredBetDialogs';
 import type { AdditionalAnalytics } from '../model/placeBetMessage';
 import { placingBetThunk } from './placingBetThunk';
 import { ClientRefusal } from './refusals/clientRefusal';
-import { refuseBets, sendBets } from './sendBets';
-import { isAnyBetUnanswered } from './unansweredBets';
+import { placementFollower, refuseBets } from './sendBets';
+import { describeBets } from './wantedBets';
 
 /** The stores whose bets are on their way: a second press must not place them again, with a reference of its own. */
 const busyStores = new WeakSet<object>();
@@ -48,7 +48,9 @@ export function usePlaceBet() {
       const customer = getUserId(store.getState());
       const getBets = () => getBetDefinitions(store.getState());
       const seen = getBets();
-      if (isAnyBetUnanswered(store.getState(), getBetDefinitions)) return;
+      const wanted = describeBets(store.getState(), seen.betDefinitions, totalWagerAmount);
+      const { customerRef, isRepeat, others } = placementFollower.findReference(dependencies, wanted);
+      if (others.length > 0 && !(await store.dispatch(confirmFurtherBet(others)))) return;
       const checks = [
         checkNetwork,
         checkLogin,
@@ -56,7 +58,8 @@ export function usePlaceBet() {
         () => checkBetReference({ betDefinitionGenerator: () => getBets().betDefinitions, source }),
         () =>
           checkFunds({
-            additionalFundsAmountRequired: () => getAdditionalFundsRequired(store.getState()),
+            // What is missing may have paid for these very bets.
+            additionalFundsAmountRequired: () => (isRepeat ? 0 : getAdditionalFundsRequired(store.getState())),
             wagerAmount: totalWagerAmount,
             source,
           }),
@@ -68,13 +71,12 @@ export function usePlaceBet() {
       const priced = getBets();
       const { betDefinitions, isIncomplete } = keepSeenBets(seen, priced);
       if (betDefinitions.length === 0 || areTakenBack(betDefinitions, store.getState())) return;
-      const customerRef = createCustomerRef(customer);
-      const placement = { betDefinitions, source, additionalAnalytics: { ...analytics, customerRef } };
+      const placement = { wanted, betDefinitions, source, additionalAnalytics: { ...analytics, customerRef } };
       await store.dispatch(placingBetThunk({ betDefinitions, source, additionalAnalytics: analytics }));
       if (isIncomplete) return refuseBets(dependencies, placement, findReasonOfChange(store.getState()));
       if (hasUnseenFee(seen, priced)) return refuseBets(dependencies, placement, ClientRefusal.UNSEEN_FEE);
       void router.router.navigate(RouteNames.BET_PLACEMENT);
-      await sendBets(dependencies, customerRef, placement);
+      await placementFollower.sendBets(dependencies, customerRef, placement);
     } catch (error) {
       console.error('Bets could not be sent:', error);
       // What happens to bets that were sent has been told already.

@@ -5,7 +5,7 @@ import { getNumberOfSelectionsInBetslip } from '../model/selectors/betslipSelect
 import { getAdditionalFundsRequiredSelector, getTotalWagerAmountSelector } from '../model/selectors/bySource';
 import { getBetDefinitionsGenerator } from './betDefinitions';
 import { PLACE_BET, type PlaceBetMessage } from '../model/placeBetMessage';
-import { followEarlierBets } from './sendBets';
+import { placementFollower } from './sendBets';
 import { useEarlierBets } from './inquiry/useEarlierBets';
 import { usePlaceBet } from './usePlaceBet';
 import { usePreloadedScreens } from './usePreloadedScreens';
@@ -31,7 +31,7 @@ const screens = [mainBetslipScreen, betPlacementScreen];
 /** Places the bets whenever some part of the app asks for it. */
 export function PlaceBetOrchestration() {
   usePlaceBetMessageConsumer();
-  useEarlierBets(followEarlierBets);
+  useEarlierBets(placementFollower.followEarlierBets);
   usePreloadedScreens(useStateSelector(getNumberOfSelectionsInBetslip) > 0, screens);
   return null;
 }

@@ -96,5 +96,5 @@ test('a bet that takes long to save is saved once, however often one presses', a
   const legs = ['B', 'A'].map((marketId) => ({ id: marketId, parts: [{ marketId, selectionId: 1 }] }));
   savedBets.push({ id: '1', legs });
   await vi.advanceTimersByTimeAsync(10_000);
-  expect([fetch.mock.calls.length, titles(), getOnBetslip()]).toEqual([1, ['Your bet is saved'], []]);
+  expect([fetch.mock.calls.length, titles(), getOnBetslip()]).toEqual([1, [], []]);
 });

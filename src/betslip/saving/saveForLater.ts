@@ -136,7 +136,7 @@ export const saveBet =
             dispatch(logSave(savedBetKey, module, Date.now()));
             return dispatch(displaySavedBetsBanner(SAVE_SUCCESS));
           }
-          const isFull = end.type === 'Refused' && end.answer === SAVE_FAILURE_MAX_SAVED_BETS_REACHED;
+          const isFull = end.answer === SAVE_FAILURE_MAX_SAVED_BETS_REACHED;
           dispatch(displaySavedBetsBanner(isFull ? SAVE_FAILURE_MAX_SAVED_BETS_REACHED : SAVE_FAILURE_SERVER_ERROR));
         },
       }),

@@ -51,6 +51,7 @@ export const storedKeyOwners = {
   'account/toldLocationErrors': SESSION,
   // Each attempt with its customer.
   'bet-builder/unansweredBets': DEVICE,
+  'betslip/seenReceipts': CUSTOMER,
   'betslip/unansweredBets': DEVICE,
   'casino/isHubButtonHidden': DEVICE,
   CONFIG_BRANCH_NAME: DEVICE,

@@ -11,6 +11,8 @@ import type { AppThunk } from '#/store/storeTypes';
 import { askForClosedBets } from '../cashOut/findClosedBets';
 import { myBetsDefaultStateRecordsBetBackActions } from '../model/myBetsActions';
 
+const BET_CLOSED = 'BET_CLOSED';
+
 /** The service's word for a refusal. */
 const readReason = (failure: unknown) =>
   isServiceResponse(failure) ? (failure.data as { reason?: string } | undefined)?.reason : undefined;
@@ -24,13 +26,13 @@ const renewTokens =
     if (tokens) dispatch(myBetsDefaultStateRecordsBetBackActions.receiveBetBackTokens(tokens));
   };
 
-const tellFailure = (betId: string, reason: string | undefined) => {
+const tellFailure = (betId: string, reason: unknown) => {
   const { alertProperties, failureText } = QVLocalisedString('generosity.BET_BACK.failureDialog');
   return alertActions.showAlert({
     id: `${DialogConstants.DIALOG_ID_BET_BACK_ERROR}-${betId}`,
     contentStyle: DialogContentStyle.Alert,
     title: alertProperties.alertTitle,
-    message: reason === 'BET_CLOSED' ? failureText.betClosed : failureText.generalFailure,
+    message: reason === BET_CLOSED ? failureText.betClosed : failureText.generalFailure,
     buttons: [{ id: 'neutral', text: alertProperties.alertButton }],
   });
 };
@@ -50,15 +52,17 @@ export const redeemBetBackToken =
             );
             return { type: 'Taken', answer: tokenValue };
           } catch (failure) {
-            if (readReason(failure)) return { type: 'Refused', answer: failure };
+            const reason = readReason(failure);
+            if (reason) return { type: 'Refused', answer: reason };
             throw failure;
           }
         },
         async lookUp() {
           const [closed] = await dispatch(askForClosedBets([betId]));
-          return closed?.result === MyBetResult.VOID_WITH_TOKEN
+          if (!closed) return { type: 'Unlisted' };
+          return closed.result === MyBetResult.VOID_WITH_TOKEN
             ? { type: 'Taken', answer: closed.appliedReward?.bonusBetBalancePayout ?? 0 }
-            : { type: 'Unlisted' };
+            : { type: 'Refused', answer: BET_CLOSED };
         },
         tell(end) {
           if (end.type === 'Taken') {
@@ -66,7 +70,7 @@ export const redeemBetBackToken =
             dispatch(myBetsDefaultStateRecordsBetBackActions.applyBetBackTokensSuccess(redeemed));
             return analytics.log(EventNames.BET_BACK_USED, {});
           }
-          dispatch(tellFailure(betId, end.type === 'Refused' ? readReason(end.answer) : undefined));
+          dispatch(tellFailure(betId, end.answer));
           void dispatch(renewTokens());
         },
       }),

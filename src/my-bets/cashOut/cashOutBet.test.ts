@@ -147,27 +147,36 @@ test('an answer that takes its time is waited for', async () => {
   expect([app.bet(), app.sent.length]).toMatchObject([cashedOut, 1]);
 });
 
-test('after 30 s the customer goes on, and hears later that they have been paid, or not', async () => {
-  const service: Service = { outcomes: [silence], areBetsSilent: true };
+test.each([20, 60, 110, 200])(
+  'a cash out that takes %s s is paid once, whatever is pressed meanwhile',
+  async (seconds) => {
+    const service: Service = { outcomes: Array.from({ length: 9 }, () => silence) };
+    const app = open(service);
+    setTimeout(() => (service.closed = { result: 'CASHED_OUT', pandl: 12.5 }), seconds * 1000);
+    const told = new Set<string>();
+    for (let waited = 0; waited < seconds + 60; waited += 5) {
+      app.start();
+      for (const dialog of app.dialogs()) told.add(dialog.split(' ').slice(0, 3).join(' '));
+      if (app.dialogs().length > 0) await app.press('positive');
+      else await vi.advanceTimersByTimeAsync(5_000);
+    }
+    expect(app.bet()).toMatchObject({ ...cashedOut, pandl: 12.5 });
+    expect(app.logged.filter((name) => /Success|Failed/.test(name))).toEqual(['Cashout Success']);
+    expect([...told]).toEqual(['Cashout? Youʼll get', 'Still checking your', 'Your bet was']);
+  },
+);
+
+test('who no longer waits hears that their bet was settled first', async () => {
+  const service: Service = { outcomes: [silence] };
   const app = open(service);
   app.start();
   await app.press('positive');
   await vi.advanceTimersByTimeAsync(26_000);
   expect(app.dialogs()).toEqual([expect.stringMatching(/^Still checking/)]);
-  // Who looks at the bet meanwhile is offered no second payment.
-  expect(getCashoutRequesting(app.state(), '1')).toBe(true);
-  service.areBetsSilent = false;
-  service.closed = { result: 'CASHED_OUT', pandl: 12.5 };
-  await vi.advanceTimersByTimeAsync(40_000);
-  expect(app.dialogs()).toEqual([expect.stringMatching(/^Your bet was cashed out/)]);
-  expect([app.bet(), app.sent.length]).toMatchObject([cashedOut, 1]);
-
-  const unpaid = open({ outcomes: [silence] });
-  unpaid.start();
-  await unpaid.press('positive');
-  await vi.advanceTimersByTimeAsync(95_000);
-  expect(unpaid.dialogs()).toEqual(unavailable);
-  expect([getCashoutRequesting(unpaid.state(), '1'), getCashoutQuoteValue(unpaid.state(), '1')]).toEqual([false, 12.5]);
+  expect([getCashoutRequesting(app.state(), '1'), getCashoutQuoteValue(app.state(), '1')]).toEqual([false, 12.5]);
+  service.closed = { result: 'LOST', pandl: 0 };
+  await vi.advanceTimersByTimeAsync(10_000);
+  expect(app.dialogs()).toEqual([expect.stringMatching(/^Bet not cashed out/)]);
 });
 
 test('the customer gets what they have read, though the quote falls while they read it', async () => {

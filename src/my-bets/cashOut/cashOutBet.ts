@@ -3,7 +3,7 @@ import { getSessionId } from '#/config/session/sessionSelectors';
 import { askInDialog } from '#/navigation/dialogs/askInDialog';
 import type { CashOutRequest } from '#/services/cashOut/scoMethods';
 import type { AppThunk } from '#/store/storeTypes';
-import { getCashoutOffer } from '../model/cashoutSelectors';
+import { getCashoutOffer, isCashoutEligible } from '../model/cashoutSelectors';
 import { createChangedQuoteDialog, createConfirmDialog } from './cashoutDialogs';
 import { logCashout } from './cashoutAnalytics';
 import { requestCashout } from './requestCashout';
@@ -41,8 +41,8 @@ export const cashOutBet =
     try {
       dispatch(logCashout(EventNames.CASHOUT_CONFIRMED, betId));
       const accepted = await dispatch(askForConsent(betId, offer));
-      // The dialog may have outlived its customer.
-      if (!accepted || getSessionId(getState()) !== sessionId) return;
+      // The dialog may have outlived its customer, or the bet: an earlier cash out may have come through.
+      if (!accepted || getSessionId(getState()) !== sessionId || !isCashoutEligible(getState(), betId)) return;
       await dispatch(requestCashout(betId, accepted));
     } finally {
       busy.delete(betId);

@@ -73,13 +73,17 @@ const findPayment =
   (betId: string, { quote }: CashOutRequest): AppThunk<Promise<Finding<number, unknown>>> =>
   async (dispatch) => {
     const [closed] = await dispatch(askForClosedBets([betId]));
-    return closed?.result === MyBetResult.CASHED_OUT
+    if (!closed) return { type: 'Unlisted' };
+    return closed.result === MyBetResult.CASHED_OUT
       ? { type: 'Taken', answer: closed.pandl ?? quote }
-      : { type: 'Unlisted' };
+      : { type: 'Refused', answer: CashoutBetStatus.BET_CLOSED };
   };
 
 const suspended: readonly (string | undefined)[] = [CashoutBetStatus.MARKET_SUSPENDED, QuoteStatus.SUSPENDED];
-const explain = (status: string | undefined) => (suspended.includes(status) ? 'marketSuspended' : 'generalError');
+function explain(status: string | undefined): UnavailableReason {
+  if (status === CashoutBetStatus.BET_CLOSED) return 'betClosed';
+  return suspended.includes(status) ? 'marketSuspended' : 'generalError';
+}
 
 const tellUnavailable =
   (betId: string, reason: UnavailableReason): AppThunk =>
@@ -88,14 +92,13 @@ const tellUnavailable =
 
 function readStatus(outcome: Outcome<number, unknown>): string {
   if (outcome.type === 'Taken') return CashoutBetStatus.SUCCESS;
-  const isKnown = outcome.type === 'Refused' && typeof outcome.answer === 'string';
-  return isKnown ? String(outcome.answer) : CashoutBetStatus.GENERAL_FAILURE;
+  return typeof outcome.answer === 'string' ? outcome.answer : CashoutBetStatus.GENERAL_FAILURE;
 }
 
 /** Gives how it has ended; nothing when the customer has been told that nobody knows yet. They hear of it later. */
 const sendCashout =
   (betId: string, request: CashOutRequest): AppThunk<Promise<string | undefined>> =>
-  async (dispatch, getState) => {
+  async (dispatch) => {
     dispatch(actions.cashoutRequesting({ betId, requesting: true }));
     const outcome = await dispatch(
       undertake<number>({
@@ -112,11 +115,14 @@ const sendCashout =
           const respStatus = readStatus(end);
           dispatch(actions.cashoutError({ betId, respStatus }));
           dispatch(logCashout(EventNames.CASHOUT_FAILED, betId, respStatus));
-          if (isLate && !isKnownToBeOver(getState(), betId)) dispatch(tellUnavailable(betId, explain(respStatus)));
+          if (isLate) dispatch(tellUnavailable(betId, explain(respStatus)));
         },
       }),
     );
-    return outcome && readStatus(outcome);
+    if (outcome) return readStatus(outcome);
+    // A bet is bought back once, however often that is asked for.
+    dispatch(actions.cashoutRequesting({ betId, requesting: false }));
+    return undefined;
   };
 
 /**

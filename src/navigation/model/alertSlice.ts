@@ -125,6 +125,7 @@ const alertSlice = createSlice({
 const customersDialogs: readonly string[] = [
   DialogConstants.DIALOG_ID_BET_UNANSWERED,
   DialogConstants.DIALOG_ID_UNANSWERED,
+  DialogConstants.DIALOG_ID_FURTHER_BET,
 ];
 /** That nobody knows yet what has become of a request concerns the one who has made it. */
 export const withoutCustomersDialogs = (former: AlertState): AlertState =>

@@ -73,7 +73,7 @@ export function useWildcardGame() {
         },
         tell(end) {
           if (end.type === 'Taken') return noteReward();
-          const errorReason = formatErrorForAnalytics(end.type === 'Refused' ? end.answer : undefined);
+          const errorReason = formatErrorForAnalytics(end.answer);
           analytics.log(EventNames.WILD_CARD_OPT_IN_FAILED, { ...payload, errorReason });
         },
       }),

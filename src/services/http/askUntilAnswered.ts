@@ -6,18 +6,20 @@ const LONGEST_PAUSE_IN_MS = 8_000;
 
 /**
  * For what the customer can't do without: asks again after each failure, less and less often, and at once when the
- * network is back. Nothing when nobody needs the answer any longer.
+ * network is back. Nothing when nobody needs the answer any longer. What may take hours can allow for longer pauses.
  */
 export async function askUntilAnswered<Answer>(
   ask: () => Promise<Answer>,
   isNeeded: () => boolean,
+  getLongestPause = () => LONGEST_PAUSE_IN_MS,
 ): Promise<Answer | undefined> {
   let tellNetworkIsBack = () => {};
   const network = networkMonitoring.addListener(({ isConnected }) => {
     if (isConnected) tellNetworkIsBack();
   });
   try {
-    for (let delayInMs = SHORTEST_PAUSE_IN_MS; isNeeded(); delayInMs = Math.min(2 * delayInMs, LONGEST_PAUSE_IN_MS)) {
+    const lengthen = (delayInMs: number) => Math.min(2 * delayInMs, Math.max(LONGEST_PAUSE_IN_MS, getLongestPause()));
+    for (let delayInMs = SHORTEST_PAUSE_IN_MS; isNeeded(); delayInMs = lengthen(delayInMs)) {
       // Listened for from here on: a network that comes back during a lost request calls for the next one, too.
       const isNetworkBack = new Promise<void>((resolve) => (tellNetworkIsBack = resolve));
       try {

@@ -1,52 +1,33 @@
 import { expect, test } from 'vitest';
-import { afterReturn, atPress, dueAt, type Finding, follow, type Inquiry } from './inquiry';
+import { afterReturn, atNextPress, atPress, dueAt, type Finding, follow, type Inquiry } from './inquiry';
 
 const taken: Finding<string> = { type: 'Taken', answer: 'receipt' };
 const refused: Finding<string> = { type: 'Refused', answer: 'no funds' };
+const unheard: Finding<string> = { type: 'Unheard', answer: 'session over' };
+const unclear: Finding<string> = { type: 'Unclear', answer: 'broken down' };
 const silence: Finding<string> = { type: 'Silence' };
 const unlisted: Finding<string> = { type: 'Unlisted' };
 
-const sendAgain = { step: 'Send', isRepeat: true };
-const lookUp = { step: 'LookUp' };
 const end = (outcome: object) => ({ step: 'End', outcome });
-const notTaken = end({ type: 'NotTaken' });
 
-test.each<[string, Inquiry<string>, [Finding<string>, ageInSeconds: number][], object]>([
+type FindingsByAge = readonly (readonly [Finding<string>, ageInSeconds: number])[];
+
+test.each<[string, Inquiry<string>, FindingsByAge, object]>([
   ['an answer ends it', atPress, [[taken, 1]], end(taken)],
   ['so does a refusal', atPress, [[refused, 1]], end(refused)],
-  ['silence has the same bets sent again', atPress, [[silence, 29]], sendAgain],
-  [
-    'a repeat brings the receipt',
-    atPress,
-    [
-      [silence, 1],
-      [taken, 3],
-    ],
-    end(taken),
-  ],
-  [
-    'nothing is sent once the customer no longer waits',
-    atPress,
-    [
-      [silence, 10],
-      [silence, 30],
-    ],
-    lookUp,
-  ],
+  ['silence has the same bets sent again', atPress, [[silence, 29]], atNextPress],
+  ['a repeat brings the receipt', atNextPress, [[taken, 3]], end(taken)],
+  ['nothing is sent once the customer no longer waits', atNextPress, [[silence, 30]], afterReturn],
   [
     'a refused repeat says nothing of the first request',
-    atPress,
-    [
-      [silence, 1],
-      [refused, 2],
-    ],
-    { ...lookUp, refusal: refused },
+    atNextPress,
+    [[refused, 2]],
+    { ...afterReturn, refusal: refused },
   ],
   [
     'which may have been taken',
-    atPress,
+    atNextPress,
     [
-      [silence, 1],
       [refused, 2],
       [taken, 3],
     ],
@@ -54,52 +35,39 @@ test.each<[string, Inquiry<string>, [Finding<string>, ageInSeconds: number][], o
   ],
   [
     'or not',
-    atPress,
+    atNextPress,
     [
-      [silence, 1],
       [refused, 2],
       [silence, 3],
       [unlisted, 8],
     ],
     end(refused),
   ],
+  ['a request that nobody has looked at is refused', atPress, [[unheard, 1]], end({ ...unheard, type: 'Refused' })],
+  ['but its repeat tells nothing', atNextPress, [[unheard, 2]], atNextPress],
+  [
+    'not even with the list',
+    atNextPress,
+    [
+      [unheard, 31],
+      [unlisted, 32],
+    ],
+    afterReturn,
+  ],
   [
     'after an answer that doesn’t tell, what the service holds does',
     atPress,
     [
-      [{ type: 'Unclear', answer: 'broken down' }, 1],
+      [unclear, 1],
       [silence, 2],
       [unlisted, 3],
     ],
-    end({ type: 'Refused', answer: 'broken down' }),
+    end({ ...unclear, type: 'Refused' }),
   ],
-  [
-    'a bet on its way may still be taken',
-    atPress,
-    [
-      [silence, 30],
-      [unlisted, 89],
-    ],
-    lookUp,
-  ],
-  [
-    'but not for ever',
-    atPress,
-    [
-      [silence, 30],
-      [unlisted, 89],
-      [unlisted, 90],
-    ],
-    notTaken,
-  ],
-  ['without the list nothing is known', afterReturn, [[silence, 9_999]], lookUp],
-  ['nothing is sent after a restart', afterReturn, [[silence, 5]], lookUp],
-  ['a clock that was set back keeps nobody waiting', afterReturn, [[unlisted, -5]], notTaken],
-  ['nor does it have old bets sent', atPress, [[silence, -5]], lookUp],
+  ['a bet on its way may still be taken, whatever time has passed', afterReturn, [[unlisted, 9_999]], afterReturn],
+  ['what the service holds may rule that out', afterReturn, [[refused, 99]], end(refused)],
+  ['a clock that was set back has no old bets sent', atPress, [[silence, -5]], afterReturn],
 ])('%s', (_rule, start, findings, expected) => {
-  const inquiry = findings.reduce(
-    (state, [finding, age]) => dueAt(age * 1000, follow(state, finding, age * 1000)),
-    start,
-  );
+  const inquiry = findings.reduce((state, [finding, age]) => dueAt(age * 1000, follow(state, finding)), start);
   expect(inquiry).toEqual(expected);
 });

@@ -6,7 +6,7 @@ import { isServiceResponse } from '#/services/http/answers';
 import { pause } from '#/services/http/pause';
 import type { AppThunk } from '../storeTypes';
 import { findOutcome, type Sent } from './findOutcome';
-import { atPress, type Finding, LONGEST_WAIT_IN_MS, type Outcome } from './inquiry';
+import { atNextPress, atPress, type Finding, LONGEST_WAIT_IN_MS, type Outcome } from './inquiry';
 
 type Kind = 'cashOut' | 'betBack' | 'savedBet' | 'offer' | 'card' | 'leg' | 'groupBuild';
 
@@ -51,14 +51,18 @@ const createDoneDialog = (kind: Kind, id: string): DialogConfig => ({
   buttons: createButtons(),
 });
 
-type Answered = Outcome<unknown, unknown> | undefined;
-/** What is under way in each store. */
-const underWay = new WeakMap<object, Map<string, Promise<Answered>>>();
+/** What the customer has asked for, until it is known what has become of it. */
+interface Pursuit<Answer = unknown> {
+  /** Whoever asks for the same while the customer waits gets the same. */
+  awaited?: Promise<Outcome<Answer, unknown> | undefined>;
+}
+/** The last one of each name, for each store. */
+const underWay = new WeakMap<object, Map<string, Pursuit>>();
 
 /**
  * Asks a service for what costs or gives something, and finds out what has become of it. The customer waits for a while.
- * Without an outcome they have been told that nobody knows yet, and hear of it later. A second press meanwhile asks for
- * nothing and waits for the same outcome.
+ * Without an outcome they have been told that nobody knows yet, and hear of it later. A second press while they wait asks
+ * for nothing. A later one asks again, unless the service holds by then what was asked for first.
  */
 export const undertake =
   <Answer>({
@@ -69,14 +73,19 @@ export const undertake =
     lookUp,
     tell,
   }: Undertaking<Answer>): AppThunk<Promise<Outcome<Answer, unknown> | undefined>> =>
-  async (dispatch, getState, { store }) => {
+  (dispatch, getState, { store }) => {
     const customerId = getUserId(getState());
-    const isNeeded = () => getUserId(getState()) === customerId;
     const name = [customerId, kind, id].join();
-    const others = underWay.get(store) ?? new Map<string, Promise<Answered>>();
+    const others = underWay.get(store) ?? new Map<string, Pursuit>();
     underWay.set(store, others);
+    // What is of the same kind has the same answer.
+    const former = others.get(name) as Pursuit<Answer> | undefined;
+    if (former?.awaited) return former.awaited;
 
-    let isSent = false;
+    const pursuit: Pursuit<Answer> = {};
+    others.set(name, pursuit);
+    const isNeeded = () => getUserId(getState()) === customerId && others.get(name) === pursuit;
+    let isSent = former !== undefined;
     async function sendUnlessHeld(): Promise<Finding<Answer, unknown>> {
       const isOffline = getNetworkStatus(getState()) === ConnectionStatus.OFFLINE;
       if (isOffline && !isSent) return { type: 'Refused', answer: undefined };
@@ -91,22 +100,21 @@ export const undertake =
       isSent = true;
       return send().catch(readFailure);
     }
-    let isLate = false;
     async function follow() {
-      const outcome = await findOutcome({ pressedAt: Date.now(), send: sendUnlessHeld, lookUp, isNeeded }, atPress);
+      const outcome = await findOutcome({ send: sendUnlessHeld, lookUp, isNeeded }, former ? atNextPress : atPress);
+      if (!outcome || !isNeeded()) return undefined;
       others.delete(name);
       dispatch(alertActions.removeAlertId(unansweredIdOf(kind, id)));
-      if (!outcome || !isNeeded()) return undefined;
+      const isLate = pursuit.awaited === undefined;
       tell(outcome, isLate);
       if (isLate && outcome.type === 'Taken') dispatch(alertActions.showAlert(createDoneDialog(kind, id)));
       return outcome;
     }
-    // What is of the same kind has the same answer.
-    const following = (others.get(name) as ReturnType<typeof follow> | undefined) ?? follow();
-    others.set(name, following);
-    const outcome = await Promise.race([following, pause(LONGEST_WAIT_IN_MS)]);
-    if (outcome || !isNeeded()) return outcome;
-    isLate = true;
-    dispatch(alertActions.showAlert(createUnansweredDialog(kind, id)));
-    return undefined;
+    async function wait() {
+      const outcome = await Promise.race([follow(), pause(LONGEST_WAIT_IN_MS)]);
+      pursuit.awaited = undefined;
+      if (!outcome && isNeeded()) dispatch(alertActions.showAlert(createUnansweredDialog(kind, id)));
+      return outcome;
+    }
+    return (pursuit.awaited = wait());
   };

@@ -6,7 +6,7 @@ import { OBP_SOURCE } from '#/analytics/bets';
 import { calculateMissingFunds, isRefusedForFunds } from '#/betslip/model/selectors/betslipTotals';
 import { getPlaceBetButtonSubtitleCopy, getPlaceBetButtonTitleCopy } from '#/betslip/placeButton/placeBetButtonCopy';
 import { getPlaceBetButtonState, type PlaceBetButtonState } from '#/betslip/placeButton/placeBetButtonState';
-import { isAnyNameUnanswered } from '#/betslip/placement/unansweredBets';
+import { areUnanswered } from '#/betslip/placement/wantedBets';
 import { Flag } from '#/config/flags/flag';
 import { isLoggedIn, selectCashBalance, selectCashBalanceWithBonusCash } from '#/config/session/sessionSelectors';
 import { formattedStringRoundingUp } from '#/store/maths/money';
@@ -20,7 +20,7 @@ import {
 } from '../../model/selectors/betslipSelectors';
 import { getIsAnySelectionInError } from '../../model/selectors/mainBetSelectors';
 import { getBonusBetsAmountUsed } from '../../model/selectors/rewardSelectors';
-import { nameCombination } from '../choiceBetDefinitions';
+import { getWagersKey } from '../wantedChoiceBets';
 import {
   calculateFeesForInsufficientFunds,
   getBetNowDisabledState,
@@ -38,7 +38,8 @@ export interface BetNowProps {
   insufficientFunds: boolean;
 }
 
-const sumOf = (bets: readonly BetToPlace[], field: 'WAGER' | 'TO_WIN') =>
+/** In dollars. */
+export const sumOf = (bets: readonly BetToPlace[], field: 'WAGER' | 'TO_WIN') =>
   Math.round(bets.reduce((total, { entryValue }) => total + (entryValue[field].decimal ?? 0), 0) * 100) / 100;
 
 /** What the place-bet button of a screen says, as things stand. */
@@ -57,7 +58,9 @@ export function getBetNowProps(state: RootState, source: string): BetNowProps {
     cashBalanceWithBonusCash: selectCashBalanceWithBonusCash(state),
     cashBalance: selectCashBalance(state),
   });
-  const insufficientFunds = isRefusedForFunds(getOBPBetPlacementStatus(state)) || missingFunds > 0;
+  const isUnanswered = areUnanswered(state, () => getWagersKey(state, bets));
+  // What is missing may have paid for these very bets.
+  const insufficientFunds = !isUnanswered && (isRefusedForFunds(getOBPBetPlacementStatus(state)) || missingFunds > 0);
   // Only the betslip shows which selections a bet goes without.
   const isQuoted = getIsSelectionQuoted(state) && !(source === OBP_SOURCE.FAST_BET && getIsAnySelectionInError(state));
   const situation = {
@@ -69,12 +72,10 @@ export function getBetNowProps(state: RootState, source: string): BetNowProps {
   };
   const placeBetState = getPlaceBetButtonState({
     ...situation,
+    isUnanswered,
     insufficientFunds,
     betsHaveChangesToAccept: bets.some(({ bet }) => (bet.oddsChange ?? OddsChange.NONE) !== OddsChange.NONE),
   });
-  if (isAnyNameUnanswered(state, () => bets.map(({ bet }) => nameCombination(state, bet)))) {
-    return { placeBetState, title: QVLocalisedString('betNow.checkingLastBet'), isDisabled: true, insufficientFunds };
-  }
   return {
     placeBetState,
     title: getPlaceBetButtonTitleCopy({ placeBetState, wageredBetCount, totalWager }),

@@ -1,25 +1,38 @@
 import type { StoredKey } from '#/config/storage/storageKeys';
 import type { AppStorage } from '#/config/storage/storageTypes';
+import { LONGEST_WAY_IN_MS } from '#/store/inquiry/findOutcome';
+import type { WantedBets } from '../wantedBets';
+
+/** The bets of one press. */
+export interface SentBets {
+  wanted: WantedBets;
+}
 
 /** Bets that were sent, until the customer knows what has become of them. */
-export interface Attempt<Bets> {
+export interface Attempt<Bets extends SentBets = SentBets> {
   /** The service takes it once. */
   customerRef: string;
   customerId: string;
   region: string | undefined;
-  /** By the device's clock. */
+  /** By the device's clock: when the bets were first sent. */
   pressedAt: number;
+  /** The customer may have pressed again since. */
+  lastPressedAt: number;
   /** Milliseconds to add to the device's clock for the service's. */
   serverTimeOffset: number;
   bets: Bets;
 }
 
-/** Notes on the device: an attempt outlives the app, and waits there for its customer. */
-export function createAttemptNotes<Bets>(storageKey: StoredKey) {
+/**
+ * Notes on the device: an attempt outlives the app, and waits there for its customer. Another press for the same bets,
+ * wherever it comes from, finds the reference there.
+ */
+export function createAttemptNotes<Bets extends SentBets>(storageKey: StoredKey) {
+  const isOpen = ({ lastPressedAt }: Attempt<Bets>) => Math.abs(Date.now() - lastPressedAt) < LONGEST_WAY_IN_MS;
   function read(storage: AppStorage): Attempt<Bets>[] {
     try {
       const notes: unknown = JSON.parse(storage.getItem(storageKey) || '[]');
-      return Array.isArray(notes) ? notes : [];
+      return Array.isArray(notes) ? notes.filter(isOpen) : [];
     } catch {
       return [];
     }
@@ -27,13 +40,12 @@ export function createAttemptNotes<Bets>(storageKey: StoredKey) {
   function write(storage: AppStorage, notes: readonly Attempt<Bets>[]) {
     storage.setItem(storageKey, notes.length > 0 ? JSON.stringify(notes) : undefined);
   }
+  const readOthers = (storage: AppStorage, customerRef: string) =>
+    read(storage).filter((attempt) => attempt.customerRef !== customerRef);
   return {
-    add: (storage: AppStorage, attempt: Attempt<Bets>) => write(storage, [...read(storage), attempt]),
-    remove: (storage: AppStorage, customerRef: string) =>
-      write(
-        storage,
-        read(storage).filter((attempt) => attempt.customerRef !== customerRef),
-      ),
+    put: (storage: AppStorage, attempt: Attempt<Bets>) =>
+      write(storage, [...readOthers(storage, attempt.customerRef), attempt]),
+    remove: (storage: AppStorage, customerRef: string) => write(storage, readOthers(storage, customerRef)),
     listOf: (storage: AppStorage, customerId: string) =>
       read(storage).filter((attempt) => attempt.customerId === customerId),
   };

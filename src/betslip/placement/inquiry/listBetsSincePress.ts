@@ -5,7 +5,7 @@ import type { MyBetDetails } from '#/services/documents/myBetRecords';
 import { withTimeLimit } from '#/services/http/withTimeLimit';
 import type { Attempt } from './attemptNotes';
 
-type Press = Pick<Attempt<unknown>, 'pressedAt' | 'serverTimeOffset' | 'region'>;
+type Press = Pick<Attempt, 'pressedAt' | 'serverTimeOffset' | 'region'>;
 
 /** The service's clock and ours differ by some seconds. */
 const CLOCK_TOLERANCE_IN_MS = 5_000;

@@ -116,8 +116,6 @@ function explain(
       return plain(copy.offline);
     case ClientRefusal.UNSEEN_FEE:
       return plain(copy.unseenFee);
-    case ClientRefusal.NOT_TAKEN:
-      return plain(copy.notTaken);
     default:
       return plain(generalError);
   }
@@ -162,16 +160,4 @@ export function obpBetSlipErrorDialog(code: string, responsibleGamingMessage?: s
         ObpDialogConstants.OBP_DIALOG_ID_BET_PLACEMENT_ERROR,
         explain(code, responsibleGamingMessage, 'rewards', reason),
       );
-}
-
-/** It is drawn by the app: it has to go when the outcome comes, and a window of the platform stays. */
-export function buildUnansweredBetDialog(): DialogConfig {
-  const { unanswered, generalError } = QVLocalisedString('betslipErrorDialog');
-  return {
-    id: DialogConstants.DIALOG_ID_BET_UNANSWERED,
-    contentStyle: DialogContentStyle.Modal,
-    title: unanswered.heading,
-    message: unanswered.body,
-    buttons: [positive(generalError.buttonText)],
-  };
 }

@@ -12,6 +12,8 @@ interface PlacementStatus {
   type: string;
   code?: string;
   reason?: string;
+  /** "$5 on Bears -3.5": where the customer may think of another bet by now. */
+  about?: string;
 }
 
 interface BetSlipErrorHandling<Status extends PlacementStatus> {
@@ -55,14 +57,16 @@ export function useBetSlipErrorHandling<Status extends PlacementStatus>(handling
   useAlert(priceChangeDialogId, 'neutral', () => choose(false));
 
   const explain = useEffectEvent((failed: Status) => {
-    const { code = PlaceBetResultCode.GENERAL_FAILURE, reason } = failed;
+    const { code = PlaceBetResultCode.GENERAL_FAILURE, reason, about } = failed;
     const isPriceUnavailable = code === RunnerFailureCode.REQUESTED_PRICE_NOT_AVAILABLE;
     // The customer takes the new odds anyway: back to the betslip, which shows them.
     if (isPriceUnavailable && store.getState().betslip.acceptLowerOdds) return clearBetPlacementError();
 
     const areTermsOpen = reason?.includes('Terms and Conditions');
     const effectiveCode = areTermsOpen ? PlaceBetResultCode.TERMS_NOT_ACCEPTED : code;
-    store.dispatch(alertActions.showAlert(handling.buildDialog(effectiveCode, reason)));
+    const dialog = handling.buildDialog(effectiveCode, reason);
+    const message = [about, dialog.message].filter(Boolean).join('\n\n');
+    store.dispatch(alertActions.showAlert({ ...dialog, message }));
     handling.onShown?.(failed);
     if (isPriceUnavailable) {
       const details = { eventCategory: EventCategories.SPORTSBOOK, eventLabel: 'manually_accept_odds' };

@@ -153,6 +153,11 @@ export const cashout = {
       message: 'One or more of your selections is currently suspended.',
       button: 'Okay',
     },
+    betClosed: {
+      title: 'Bet not cashed out',
+      message: 'Your bet was settled before your cash out went through.',
+      button: 'Okay',
+    },
   },
   accessibility: { image: 'Cash out available' },
 };

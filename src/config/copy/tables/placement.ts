@@ -5,12 +5,13 @@ export const betNow = {
   enterWagerToBet: 'Enter wager amount',
   maxPayoutExceeded: 'Payout exceeded {maxPayout}',
   depositToBet: { one: 'Deposit to place bet', other: 'Deposit to place bets' },
-  checkingLastBet: 'Checking your last bet…',
   acceptToBet: { one: 'Accept and place bet', other: 'Accept and place bets' },
   placeBet: { one: 'Place ${totalWager} bet', other: 'Place {wageredBetCount} bets for ${totalWager}' },
+  tryAgain: { one: 'Try ${totalWager} bet again', other: 'Try {wageredBetCount} bets for ${totalWager} again' },
   subtitle: {
     toWin: 'To win: ${totalToWin}',
     toWinBoosted: 'To win: ${totalToWin} boosted',
+    tryAgain: 'You’ll only pay once',
     winLowerThanTotalCharge: 'Win lower than charge',
   },
 };
@@ -65,14 +66,6 @@ export const betslipErrorDialog = {
   },
   contactSupport: { buttonText: 'Contact Support', buttonHref: 'about:blank/#customer-support' },
   handicapNotAvailable: { heading: 'Bet not placed', body: 'Your bet wasn’t placed because the line changed.' },
-  unanswered: {
-    heading: 'Still checking your bet',
-    body: 'We haven’t heard back yet whether your bet was placed. You don’t need to do anything: we’ll tell you as soon as we know.',
-  },
-  notTaken: {
-    heading: 'Bet not placed',
-    body: 'Your bet didn’t reach us. No funds have been deducted from your account.',
-  },
   offline: {
     heading: 'Youʼre offline',
     body: 'Your bet wasn’t sent. Check your internet connection and try again.',
@@ -112,5 +105,20 @@ export const betslipErrorDialog = {
     heading: 'Oops! Something went wrong',
     body: 'Looks like we ran into a temporary issue. We cannot place this bet right now, please come back later and try again.',
     buttonText: 'Got it',
+  },
+};
+
+export const unansweredBets = {
+  title: '${wager} on {names}',
+  titleWithMore: '${wager} on {names} and {more} more',
+  unknown: {
+    heading: 'Still checking your bet',
+    body: 'We haven’t heard back yet whether it was placed. We’ll tell you as soon as we know. If you try again meanwhile, you’ll only pay once.',
+    button: 'Okay',
+  },
+  further: {
+    heading: 'Your last bet isn’t confirmed yet',
+    body: 'It may still be placed. If you go on, you may end up with both bets.',
+    buttons: { positive: 'Place this bet too', negative: 'Not now' },
   },
 };

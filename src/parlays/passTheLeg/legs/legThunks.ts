@@ -72,7 +72,7 @@ async function changeLegs(
         if (end.type === 'Taken') {
           return dispatch(passTheLegActions.setSharedBet({ collabBetSlipId, sharedBet: end.answer }));
         }
-        const error = (end.type === 'Refused' && (end.answer as Refusal | undefined)) || noAnswer;
+        const error = (end.answer as Refusal | undefined) ?? noAnswer;
         dispatch(passTheLegActions.setSharedBetError({ collabBetSlipId, error: error.description ?? UNEXPECTED }));
         showPassTheLegToast({ dispatch, collabBetSlipId, type: ToastType.ERROR, action, error });
       },

@@ -68,7 +68,7 @@ export const optInToPromotionThunk =
             dispatch(logPromoOptInAnalyticsThunk({ ...event, eventName: EventNames.PROMO_OPT_IN_SUCCESSFUL }));
             return;
           }
-          const errorType = describeError(outcome.type === 'Refused' ? outcome.answer : undefined);
+          const errorType = describeError(outcome.answer);
           dispatch(logPromoOptInAnalyticsThunk({ ...event, eventName: EventNames.PROMO_OPT_IN_FAILED, errorType }));
           dispatch(alertActions.showAlert(failedDialog()));
         },
