@@ -76,8 +76,9 @@ function getRewardItem(
   allSelected: readonly string[],
   isUsingBonusFunds: boolean,
 ): RewardItem {
-  const numberOfTokensInUse = allSelected.filter((id) => Number(id) === reward.id).length;
-  const isSelected = Number(rewardData.selectedReward) === reward.id;
+  const rewardId = String(reward.id);
+  const numberOfTokensInUse = allSelected.filter((id) => id === rewardId).length;
+  const isSelected = rewardData.selectedReward === rewardId;
   const isTakenElsewhere = !isSelected && numberOfTokensInUse === reward.numberOfTokens;
   const { marketId, selectionId } = rewardData.selectedRewardLeg ?? {};
   return {

@@ -19,7 +19,12 @@ export const hasRewardPrefix = (text: string | undefined, prefix: RewardPrefix) 
 
 /** "1234#5" is a token of the reward 1234. Some services name the token, others the reward. */
 export const getRewardBaseId = (id: number | string) => String(id).replace(/#.*/s, '');
-export const stripAndConvertIdToNumber = (id: number | string) => Number(getRewardBaseId(id));
+/** A text that is no number stays what it is: the services know the reward by it. */
+export function stripAndConvertIdToNumber(id: number | string): number | string {
+  const baseId = getRewardBaseId(id);
+  const number = Number(baseId);
+  return String(number) === baseId ? number : baseId;
+}
 
 /** A token of the reward, whichever of its ids is given. Tokens are kept by their own. */
 export function findRewardToken<Token>(tokens: Readonly<Record<string, Token>>, id: number | string) {

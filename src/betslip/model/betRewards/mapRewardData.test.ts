@@ -32,7 +32,7 @@ test('bonus bets are listed by expiry, each with the higher of the two minimum s
   ]);
   expect(lists).toEqual({ bonusBets: ['3', '1', '2'] });
   expect(rewards).toMatchObject({
-    1: { id: 1, type: 'BONUS_BET', balance: 10, restrictions: { minStake: 2 }, expiry: '2030-01-01T12:00:00Z' },
+    1: { id: '1', type: 'BONUS_BET', balance: 10, restrictions: { minStake: 2 }, expiry: '2030-01-01T12:00:00Z' },
     3: { restrictions: { minStake: 3 } },
   });
 });
@@ -95,6 +95,15 @@ test('tokens become rewards of their kind, at the price that they give the bet',
     14: { type: 'NO_SWEAT', restrictions: { maxStake: 20 } },
     15: { type: 'EARLY_WIN', offset: 2, eligibleRunners },
   });
+});
+
+test('a reward goes by the id that its service has given it, also by one that is no number', () => {
+  const boost = { edge: 'PRICE_BOOST', generosity: 25 };
+  const { rewards } = map([bonusBet('wal-a'), { ...bonusBet(''), walletId: 7 }], {
+    tokens: { 'tok-a#1': boost, 'tok-b#1': boost, '9007199254740993#1': boost },
+  });
+  const ids = Object.values(rewards).map(({ id }) => id);
+  expect(ids).toEqual([7, 'tok-a', 'tok-b', '9007199254740993', 'wal-a']);
 });
 
 test('an adaptive token needs readable texts', () => {

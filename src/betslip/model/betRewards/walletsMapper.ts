@@ -34,7 +34,7 @@ export function walletsMapper(
     const { walletId, label, minStake = 0, expirationDate } = wallet;
     if (!applicableIds.includes(String(walletId))) continue;
     if (!qvProEnabled && hasRewardPrefix(label, 'QVPRO')) continue;
-    const common = { id: Number(walletId), numberOfTokens: 1 };
+    const common = { id: walletId, numberOfTokens: 1 };
     if (isBonusBet(wallet)) {
       if (minStake > betMaxStake) continue;
       bonusBetRewards[walletId] = {
