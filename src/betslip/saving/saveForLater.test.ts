@@ -2,6 +2,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { HostType } from '#/config/environment/hostTypes';
 import { SavedBetsRevampBannerKind } from '#/my-bets/model/savedBetsRevampSlice';
 import type { SavedBet } from '#/services/savedBets/savedBetMethods';
+import { BetInputField, BetStateId } from '#/store/maths/betInput';
 import { createStreamBench } from '#/testing/streamBench';
 import { betslipActions } from '../model/betslipSlice';
 import { saveBetslip, toggleBetOnDevice } from './saveForLater';
@@ -82,6 +83,29 @@ test.each([
   expect(store.getState().savedBetsRevamp.bannerState?.kind).toBe(kind);
   expect(log).toHaveBeenCalledTimes(kind === SAVE_SUCCESS ? 1 : 0);
   expect(getOnBetslip()).toHaveLength(left);
+});
+
+test.each([
+  ['leaves the betslip', [], []],
+  ['stays on that of a customer who has written a wager since', ['5'], ['A-1', 'B-1']],
+])('a bet that is saved late %s', async (_name, wagers, left) => {
+  const savedBets: SavedBet[] = [];
+  const { store, getOnBetslip } = open(() => new Promise(() => undefined), savedBets);
+  void store.dispatch(saveBetslip('betslip'));
+  await vi.advanceTimersByTimeAsync(30_000);
+  const field = {
+    betKey: { id: BetStateId.SINGLE, marketSelectionId: 'A-1' },
+    inputField: BetInputField.WAGER,
+    decimalOdds: 2,
+  } as const;
+  for (const text of wagers) store.dispatch(betslipActions.changeBetFieldByUser({ ...field, text }));
+  savedBets.push({
+    id: '1',
+    legs: ['A', 'B'].map((marketId) => ({ id: marketId, parts: [{ marketId, selectionId: 1 }] })),
+  });
+  await vi.advanceTimersByTimeAsync(20_000);
+  expect(store.getState().alert.dialogQueue.map(({ title }) => title)).toEqual(['Your bet is saved']);
+  expect(getOnBetslip()).toEqual(left);
 });
 
 test('a bet that takes long to save is saved once, however often one presses', async () => {

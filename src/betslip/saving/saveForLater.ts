@@ -109,9 +109,12 @@ const nameBet = ({ legs = [] }: BetToSave | Pick<SavedBet, 'legs'>) =>
 
 const { SAVE_SUCCESS, SAVE_FAILURE_MAX_SAVED_BETS_REACHED, SAVE_FAILURE_SERVER_ERROR } = SavedBetsRevampBannerKind;
 
-/** Has the service keep a bet, once. Resolves to whether it does by then; the customer is told however it ends. */
+/**
+ * Has the service keep a bet, once. Resolves to whether it does by then; the customer is told however it ends. `onKept`
+ * hears of it also when that takes longer than they wait.
+ */
 export const saveBet =
-  (bet: BetToSave, savedBetKey: string, module: string): AppThunk<Promise<boolean>> =>
+  (bet: BetToSave, savedBetKey: string, module: string, onKept: () => void): AppThunk<Promise<boolean>> =>
   async (dispatch, _getState, { methods }) => {
     const { saveBet: request, getSavedBets } = methods[HostType.SBS];
     const name = nameBet(bet);
@@ -133,6 +136,7 @@ export const saveBet =
         },
         tell(end) {
           if (end.type === 'Taken') {
+            onKept();
             dispatch(logSave(savedBetKey, module, Date.now()));
             return dispatch(displaySavedBetsBanner(SAVE_SUCCESS));
           }
@@ -150,10 +154,14 @@ export const saveBetslip =
   async (dispatch, getState) => {
     const singles = getSingles(getState());
     const savedBetKey = getSavedBetKeyOf(singles);
-    const isSaved = await dispatch(saveBet(transformBetslipBetToBetToSave(singles), savedBetKey, module));
-    if (!isSaved || getSavedBetKey(getState()) !== savedBetKey) return;
-    dispatch(savedBetsRevampActions.savedBetIconIsFilled(true));
-    dispatch(clearSavedBet(savedBetKey, () => true));
+    const { decisions } = getState().betslip;
+    function clear() {
+      // Who has written a wager since wants to place the bet.
+      if (getSavedBetKey(getState()) !== savedBetKey || getState().betslip.decisions !== decisions) return;
+      dispatch(savedBetsRevampActions.savedBetIconIsFilled(true));
+      dispatch(clearSavedBet(savedBetKey, () => true));
+    }
+    await dispatch(saveBet(transformBetslipBetToBetToSave(singles), savedBetKey, module, clear));
   };
 
 /** A bet that is kept on the device goes once it is placed. */

@@ -26,8 +26,9 @@ export function useSaveSelections(runners: readonly BetLeg[], module: string) {
     if (!isKeptByService) return void dispatch(toggleOnDevice(singles, module));
     if (progress) return;
     setProgress('saving');
-    const isSaved = await dispatch(saveBet(transformBetslipBetToBetToSave(singles), savedBetKey, module));
-    setProgress(isSaved ? 'saved' : undefined);
+    const noteSaved = () => setProgress('saved');
+    const isSaved = await dispatch(saveBet(transformBetslipBetToBetToSave(singles), savedBetKey, module, noteSaved));
+    if (!isSaved) setProgress(undefined);
   }
   return { isSaved: isKeptByService ? progress === 'saved' : isOnDevice, toggle: () => void toggle() };
 }

@@ -8,6 +8,7 @@ import { isServiceResponse } from '#/services/http/answers';
 import { useAnswerFor } from '#/services/http/hooks/useAnswerFor';
 import { withTimeLimit } from '#/services/http/withTimeLimit';
 import type { WildcardGameState } from '#/services/promotions/promotionDocuments';
+import type { Outcome } from '#/store/inquiry/inquiry';
 import { undertake } from '#/store/inquiry/undertake';
 import { promotionsActions } from '../model/promotionsSlice';
 
@@ -53,6 +54,14 @@ export function useWildcardGame() {
     },
   });
 
+  /** Late, too: the customer was told that nobody knows yet. */
+  function showOutcome(outcome: Outcome<WildcardGameState, unknown> | undefined) {
+    const isTaken = outcome?.type === 'Taken';
+    if (isTaken) setGame(outcome.answer);
+    const problem = outcome ? 'failed' : 'unanswered';
+    setPickProblem(isTaken ? undefined : problem);
+  }
+
   async function pickCard(cardId: CardId) {
     if (!game || pickedCardId !== undefined) return;
     setPickedCardId(cardId);
@@ -72,14 +81,14 @@ export function useWildcardGame() {
           return hasReward(answer) ? { type: 'Taken', answer } : { type: 'Unlisted' };
         },
         tell(end) {
+          showOutcome(end);
           if (end.type === 'Taken') return noteReward();
           const errorReason = formatErrorForAnalytics(end.answer);
           analytics.log(EventNames.WILD_CARD_OPT_IN_FAILED, { ...payload, errorReason });
         },
       }),
     );
-    if (outcome?.type === 'Taken') setGame(outcome.answer);
-    else setPickProblem(outcome ? 'failed' : 'unanswered');
+    showOutcome(outcome);
   }
 
   const reward = game?.rewardsGiven?.[0];

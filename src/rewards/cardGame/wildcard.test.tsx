@@ -33,13 +33,17 @@ test('a card that is picked stays picked while its answer is lost, and turns onc
   expect(pick.mock.calls).toEqual([[2], [2]]);
 });
 
-test('a pick that nobody answers ends the game after a while', async () => {
+test('a pick that nobody answers ends the game after a while; a late answer turns the card all the same', async () => {
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout', 'Date'] });
-  const { screen } = await openGame({ cards, rewardsGiven: [] }, () => new Promise(() => undefined));
+  const game: WildcardGameState = { cards, rewardsGiven: [] };
+  const { screen } = await openGame(game, () => new Promise(() => undefined));
   await screen.getByRole('button', { name: 'Card 2' }).click();
   await vi.advanceTimersByTimeAsync(31_000);
-  vi.useRealTimers();
   await expect.element(screen.getByRole('button', { name: 'Close game' })).toBeVisible();
+  Object.assign(game, played);
+  await vi.advanceTimersByTimeAsync(20_000);
+  vi.useRealTimers();
+  await expect.element(screen.getByText('You’ve won a $5 Bonus Bet')).toBeVisible();
 });
 
 test('a game that has been played opens with its reward', async () => {
