@@ -19,7 +19,7 @@ function createService() {
   return { asked, request: { ask, onAnswer, onFailure } };
 }
 
-test('a long list is asked about page by page, each choice once, whatever becomes of a page', async () => {
+test('a long list is asked about page by page, each choice once, and again about a page that has failed', async () => {
   const { asked, request } = createService();
   const done = createChoicePages<string[]>().send([...ids(45), 'c0'], request);
   asked[0]?.settle(new Error('no'));
@@ -31,6 +31,9 @@ test('a long list is asked about page by page, each choice once, whatever become
   expect(asked.map(({ page }) => page.length)).toEqual([20, 20, 5]);
   expect(request.onFailure).toHaveBeenCalledExactlyOnceWith(expect.any(Error), asked[0]?.page);
   expect(request.onAnswer).toHaveBeenCalledTimes(2);
+
+  await vi.waitFor(() => expect(asked).toHaveLength(4), { timeout: 5_000 });
+  expect(asked[3]?.page).toEqual(asked[0]?.page);
 });
 
 test('a new list ends the one that is under way', async () => {

@@ -1,4 +1,5 @@
 import { MAX_CHOICES_PER_GET_REQUEST } from '#/services/betBuilder/quoteLimits';
+import { askUntilAnswered } from '#/services/http/askUntilAnswered';
 import type { OperationHandle } from '#/services/http/httpTypes';
 
 export function paginateChoiceIds(choiceIds: readonly string[], size = MAX_CHOICES_PER_GET_REQUEST): string[][] {
@@ -15,8 +16,8 @@ interface PagedRequest<Answer> {
 }
 
 /**
- * Asks about choices page by page, one after the other; a page that fails doesn't keep the next ones. A new list takes
- * the place of one that is under way.
+ * Asks about choices page by page, one after the other; a page that fails doesn't keep the next ones, and is asked for
+ * again until it comes. A new list takes the place of one that is under way.
  */
 export function createChoicePages<Answer>() {
   let running: OperationHandle<Answer> | undefined;
@@ -29,19 +30,37 @@ export function createChoicePages<Answer>() {
   }
 
   /** Tells whether the whole list has been asked about. */
-  async function send(choiceIds: readonly string[], { size, ask, onAnswer, onFailure }: PagedRequest<Answer>) {
+  function send(choiceIds: readonly string[], { size, ask, onAnswer, onFailure }: PagedRequest<Answer>) {
     cancel();
     const list = currentList;
-    for (const page of paginateChoiceIds([...new Set(choiceIds)], size)) {
-      running = ask(page);
-      const outcome = await running.promise.then(
-        (answer) => () => onAnswer(answer),
-        (error: unknown) => () => onFailure(error, page),
-      );
-      if (list !== currentList) return false;
-      outcome();
+    const isWanted = () => list === currentList;
+
+    /** Gives back those that have failed. */
+    async function askFor(pages: readonly string[][]) {
+      const failed: string[][] = [];
+      for (const page of pages) {
+        running = ask(page);
+        const outcome = await running.promise.then(
+          (answer) => () => onAnswer(answer),
+          (error: unknown) => () => {
+            failed.push(page);
+            onFailure(error, page);
+          },
+        );
+        if (!isWanted()) return [];
+        outcome();
+      }
+      return failed;
     }
-    return true;
+
+    let missing = paginateChoiceIds([...new Set(choiceIds)], size);
+    return new Promise<boolean>((resolve) => {
+      void askUntilAnswered(async () => {
+        missing = await askFor(missing);
+        resolve(isWanted());
+        if (missing.length > 0) throw new Error('Some pages are missing.');
+      }, isWanted);
+    });
   }
 
   return { send, cancel };
