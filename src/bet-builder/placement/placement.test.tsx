@@ -12,6 +12,7 @@ import { DOUBLE_PRESS_IN_MS } from '#/design-system/layers/doublePress';
 import type { ChoiceBetAnswer, ChoiceBetRequest } from '#/services/betBuilder/choiceBets';
 import type { QuoteAnswer } from '#/services/betBuilder/choiceDocuments';
 import { betImpatiently } from '#/testing/betImpatiently';
+import type { RootState } from '#/store/storeTypes';
 import { renderInApp } from '#/testing/renderInApp';
 import { ObpBetslipErrorHandler } from './ObpBetslipErrorHandler';
 import { OBPFastBet } from '../fastBet/OBPFastBet';
@@ -269,6 +270,8 @@ test('what becomes of a bet while the app is closed is found out when its custom
     title: 'Try $5 bet again',
     subTitle: 'You’ll only pay once',
   });
+  const guest = { ...back.store.getState(), account: { loginStatus: 'LOGGED_OUT' } } as RootState;
+  expect(getBetNowProps(guest, source)).toMatchObject({ title: 'Log in or join to bet', isDisabled: false });
   back.listBets.mockResolvedValue([listBet()]);
   await expect.poll(back.getStatus).toMatchObject({
     type: 'Success',
