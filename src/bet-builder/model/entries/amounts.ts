@@ -25,6 +25,7 @@ export function formatInputField(decimal: number, unboosted = 0): Amount {
   return unboosted ? { ...amount, originalPrice: formatWithThousandsAndDecimals(String(unboosted), 2) } : amount;
 }
 
+const SMALLEST_WAGER = 0.01;
 const nothing: Amount = { formattedValue: '' };
 
 export function calculateToWin(decimalOdds: number, wager: number | undefined, boostedOdds?: number): Amount {
@@ -38,8 +39,10 @@ export function calculateToWin(decimalOdds: number, wager: number | undefined, b
 export function calculateToWager(decimalOdds: number, toWin: number | undefined): Amount {
   const profit = new Decimal(decimalOdds).minus(1);
   if (toWin === undefined || !profit.greaterThan(0)) return nothing;
-  const wager = new Decimal(toWin).div(profit).toDecimalPlaces(2, Decimal.ROUND_HALF_UP);
-  if (!wager.isFinite()) return nothing;
+  const nearest = new Decimal(toWin).div(profit).toDecimalPlaces(2, Decimal.ROUND_HALF_UP);
+  if (!nearest.isFinite()) return nothing;
+  // At the longest odds a cent wins more than that, and nothing wins nothing.
+  const wager = toWin > 0 ? Decimal.max(nearest, SMALLEST_WAGER) : nearest;
   const lastDigit = wager.toFixed(2).slice(-1);
   const rounder = lastDigit === '9' ? wager.plus(0.01) : lastDigit === '1' ? wager.minus(0.01) : wager;
   const winsTheSame = rounder.times(profit).toDecimalPlaces(2, Decimal.ROUND_HALF_UP).equals(toWin);

@@ -35,10 +35,11 @@ export function findAppliedOffer(
 
 /** What a bet allows and pays, with the boost that is applied to it. */
 export function getTermsOf(bet: BetCombination) {
-  const { betMinStake, betMaxStake, betMaxPayout } = bet;
+  const { betMinStake, betMaxStake = Infinity, betMaxPayout } = bet;
   const edgeOffer = findAppliedOffer(bet);
   return {
-    betLimits: { betMinStake, betMaxStake: edgeOffer?.edgeMaxStake ?? betMaxStake, betMaxPayout },
+    // The narrower limit holds.
+    betLimits: { betMinStake, betMaxStake: Math.min(betMaxStake, edgeOffer?.edgeMaxStake ?? Infinity), betMaxPayout },
     decimalOdds: getTrueDecimalOddsOf(bet.winAvgOdds),
     boostedTrueOdds: getTrueDecimalOddsOf(edgeOffer?.edgePrice),
   };

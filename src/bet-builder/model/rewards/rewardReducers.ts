@@ -1,12 +1,12 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
 import { isBonusBet } from '#/betslip/model/betRewards/walletsMapper';
-import { getRewardBaseId } from '#/services/documents/rewardMarkers';
+import { getRewardBaseId, hasRewardPrefix } from '#/services/documents/rewardMarkers';
 import type { QuoteAnswer } from '#/services/betBuilder/choiceDocuments';
 import type { WalletId, WalletOnWire } from '#/services/documents/implyBets';
 import type { ObpBetKey } from '../bets/betIds';
 import { getOfBet } from '../bets/byBet';
 import { type BetDecision, decideReward, withoutReward } from '../decisions/betDecision';
-import { decide } from '../decisions/decisions';
+import { decide, findDecision } from '../decisions/decisions';
 import type { ObpState } from '../obpState';
 
 /** A reward that the bets of a betslip can have. */
@@ -39,7 +39,9 @@ function getOfferedRewards({ betCombinations, wallets = [] }: QuoteAnswer): Offe
     (wallet) => getWalletType(wallet) === 'BONUS_BET' && applicableIds.includes(String(wallet.walletId)),
   );
   // Other tokens, such as an early win, are for the betslip only.
-  const boosts = betCombinations.flatMap(({ edgeOffers = [] }) => edgeOffers.filter(({ generosity }) => generosity));
+  const boosts = betCombinations.flatMap(({ edgeOffers = [] }) =>
+    edgeOffers.filter(({ generosity, description }) => generosity && !hasRewardPrefix(description, 'UNSUPPORTED')),
+  );
   return {
     bonusBet: Object.fromEntries(
       bonusBets.map(({ walletId, amount, label, expirationDate }) => [
@@ -72,14 +74,13 @@ interface RewardChoice {
 const countTokens = (offered: OfferedRewards | undefined, id: string) =>
   Object.keys(offered?.profitBoost ?? {}).filter((tokenId) => getRewardBaseId(tokenId) === id).length || 1;
 
-/** The last token of a reward leaves a bet that nobody has put money on, or that isn't on offer at the moment. */
+/** The last token leaves a bet that isn't on offer at the moment: it must not return to it. */
 function freeReward(state: ObpState, { betKey: { storeKey }, id }: RewardChoice) {
   const holders = (state.decisions[storeKey] ?? []).filter(({ rewardId }) => rewardId === id);
   if (holders.length < countTokens(state.rewards[storeKey], id)) return;
   for (const holder of holders) {
-    const isInUse = getOfBet(state.betCombinations[storeKey], holder.betKey)?.appliedRewardId === id;
-    const { decimal: wager } = getOfBet(state.entryValues[storeKey], holder.betKey)?.WAGER ?? {};
-    if (!isInUse || !wager) delete holder.rewardId;
+    const { appliedRewardId } = getOfBet(state.betCombinations[storeKey], holder.betKey) ?? {};
+    if (appliedRewardId !== id || findDecision(state, holder.betKey) !== holder) delete holder.rewardId;
   }
 }
 

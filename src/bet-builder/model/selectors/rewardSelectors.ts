@@ -1,12 +1,14 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { shouldUseBonusFunds } from '#/store/session/sessionSelectors';
-import { getRewardBaseId } from '#/services/documents/rewardMarkers';
+import { selectIsQvProSubscribed } from '#/rewards/model/promotionSelectors';
+import { findRewardToken, getRewardBaseId, hasRewardPrefix } from '#/services/documents/rewardMarkers';
 import type { RootState } from '#/store/storeTypes';
 import { type BetCombination, getBetStateKeyFromBetCombinationImpl, type ObpBetKey } from '../bets/betIds';
-import { getOfBet } from '../bets/byBet';
+import { getOfBet, listBets } from '../bets/byBet';
+import type { ObpBetReward } from '../builderRewards';
 import type { ObpState } from '../obpState';
 import { listRewards } from '#/bet-builder/model/rewards/listRewards';
-import { type BetToPlace, getEntryValueFromBetKey, getValidBetsWithWagers, getWageredBets } from './betslipSelectors';
+import { type BetToPlace, getEntryValueFromBetKey, getValidBetsWithWagers } from './betslipSelectors';
 
 type RewardKind = 'BONUS_BET' | 'PROFIT_BOOST';
 type BetCombinations = ObpState['betCombinations'];
@@ -43,13 +45,18 @@ export const getRewards = createSelector(
   [
     getBetCombinationFromBetKey,
     ({ obp }: RootState, betKey: ObpBetKey) => obp.rewards[betKey.storeKey],
-    (state: RootState) => getWageredBets(state),
+    ({ obp }: RootState, betKey: ObpBetKey) => obp.betCombinations[betKey.storeKey],
     shouldUseBonusFunds,
+    selectIsQvProSubscribed,
   ],
-  (bet, offered, wageredBets, isUsingBonusFunds) => {
+  (bet, offered, combinations, isUsingBonusFunds, isMember) => {
     if (!bet?.winAvgOdds?.decimalDisplayOdds?.decimalOdds || !offered) return undefined;
-    const takenIds = wageredBets.flatMap(({ bet: other }) => (other === bet ? [] : (other.appliedRewardId ?? [])));
-    return listRewards({ bet, offered, takenIds, isUsingBonusFunds });
+    const takenIds = listBets(combinations).flatMap((other) => (other === bet ? [] : (other.appliedRewardId ?? [])));
+    const isForCustomer = ({ id }: ObpBetReward) => {
+      const { label } = offered.bonusBet[id] ?? findRewardToken(offered.profitBoost, id) ?? {};
+      return isMember || !hasRewardPrefix(label, 'QVPRO');
+    };
+    return listRewards({ bet, offered, takenIds, isUsingBonusFunds }).filter(isForCustomer);
   },
 );
 
