@@ -97,3 +97,16 @@ export const getBetslipOutline = createSelector(
   },
   { memoizeOptions: { resultEqualityCheck: dequal } },
 );
+
+/** The bets that the betslip has a place for. Until all selections have a price, some of the former ones have none. */
+export const getShownBets = createSelector(
+  [getBetslipOutline, getBetOnAll, getCombinationMap],
+  ({ ownParlays, straights }, betOnAll, combinations): (BetCombination | undefined)[] => {
+    const { sameGameParlay = {}, singles } = getBetTypesFromCombinationMap(combinations);
+    return [
+      betOnAll,
+      ...ownParlays.map(({ eventId }) => sameGameParlay[eventId]),
+      ...straights.map((id) => singles[id]),
+    ];
+  },
+);

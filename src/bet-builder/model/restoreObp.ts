@@ -1,6 +1,6 @@
 import { BetInputField } from '#/store/maths/betInput';
 import { getBetStateKeyFromBetCombinationImpl } from './bets/betIds';
-import { getMainBetId, getOfBet, listBets } from './bets/byBet';
+import { getOfBet, listBets } from './bets/byBet';
 import { EntryValueUpdatedBy } from './entries/entryValue';
 import type { EventExperience } from './experiences/experienceReducers';
 import type { ObpState } from './obpState';
@@ -8,14 +8,12 @@ import type { KeptDecision } from './decisions/decisions';
 
 /** Earlier versions of the app kept the bets only: with amounts that the customer or a bonus bet had written. */
 function readDecisions(obp: ObpState, storeKey: string): KeptDecision[] {
-  const bets = listBets(obp.betCombinations[storeKey]);
-  const mainBetId = getMainBetId(bets);
-  return bets.flatMap((bet) => {
+  return listBets(obp.betCombinations[storeKey]).flatMap((bet) => {
     const betKey = getBetStateKeyFromBetCombinationImpl(storeKey, bet, obp);
-    if (!betKey || !mainBetId) return [];
+    if (!betKey) return [];
     const { formattedValue: text, updatedBy } = getOfBet(obp.entryValues[storeKey], betKey)?.WAGER ?? {};
     const amount = text && updatedBy !== EntryValueUpdatedBy.REWARD ? { field: BetInputField.WAGER, text } : undefined;
-    return { betKey, mainBetId, amount, rewardId: bet.appliedRewardId };
+    return { betKey, amount, rewardId: bet.appliedRewardId };
   });
 }
 

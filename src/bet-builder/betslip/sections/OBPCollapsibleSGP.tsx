@@ -3,6 +3,7 @@ import { SgpInfo } from '#/betslip/help/SgpInfo';
 import { RowDivider } from '#/design-system/sportsbook';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
+import { BetId } from '../../model/bets/betIds';
 import { obpActions } from '../../model/obpSlice';
 import { getAreSgpsExpanded } from '../../model/selectors/betslipSelectors';
 import { getBetslipOutline } from '../getBetslipOutline';
@@ -24,6 +25,7 @@ export function OBPCollapsibleSGP({ isFoldable }: { isFoldable: boolean }) {
   };
   return (
     <BetsSection
+      kind={BetId.OBP_SAME_GAME}
       title={QVLocalisedString('betSlipContainer.v2.sgpHeader')}
       info={<SgpInfo />}
       testID="section-header-SameGameParlays"

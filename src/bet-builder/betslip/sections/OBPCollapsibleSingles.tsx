@@ -2,6 +2,7 @@ import { StraightsInfo } from '#/betslip/help/StraightsInfo';
 import { RowDivider } from '#/design-system/sportsbook';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
+import { BetId } from '../../model/bets/betIds';
 import { obpActions } from '../../model/obpSlice';
 import { getAreObpSinglesExpanded, getChoiceById, getSingleBet } from '../../model/selectors/betslipSelectors';
 import { BetPayment } from '../amounts/BetPayment';
@@ -41,6 +42,7 @@ export function OBPCollapsibleSingles({ isFoldable }: { isFoldable: boolean }) {
   };
   return (
     <BetsSection
+      kind={BetId.OBP_SINGLE}
       title={QVLocalisedString('betSlipContainer.v2.straightsHeader')}
       info={<StraightsInfo />}
       testID="section-header-StraightBets"

@@ -8,6 +8,10 @@ export type BetCombination = QuoteAnswer['betCombinations'][number] & {
   isSGM: boolean;
   oddsChange?: OddsChange;
   appliedRewardId?: string;
+  /** It is on all that can be bet on; the others stand beside it. */
+  isOnAll?: boolean;
+  /** Selected choices that it would have, could they be bet on with its legs. */
+  missingChoices?: string[];
 };
 
 /** As it comes from the service. */
@@ -67,6 +71,14 @@ export function getBetIdOfChoices(choices: readonly Choice[]): BetId | undefined
   if (eventCount === 1) return BetId.OBP_SAME_GAME;
   return eventCount === choices.length ? BetId.OBP_PARLAY : BetId.OBP_SAME_GAME_MULTI;
 }
+
+/** The selected choices that a bet is made of, on offer or not. */
+export const listLegsOf = ({ id, choiceId, eventId }: ObpBetKey, selected: readonly Choice[]): Choice[] => {
+  if (id === BetId.OBP_SINGLE) return selected.filter((choice) => choice.id === choiceId);
+  return id === BetId.OBP_SAME_GAME
+    ? selected.filter(({ sportexEventId }) => String(sportexEventId) === eventId)
+    : [...selected];
+};
 
 /** The game of a same game parlay. */
 export function getFirstEventIdFromBetChoices(

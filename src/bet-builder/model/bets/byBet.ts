@@ -1,4 +1,4 @@
-import { type BetCombination, BetId, getBetIdFromBet, type ObpBetKey } from './betIds';
+import { type BetCombination, BetId, type ObpBetKey } from './betIds';
 
 /** One value for each bet of a betslip: that of a single under its choice id, those of same game parlays by event id. */
 export type ByBet<Value> = Readonly<Record<string, Value | Readonly<Record<string, Value>>>>;
@@ -65,13 +65,6 @@ export const listBets = (combinations: CombinationMap = {}): BetCombination[] =>
   Object.values(combinations).flatMap((entry) =>
     isNotSameGameParlayCombination(entry) ? [entry] : Object.values(entry),
   );
-
-const betIdPriority = [BetId.OBP_SAME_GAME_MULTI, BetId.OBP_SAME_GAME, BetId.OBP_PARLAY, BetId.OBP_SINGLE];
-
-export function getMainBetId(bets: readonly BetCombination[]): BetId | undefined {
-  const ids = new Set(bets.map(getBetIdFromBet));
-  return betIdPriority.find((id) => ids.has(id));
-}
 
 /** The bet that the customer is building: all selections together, as far as they go together. */
 export function getMainBetOf(combinations: CombinationMap = {}): BetCombination | undefined {

@@ -19,6 +19,7 @@ function getOptimisticCombination(choiceId: string, price: OddsRecord): Combinat
       features: [],
       betType: BetType.SINGLE,
       isSGM: false,
+      isOnAll: true,
       numLines: 1,
       winAvgOdds: price,
     },
@@ -39,7 +40,7 @@ function offerSingle(state: ObpState, storeKey: string, choiceId: string) {
   if (!price) return;
   const former = getOfBet(state.betCombinations[storeKey], { id: BetId.OBP_SINGLE, choiceId });
   state.betCombinations[storeKey] = former
-    ? { [choiceId]: { ...former, winAvgOdds: price } }
+    ? { [choiceId]: { ...former, isOnAll: true, winAvgOdds: price } }
     : getOptimisticCombination(choiceId, price);
   delete state.quotedSelections[storeKey];
 }

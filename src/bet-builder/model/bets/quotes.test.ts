@@ -8,7 +8,7 @@ import { BetId, type ObpBetKey } from './betIds';
 import { getOfBet } from './byBet';
 
 const storeKey = 'global';
-const eventOf: Record<string, string> = { a: '1', b: '1', c: '2', d: '2' };
+const eventOf: Record<string, string> = { a: '1', b: '1', x: '1', y: '1', c: '2', d: '2' };
 const single = (choiceId: string): ObpBetKey => ({ id: BetId.OBP_SINGLE, storeKey, choiceId });
 const parlay: ObpBetKey = { id: BetId.OBP_PARLAY, storeKey };
 const multi: ObpBetKey = { id: BetId.OBP_SAME_GAME_MULTI, storeKey };
@@ -80,9 +80,6 @@ test('the stake stays while the bet does, and what it wins follows each price', 
   state = run(state, answer(...bets(2.5)));
   expect(entryOf(state, parlay)).toMatchObject({ WAGER: { formattedValue: '10' }, TO_WIN: { decimal: 15 } });
 
-  // A leg of the same game makes another bet of it: nobody has typed a stake for that one.
-  const grown = run(state, answer(...bets(2), quotedSingle(2, 'b'), quoted(3, ['a', 'b'], { features: ['SGM'] })));
-  expect(grown.entryValues[storeKey]).toEqual({});
   // The last selection takes all with it.
   const emptied = ['a', 'c'].map((choiceId) => obpActions.removeChoiceByUser({ choiceId, storeKey }));
   expect(run(state, ...emptied)).toMatchObject({ betCombinations: { global: {} }, entryValues: { global: {} } });
@@ -102,13 +99,16 @@ function offer(...betCombinations: Bet[]) {
 }
 const reward = (betKey: ObpBetKey, id: string) => obpActions.applyReward({ betKey, id });
 
-test('a reward stays on its bet, boosts what it wins and sets the highest stake', () => {
+test('a reward stays on its bet and boosts what it wins; of two highest stakes the lower one holds', () => {
   const sgp = quoted(2.5, ['a', 'b'], { features: ['SGM'], betMaxStake: 100 });
   const key = sameGame('1');
   const state = run(select('a', 'b'), ...offer(sgp), reward(key, '77'), stake(key, '10'), ...offer(sgp));
   expect(betOf(state, key)?.appliedRewardId).toBe('77');
   expect(entryOf(state, key)?.TO_WIN).toMatchObject({ formattedValue: '20.00', originalPrice: '15.00' });
-  expect(entryOf(run(state, stake(key, '30')), key)?.WAGER.error).toMatchObject({ type: 'MAX' });
+  const highest = (more: ReturnType<typeof offer>) =>
+    entryOf(run(state, ...more, stake(key, '80')), key)?.WAGER.error?.error;
+  expect(highest([])).toContain('$25');
+  expect(highest(offer({ ...sgp, betMaxStake: 20 }))).toContain('$20');
 });
 
 const sgp = quoted(3, ['a', 'b'], { features: ['SGM'] });
@@ -127,10 +127,10 @@ test.each<[string, Parameters<typeof rootReducer>[1][], parlay: string, single: 
   ['nor what was typed for the leg that was left', [...oneSuspended, stake(single('a'), '3')], '', ''],
   ['a bonus bet pays for one bet', [reward(single('a'), '1000'), reward(sameGame('1'), '1000')], '', '1000 25'],
   [
-    'who empties its wager gives it up',
+    'also without a wager',
     [reward(single('a'), '1000'), stake(single('a'), ''), reward(sameGame('1'), '1000')],
-    '1000 25',
     '',
+    '1000 ',
   ],
   [
     'nothing, once the selection was another',
@@ -143,6 +143,60 @@ test.each<[string, Parameters<typeof rootReducer>[1][], parlay: string, single: 
   const describe = (betKey: ObpBetKey) =>
     [betOf(state, betKey)?.appliedRewardId, entryOf(state, betKey)?.WAGER.formattedValue ?? ''].join(' ').trimStart();
   expect([sameGame('1'), single('a')].map(describe)).toEqual(expected);
+});
+
+/** All bets that a selection makes, but for choices that can't be bet on, or not together. */
+function price(choiceIds: string, { suspended = '', excluded = '' } = {}) {
+  const open = [...choiceIds].filter((id) => !suspended.includes(id));
+  const combinable = open.filter((id) => !excluded.includes(id));
+  const games = ['1', '2'].map((eventId) => combinable.filter((id) => eventOf[id] === eventId));
+  const isMulti = games.every((legs) => legs.length > 0) && games.some((legs) => legs.length > 1) && !excluded;
+  return answer(
+    ...open.map((id) => quotedSingle(2, id)),
+    ...games.flatMap((legs) => (legs.length > 1 ? quoted(3, legs, { features: ['SGM'] }) : [])),
+    ...(isMulti ? [quoted(9, combinable, { features: ['SGM_MULTIPLES'] })] : []),
+  );
+}
+const add = (choiceId: string) => obpActions.selectChoiceByUser({ choiceId, storeKey });
+const ten = stake(sameGame('1'), '10');
+
+test.each<[string, Parameters<typeof rootReducer>[1][], wager?: string]>([
+  ['takes along the leg that the customer adds', [ten, add('x'), price('abx')], '10'],
+  ['and does without the one that they remove', [add('x'), price('abx'), ten, remove('x'), price('ab')], '10'],
+  ['is not for what a suspension leaves of it', [add('x'), price('abx'), ten, price('abx', { suspended: 'x' })]],
+  ['nor for what goes together', [ten, add('x'), add('y'), price('abxy', { excluded: 'by' })]],
+  [
+    'is there again without the leg that stood in its way',
+    [ten, add('x'), add('y'), price('abxy', { excluded: 'by' }), remove('y'), price('abx')],
+    '10',
+  ],
+  ['doesn’t go with it beside a larger bet', [ten, add('c'), price('abc')]],
+  ['but returns with it', [ten, add('c'), price('abc'), remove('c'), price('ab')], '10'],
+  [
+    'stays with what is left if it was meant for that',
+    [
+      add('x'),
+      price('abx'),
+      ten,
+      price('abx', { suspended: 'x' }),
+      stake(sameGame('1'), '5'),
+      remove('x'),
+      price('ab'),
+    ],
+    '5',
+  ],
+])('the wager of a same game parlay %s', (_name, actions, wager = '') => {
+  const state = run(select('a', 'b'), price('ab'), ...actions);
+  expect(entryOf(state, sameGame('1'))?.WAGER.formattedValue ?? '').toBe(wager);
+});
+
+test('a wager stays with its selection, whatever happens to the others, and unfolds what it stands in', () => {
+  const state = run(select('a', 'b'), price('ab'), stake(single('a'), '4'));
+  for (const more of [[add('c'), price('abc')], [price('ab', { suspended: 'b' })], [remove('b'), price('a')]])
+    expect(entryOf(run(state, ...more), single('a'))?.WAGER.decimal).toBe(4);
+  const ofSeveral = run(select('a', 'b', 'c'), price('abc'));
+  expect(ofSeveral.betslip.sameGameParlaysExpanded).toBe(false);
+  expect(run(ofSeveral, ten).betslip.sameGameParlaysExpanded).toBe(true);
 });
 
 test('what was wagered on selections that are placed by now is not meant for the others', () => {
@@ -164,6 +218,7 @@ test.each([
   { odds: 1.67, toWin: '0.80', wager: 1.2 },
   { odds: 1.91, toWin: '0.46', wager: 0.5 },
   { odds: 1.5, toWin: '0.50', wager: 1 },
+  { odds: 5_000, toWin: '5', wager: 0.01 },
   { odds: 1, toWin: '5', wager: undefined },
 ])('at $odds, who wants to win $toWin stakes $wager', ({ odds, toWin, wager }) => {
   const field = { betKey: single('a'), inputField: BetInputField.TO_WIN, text: toWin };

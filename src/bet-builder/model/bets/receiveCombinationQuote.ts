@@ -7,6 +7,8 @@ import {
   BetId,
   getBetIdFromBet,
   getBetStateKeyFromBetCombinationImpl,
+  getSingleBetChoiceId,
+  listLegsOf,
   type QuotedBet,
 } from './betIds';
 import { type CombinationMap, getBetTypesFromCombinationMap, getOfBet, withValueOfBet } from './byBet';
@@ -14,6 +16,12 @@ import { type CombinationMap, getBetTypesFromCombinationMap, getOfBet, withValue
 type Quote = Pick<QuoteAnswer, 'betCombinations'> & Partial<Pick<QuoteAnswer, 'choiceFailures'>>;
 
 const isSingle = (bet: QuotedBet) => getBetIdFromBet(bet) === BetId.OBP_SINGLE;
+
+/** The parlay of all singles lists no legs of its own. */
+const getLegs = (bet: QuotedBet, singles: readonly QuotedBet[]): string[] =>
+  (getBetIdFromBet(bet) === BetId.OBP_PARLAY ? singles : [bet]).flatMap(({ choiceCombinations }) =>
+    choiceCombinations.map(({ choiceId }) => choiceId),
+  );
 
 /** The same legs: only then a moved price is news. */
 function checkIsSameBet(
@@ -23,14 +31,13 @@ function checkIsSameBet(
   formerMap: CombinationMap,
   choices: ObpState['choices'],
 ): boolean {
-  const getLegs = (one: QuotedBet, singles: readonly QuotedBet[]) =>
-    (getBetIdFromBet(one) === BetId.OBP_PARLAY ? singles : [one])
-      .flatMap(({ choiceCombinations }) => choiceCombinations.map(({ choiceId }) => choiceId))
+  const nameLegs = (one: QuotedBet, singles: readonly QuotedBet[]) =>
+    getLegs(one, singles)
       .filter((choiceId) => choiceId in choices)
       .sort()
       .join();
   const formerSingles = Object.values(getBetTypesFromCombinationMap(formerMap).singles);
-  return getLegs(bet, quotedBets.filter(isSingle)) === getLegs(former, formerSingles);
+  return nameLegs(bet, quotedBets.filter(isSingle)) === nameLegs(former, formerSingles);
 }
 
 function getOddsChange(bet: QuotedBet, former: BetCombination): OddsChange | undefined {
@@ -47,6 +54,9 @@ export function receiveCombinationQuote(obp: ObpState, quote: Quote): Partial<Ob
   const { betCombinations, choiceFailures = [] } = quote;
   const formerMap = obp.betCombinations[storeKey] ?? {};
   const selected = obp.selectedChoices[storeKey] ?? [];
+  const selectedChoices = selected.flatMap((id) => choices[id] ?? []);
+  const singles = betCombinations.filter(isSingle);
+  const usable = selectedChoices.filter(({ id }) => singles.some((single) => getSingleBetChoiceId(single) === id));
 
   let combinations: CombinationMap = {};
   const prices = { ...obp.prices };
@@ -56,6 +66,7 @@ export function receiveCombinationQuote(obp: ObpState, quote: Quote): Partial<Ob
     if (!betKey || (isSingle(quoted) && quoted.choiceCombinations.length > 1)) continue;
     const predecessor = getOfBet(formerMap, betKey);
     const isSameBet = predecessor && checkIsSameBet(quoted, predecessor, betCombinations, formerMap, choices);
+    const legs = getLegs(quoted, singles);
     const bet: BetCombination = {
       ...quoted,
       isSGM: quoted.isSGM ?? false,
@@ -63,6 +74,8 @@ export function receiveCombinationQuote(obp: ObpState, quote: Quote): Partial<Ob
         (one, other) => selected.indexOf(one.choiceId) - selected.indexOf(other.choiceId),
       ),
       oddsChange: isSameBet ? getOddsChange(quoted, predecessor) : undefined,
+      isOnAll: usable.every(({ id }) => legs.includes(id)),
+      missingChoices: listLegsOf(betKey, selectedChoices).flatMap(({ id }) => (legs.includes(id) ? [] : id)),
     };
     combinations = withValueOfBet(combinations, betKey, bet);
     if (betKey.choiceId) prices[betKey.choiceId] = { winAvgOdds: bet.winAvgOdds };

@@ -2,12 +2,13 @@ import type { Reducer, UnknownAction } from '@reduxjs/toolkit';
 import { dequal } from 'dequal';
 import { shouldUseBonusFunds } from '#/store/session/sessionSelectors';
 import type { RootState } from '#/store/storeTypes';
-import { getBetStateKeyFromBetCombinationImpl } from '../bets/betIds';
+import { BetId, getBetStateKeyFromBetCombinationImpl } from '../bets/betIds';
 import { type ByBet, type CombinationMap, getOfBet, listBets, withValueOfBet } from '../bets/byBet';
 import { isOBPRewardDisabled } from '../builderRewards';
 import type { ObpEntryValue } from '../entries/entryValue';
 import type { ObpState } from '../obpState';
 import { listRewards } from '#/bet-builder/model/rewards/listRewards';
+import { getHasWagerBeside } from '../selectors/betslipSelectors';
 import { applyDecision } from './applyDecision';
 import { findDecision } from './decisions';
 
@@ -36,19 +37,27 @@ function settleBetslip(obp: ObpState, storeKey: string, isUsingBonusFunds: boole
   return { combinations, entries };
 }
 
+/** The place-bet button counts what can be seen: a wager unfolds the section that it stands in. */
+function unfoldWagers(state: RootState): RootState {
+  const { betslip } = state.obp;
+  const singlesExpanded = betslip.singlesExpanded || getHasWagerBeside(state, BetId.OBP_SINGLE);
+  const sameGameParlaysExpanded = betslip.sameGameParlaysExpanded || getHasWagerBeside(state, BetId.OBP_SAME_GAME);
+  return { ...state, obp: { ...state.obp, betslip: { ...betslip, singlesExpanded, sameGameParlaysExpanded } } };
+}
+
 function settleBets(state: RootState): RootState {
   const { obp } = state;
   const settled = Object.keys(obp.betCombinations).map(
     (storeKey) => [storeKey, settleBetslip(obp, storeKey, shouldUseBonusFunds(state))] as const,
   );
-  return {
+  return unfoldWagers({
     ...state,
     obp: {
       ...obp,
       betCombinations: Object.fromEntries(settled.map(([storeKey, { combinations }]) => [storeKey, combinations])),
       entryValues: Object.fromEntries(settled.map(([storeKey, { entries }]) => [storeKey, entries])),
     },
-  };
+  });
 }
 
 /** After whatever has changed a decision or an offer, the bets of the bet builder follow. */
@@ -59,7 +68,8 @@ export const settlesBuiltBets =
     // At the start some slices are still missing.
     const { obp, session } = (state ?? {}) as Partial<RootState>;
     const isSettled =
-      obp?.betCombinations === next.obp.betCombinations &&
+      obp?.entryValues === next.obp.entryValues &&
+      obp.betCombinations === next.obp.betCombinations &&
       obp.decisions === next.obp.decisions &&
       obp.rewards === next.obp.rewards &&
       session?.shouldUseBonusFunds === next.session.shouldUseBonusFunds;

@@ -143,6 +143,9 @@ const getBetsWithWagers = createSelector([getObp], (obp) => {
 });
 
 export const hasAnyWagers = (state: RootState) => getBetsWithWagers(state).length > 0;
+/** Of the bets that stand in a section of their own, beside the one on all. */
+export const getHasWagerBeside = (state: RootState, id: BetId) =>
+  getBetsWithWagers(state).some(({ bet, betKey }) => betKey.id === id && !bet.isOnAll);
 
 /** The bets that the customer wants, good or not; with `onlyBet` no other than the one on screen. */
 export const getWageredBets = createSelector(

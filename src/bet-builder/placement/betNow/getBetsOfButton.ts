@@ -1,7 +1,6 @@
 import { OBP_SOURCE } from '#/analytics/bets';
 import type { RootState } from '#/store/storeTypes';
-import { getBetOnAll, getBetslipOutline } from '../../betslip/getBetslipOutline';
-import { BetId, getBetIdFromBet } from '../../model/bets/betIds';
+import { getShownBets } from '../../betslip/getBetslipOutline';
 import { type BetToPlace, getWageredBets } from '../../model/selectors/betslipSelectors';
 import { getBetStateKeyForMainBet } from '../../model/selectors/mainBetSelectors';
 
@@ -13,12 +12,6 @@ export function getBetsOfButton(state: RootState, source: string): BetToPlace[] 
     const betKey = getBetStateKeyForMainBet(state);
     return betKey ? getWageredBets(state, betKey) : noBets;
   }
-  const { straights } = getBetslipOutline(state);
-  const betOnAll = getBetOnAll(state);
-  // Until there is a price for all selections, the betslip hides the single that stood there alone before.
-  const isShown = ({ bet }: BetToPlace) =>
-    bet === betOnAll ||
-    getBetIdFromBet(bet) !== BetId.OBP_SINGLE ||
-    bet.choiceCombinations.some(({ choiceId }) => straights.includes(choiceId));
-  return getWageredBets(state).filter(isShown);
+  const shown = getShownBets(state);
+  return getWageredBets(state).filter(({ bet }) => shown.includes(bet));
 }
