@@ -1,7 +1,7 @@
 import { RouteNames } from '#/config/routes/routeNames';
 import { lazyScreen } from '#/navigation/frame/lazyScreen';
 import { numberForm } from '#/navigation/routes/linkParams';
-import { overTabs, type Pages } from '#/navigation/routes/pageRecord';
+import { ofBetslip, overTabs, type Pages } from '#/navigation/routes/pageRecord';
 import { overlay, withoutHeader } from '#/navigation/routes/screenConfig';
 
 export const obpBetPlacementScreen = lazyScreen(() => import('./placement/ObpBetPlacement'));
@@ -13,11 +13,11 @@ export const betBuilderPages = {
     options: withoutHeader,
     screen: lazyScreen(() => import('./experience/KelvoraScreen')),
   }),
-  [RouteNames.OBP_BETSLIP]: overTabs({
+  [RouteNames.OBP_BETSLIP]: ofBetslip({
     options: withoutHeader,
     screen: lazyScreen(() => import('./betslip/OBPBetslipScreen')),
   }),
-  [RouteNames.OBP_BET_PLACEMENT]: overTabs({ options: overlay, screen: obpBetPlacementScreen }),
+  [RouteNames.OBP_BET_PLACEMENT]: ofBetslip({ options: overlay, screen: obpBetPlacementScreen }),
   [RouteNames.EXPANDABLE_OBP_PLAYER_MODAL]: overTabs({
     options: withoutHeader,
     screen: lazyScreen(() => import('./cards/expansion/ExpandableOBPPlayerModalScreen')),

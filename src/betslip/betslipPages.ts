@@ -1,7 +1,7 @@
 import { RouteNames } from '#/config/routes/routeNames';
 import { lazyScreen } from '#/navigation/frame/lazyScreen';
 import { codeForm, numberForm, textForm } from '#/navigation/routes/linkParams';
-import { overTabs, type Pages } from '#/navigation/routes/pageRecord';
+import { ofBetslip, overTabs, type Pages } from '#/navigation/routes/pageRecord';
 import { overlay, withoutHeader } from '#/navigation/routes/screenConfig';
 import { MODAL_ANIMATION_DURATION } from './sharing/shareVocabulary';
 
@@ -9,24 +9,24 @@ export const mainBetslipScreen = lazyScreen(() => import('./screen/MainBetslipSc
 export const betPlacementScreen = lazyScreen(() => import('./receipts/BetPlacementScreen'));
 
 export const betslipPages = {
-  [RouteNames.BETSLIP]: overTabs({
+  [RouteNames.BETSLIP]: ofBetslip({
     path: '/betslip',
     options: withoutHeader,
     screen: mainBetslipScreen,
   }),
-  [RouteNames.ROUND_ROBIN]: overTabs({
+  [RouteNames.ROUND_ROBIN]: ofBetslip({
     options: withoutHeader,
     screen: lazyScreen(() => import('./otherViews/roundRobin/RoundRobinScreen')),
   }),
-  [RouteNames.TEASERS]: overTabs({
+  [RouteNames.TEASERS]: ofBetslip({
     options: withoutHeader,
     screen: lazyScreen(() => import('./otherViews/teasers/TeasersScreen')),
   }),
-  [RouteNames.COMBINED_RR_TEASERS]: overTabs({
+  [RouteNames.COMBINED_RR_TEASERS]: ofBetslip({
     options: withoutHeader,
     screen: lazyScreen(() => import('./otherViews/teasers/CombinedRoundRobinTeasersScreen')),
   }),
-  [RouteNames.BET_PLACEMENT]: overTabs({
+  [RouteNames.BET_PLACEMENT]: ofBetslip({
     options: overlay,
     screen: betPlacementScreen,
   }),

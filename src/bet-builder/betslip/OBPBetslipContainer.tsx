@@ -1,7 +1,7 @@
 import { RemoveAllButton } from '#/betslip/deletion/RemoveAllButton';
+import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { KeyboardAvoidingList, SectionSpace } from '#/design-system/sportsbook';
 import { useStyleTheme } from '#/config/theme/sportsbook/useStyleTheme';
-import { useNavigation } from '#/navigation/router/useNavigation';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 import { BonusFunds } from './BonusFunds';
 import { removeAllSelections } from './removeSelections';
@@ -32,11 +32,11 @@ interface OBPBetslipContainerProps {
 /** The selections, and the bets that can be made of them beside the one at the foot of the betslip. */
 export function OBPBetslipContainer({ isFoldable, footerHeight }: OBPBetslipContainerProps) {
   const dispatch = useStoreDispatch();
-  const { goBackWithinSite } = useNavigation();
+  const { router } = useDependencies();
   const { spacing } = useStyleTheme();
   function removeAll() {
     dispatch(removeAllSelections());
-    goBackWithinSite();
+    router.leaveBetslip();
   }
   return (
     <KeyboardAvoidingList

@@ -6,7 +6,6 @@ import { useSafeInsets } from '#/design-system/sheets/useSafeInsets';
 import { AnimatableView } from '#/design-system/sportsbook/motion/AnimatableView';
 import { myBetsDefaultStateContentActions } from '#/my-bets/model/myBetsActions';
 import { MyBetsTab } from '#/my-bets/model/myBetsVocabulary';
-import { getGlobalRouterState } from '#/navigation/model/globalRouterState';
 import { useNavigation } from '#/navigation/router/useNavigation';
 import { useStateSelector } from '#/store/useStateSelector';
 import { logRetainSelectionsThunk } from '../analytics/selectionEvents';
@@ -24,9 +23,6 @@ const KnownReceipt = ({ receipt, ...props }: { receipt: ObpReceiptScreen } & Bet
   <BetReceipt {...props} {...useReceiptProps(receipt)} />
 );
 
-/** The betslip that the bets come from is empty now: nobody wants to return to it. */
-const countScreensToLeave = () => (getGlobalRouterState()?.previousRoute?.name === RouteNames.OBP_BETSLIP ? 2 : 1);
-
 /** The receipt, and what becomes of the selections after it. */
 export function BetReceiptContainer({ receiptScreen, unplacedBets }: PlacedObpBets) {
   const { store, router } = useDependencies();
@@ -34,7 +30,6 @@ export function BetReceiptContainer({ receiptScreen, unplacedBets }: PlacedObpBe
   const { navigate } = useNavigation();
   const insets = useSafeInsets();
   const [isShown, setIsShown] = useState(true);
-  const [screenCount] = useState(countScreensToLeave);
   const numberOfBetsInBetslip = useStateSelector(getSelectedChoicesCount);
 
   const isReused = useRef(false);
@@ -61,7 +56,8 @@ export function BetReceiptContainer({ receiptScreen, unplacedBets }: PlacedObpBe
   }
   function finish() {
     setIsShown(false);
-    router.pop(screenCount);
+    // The betslip that the bets come from is empty now: nobody wants to return to it.
+    router.leaveBetslip();
   }
   function showMyBets() {
     finish();

@@ -1,7 +1,6 @@
 import type { AppThunk } from '#/store/storeTypes';
 import { betslipActions, type ToggledSelection } from '../model/betslipSlice';
 import { BetslipMode, type Selection, ToggleSelectionIntention } from '../model/betslipTypes';
-import { countBetslipScreens } from './clearAndCloseBetSlip';
 
 /** Takes one selection off the betslip, which closes with its last one; nothing happens if it is off already. */
 export const removeSelectionByBetKey =
@@ -21,6 +20,5 @@ export const removeSelectionByBetKey =
         intention: ToggleSelectionIntention.TOGGLE_OFF,
       }),
     );
-    const screenCount = countBetslipScreens();
-    if (isLast && screenCount > 0) router.pop(screenCount);
+    if (isLast) router.leaveBetslip();
   };

@@ -5,9 +5,9 @@ import { RouteNames } from '#/config/routes/routeNames';
 import { myBetsDefaultStateContentActions } from '#/my-bets/model/myBetsActions';
 import { MyBetsTab } from '#/my-bets/model/myBetsVocabulary';
 import type { BetType } from '#/services/documents/betting';
-import { goTo } from '#/testing/goTo';
 import { selectPersistedState } from '#/store/preload/selectPersistedState';
 import { marketOf, openMarkets } from '#/testing/marketRecords';
+import { goTo } from '#/testing/goTo';
 import { renderInApp } from '#/testing/renderInApp';
 import { betslipActions } from '../model/betslipSlice';
 import { bet, documentOf, leg, odds, type WireResult } from '../model/receipts/testPlacements';
@@ -16,8 +16,11 @@ import BetPlacementScreen from './BetPlacementScreen';
 /** Two selections on the betslip, whose bets are on their way. */
 async function openPlacement() {
   createTestFlags();
-  goTo(RouteNames.BET_PLACEMENT, {}, { from: RouteNames.BETSLIP });
-  const router = { closeScreen: vi.fn(), pop: vi.fn(), router: { navigate: vi.fn(), getState: () => undefined } };
+  const router = {
+    closeScreen: vi.fn(),
+    leaveBetslip: vi.fn(),
+    router: { navigate: vi.fn(), getState: () => undefined },
+  };
   const app = await renderInApp(
     <NavigationRouteContext value={{ key: 'placement-1', name: RouteNames.BET_PLACEMENT } as never}>
       <BetPlacementScreen />
@@ -55,10 +58,8 @@ test('from the press to the receipt; Done empties the betslip and leaves it', as
     await expect.element(screen.getByText(text, { exact: true })).toBeVisible();
   }
   await expect.element(screen.getByLabelText(/^Bears, .*\+150/)).toBeVisible();
-  // The customer has shared the bet meanwhile.
-  goTo(RouteNames.BET_PLACEMENT, {}, { from: RouteNames.SHARE_BET });
   await screen.getByRole('button', { name: 'Done' }).click();
-  expect(router.pop.mock.calls).toEqual([[2]]);
+  expect(router.leaveBetslip).toHaveBeenCalledOnce();
   expect(getBetslip().selectionCount).toBe(0);
   await screen.unmount();
   expect(getBetslip().placingBetStatus).toEqual({ type: 'NotPlacingBet' });

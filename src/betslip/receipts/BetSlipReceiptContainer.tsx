@@ -16,7 +16,7 @@ import type { ReceiptScreen } from '../model/receipts/receiptModel';
 import { getNumberOfSelectionsInBetslip } from '../model/selectors/betslipSelectors';
 import { getSingleBets } from '../model/selectors/mainSelectors';
 import { BetSlipReceipt } from './BetSlipReceipt';
-import { clearAndCloseBetSlip, countBetslipScreens } from '../deletion/clearAndCloseBetSlip';
+import { clearAndCloseBetSlip } from '../deletion/clearAndCloseBetSlip';
 
 interface BetSlipReceiptContainerProps {
   receiptScreen: ReceiptScreen;
@@ -29,7 +29,6 @@ export function BetSlipReceiptContainer({ receiptScreen, unplacedBets }: BetSlip
   const { dispatch } = store;
   const { navigate } = useNavigation();
   const [show, setShow] = useState(true);
-  const [screenCount] = useState(countBetslipScreens);
   const numberOfBetsInBetslip = useStateSelector(getNumberOfSelectionsInBetslip);
   const singleBets = useStateSelector(getSingleBets);
   const isNewAnalyticsOn = useFeatureFlag(Flag.ZEP_ENABLE_NEW_BET_ANALYTICS);
@@ -66,7 +65,7 @@ export function BetSlipReceiptContainer({ receiptScreen, unplacedBets }: BetSlip
   }
   function finish() {
     leave();
-    dispatch(clearAndCloseBetSlip(false, screenCount));
+    dispatch(clearAndCloseBetSlip(false));
   }
   function showMyBets() {
     finish();

@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { setCurrentProductThunk } from '#/casino/product/setCurrentProductThunk';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { Product } from '#/config/environment/product';
@@ -34,7 +34,9 @@ export function PlacementFrame({ status, children }: PlacementFrameProps) {
   const dispatch = useStoreDispatch();
   const routeKey = useScreenRouteKey();
   const { backgroundColors } = useStyleTheme();
-  const isAtBets = useRouterSelector((state) => placesOfBets.includes(state?.route.name ?? ''));
+  const page = useRouterSelector((state) => state?.route.name ?? '');
+  const [firstPage] = useState(page);
+  const isAtBets = page !== firstPage && placesOfBets.includes(page);
   const isOver = status === 'NotPlacingBet' || (status === 'Success' && isAtBets);
   useEffect(() => {
     if (!isOver) return;

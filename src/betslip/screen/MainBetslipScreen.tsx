@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { ModalHeader } from '#/design-system/sheets/modal/ModalHeader';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { QVScreenBase, QVScreenBaseBody, QVScreenBaseHeader } from '#/navigation/frame/QVScreenBase';
-import { useNavigation } from '#/navigation/router/useNavigation';
+import { useWayBack } from '#/navigation/router/useWayBack';
 import { useStateSelector } from '#/store/useStateSelector';
 import { OptimisticDeleteProvider } from '../deletion/OptimisticDeleteProvider';
 import { BetsOverList } from '../frame/BetsOverList';
@@ -39,13 +39,12 @@ function FilledBetslip() {
 
 /** All selections of the customer, what can be bet on them, and the button that places the bets. */
 export default function MainBetslipScreen() {
-  const { goBackWithinSite } = useNavigation();
   const selectionCount = useStateSelector(getNumberOfSelectionsInBetslip);
   const title = `${QVLocalisedString('betActionButton.betSlip')}${selectionCount > 0 ? ` (${selectionCount})` : ''}`;
   return (
     <QVScreenBase safePaddingBottom={false}>
       <QVScreenBaseHeader>
-        <ModalHeader title={title} closeButtonAction={goBackWithinSite} />
+        <ModalHeader title={title} closeButtonAction={useWayBack()} />
       </QVScreenBaseHeader>
       <QVScreenBaseBody>{selectionCount === 0 ? <EmptyBetslip /> : <FilledBetslip />}</QVScreenBaseBody>
     </QVScreenBase>

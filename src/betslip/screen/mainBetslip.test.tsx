@@ -2,10 +2,8 @@ import { TextInput } from 'react-native';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { createTestFlags } from '#/config/flags/testFlags';
-import { RouteNames } from '#/config/routes/routeNames';
 import type { RunnerInfo } from '#/store/prices/runnerInfo';
 import type { RootState } from '#/store/storeTypes';
-import { goTo } from '#/testing/goTo';
 import { renderInApp } from '#/testing/renderInApp';
 import { playKeyboard } from '#/testing/playKeyboard';
 import { betslipActions, INITIAL_BETSLIP_STATE } from '../model/betslipSlice';
@@ -19,11 +17,11 @@ const ids = Object.keys(names);
 async function open(runners: Record<string, Partial<RunnerInfo>> = {}) {
   const price = { americanDisplayOdds: { americanOddsInt: 150 } };
   const runnerInfos = Object.fromEntries(ids.map((id) => [id, { ...openRunner, ...price, ...runners[id] }]));
-  const pop = vi.fn();
+  const leaveBetslip = vi.fn();
   const { store, log } = await renderInApp(<MainBetslipScreen />, {
     dependencies: {
       featureFlags: createTestFlags({ ZEP_ENABLE_OPTIMISTIC_DELETION: true }),
-      router: { pop, router: { getState: () => undefined }, idForCurrentRoute: () => undefined },
+      router: { leaveBetslip, router: { getState: () => undefined }, idForCurrentRoute: () => undefined },
     },
     state: {
       cache: { runnerInfos } as RootState['cache'],
@@ -36,15 +34,14 @@ async function open(runners: Record<string, Partial<RunnerInfo>> = {}) {
       },
     },
   });
-  return { store, log, pop, getSelections: () => Object.keys(store.getState().betslip.selections) };
+  return { store, log, leaveBetslip, getSelections: () => Object.keys(store.getState().betslip.selections) };
 }
 beforeEach(() => page.viewport(390, 844));
 
 const removal = (name: string) => page.getByRole('button', { name: `Remove ${name}` });
 
 test('a removed selection is gone at once and for good, also when no new price comes; with the last the betslip closes', async () => {
-  goTo(RouteNames.BETSLIP);
-  const { store, pop, getSelections } = await open();
+  const { store, leaveBetslip, getSelections } = await open();
   await removal('Otters').click();
   expect(getSelections()).toEqual(['a-1', 'c-1']);
   store.dispatch(betslipActions.implyBetsDataRequested());
@@ -52,9 +49,9 @@ test('a removed selection is gone at once and for good, also when no new price c
   await expect.element(removal('Larks')).toBeVisible();
   expect(removal('Otters').elements()).toEqual([]);
   await removal('Larks').click();
-  expect(pop).not.toHaveBeenCalled();
+  expect(leaveBetslip).not.toHaveBeenCalled();
   await removal('Badgers').click();
-  expect([getSelections(), pop.mock.calls]).toEqual([[], [[1]]]);
+  expect([getSelections(), leaveBetslip.mock.calls]).toEqual([[], [[]]]);
 });
 
 test('a section unfolds by its title as by its arrow', async () => {

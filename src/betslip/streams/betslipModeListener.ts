@@ -1,11 +1,11 @@
-import { distinctUntilChanged, filter, map, merge, type Observable, pairwise, withLatestFrom } from 'rxjs';
+import { distinctUntilChanged, filter, map, merge, type Observable, pairwise, switchMap, withLatestFrom } from 'rxjs';
 import { EventNames } from '#/analytics/catalogue/eventNames';
 import { BetModule, EventCategories } from '#/analytics/catalogue/vocabulary';
 import { RouteNames } from '#/config/routes/routeNames';
-import { globalRouterState$ } from '#/navigation/model/globalRouterState';
+import { betslipRoute$, globalRouterState$ } from '#/navigation/model/globalRouterState';
 import { DISPATCH, type EffectAction, logEvent, NAVIGATE } from '#/store/effects/effectActions';
 import type { AppStore } from '#/store/storeTypes';
-import { getBetslipMode } from '../model/selectors/betslipSelectors';
+import { getBetslipMode, getNumberOfSelectionsInBetslip } from '../model/selectors/betslipSelectors';
 import { betslipActions } from '../model/betslipSlice';
 import { BetslipMode } from '../model/betslipTypes';
 
@@ -63,9 +63,18 @@ const makeBetslipModeAnalytics = (mode$: Observable<BetslipMode>): Observable<Ef
 /** Betslip and page stay in step: another mode opens its page, another page changes the mode. */
 export function betslipModeListener$(store: Pick<AppStore, 'observe'>): Observable<EffectAction> {
   const mode$ = store.observe(getBetslipMode).pipe(distinctUntilChanged());
-  const routeName$ = globalRouterState$.pipe(
+  const pageName$ = globalRouterState$.pipe(
     map((state) => state?.route.name ?? ''),
     filter((routeName) => routeName !== ''),
+  );
+  const hasSelections$ = store
+    .observe((state) => getNumberOfSelectionsInBetslip(state) > 0)
+    .pipe(distinctUntilChanged());
+  const routeName$ = betslipRoute$.pipe(
+    switchMap((routeName) =>
+      // Beside the page the betslip is always there: it is open while it holds something.
+      routeName ? hasSelections$.pipe(map((isOpen) => (isOpen ? routeName : RouteNames.MAIN))) : pageName$,
+    ),
   );
   return merge(
     // First to learn of a mode: the page that it opens comes at once, and must find it known.

@@ -18,3 +18,11 @@ export function updateGlobalRouterState(next: GlobalRouterState) {
 export function routerChangedFilterNull(candidate: GlobalRouterState | null): candidate is GlobalRouterState {
   return candidate !== null;
 }
+
+const betslipRoute = new BehaviorSubject<string | undefined>(undefined);
+
+/** What is open in the panel beside the page; nothing where the betslip opens as a page itself. */
+export const betslipRoute$: Observable<string | undefined> = betslipRoute.asObservable();
+
+/** Only the panel calls this. */
+export const updateBetslipRoute = (name: string | undefined) => betslipRoute.next(name);

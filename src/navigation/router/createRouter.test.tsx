@@ -155,6 +155,19 @@ test('what a listener asks for comes after the move that it was told of', async 
   expect(published).toEqual(['home', 'search', 'betslip', 'teasers', 'round-robin', 'betslip', 'home']);
 });
 
+test('who leaves the betslip is back where they were before it, from whichever of its screens', async () => {
+  const { router, sees } = await openApp();
+  await sees('page home');
+  router.router.navigate(RouteNames.SEARCH);
+  for (const name of [RouteNames.BETSLIP, RouteNames.ROUND_ROBIN, RouteNames.BET_PLACEMENT])
+    router.router.navigate(name);
+  await sees('page bet-placement');
+  router.leaveBetslip();
+  await sees('page search');
+  router.leaveBetslip();
+  await sees('page search');
+});
+
 test('two moves in a row end where the second one leads, with the first behind it', async () => {
   const { router, press, sees } = await openApp();
   await press(RouteNames.MY_BETS_TAB);

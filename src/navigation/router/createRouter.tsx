@@ -1,9 +1,4 @@
-import {
-  CommonActions,
-  createNavigationContainerRef,
-  type NavigationState,
-  StackActions,
-} from '@react-navigation/native';
+import { CommonActions, createNavigationContainerRef, StackActions } from '@react-navigation/native';
 import { dequal } from 'dequal';
 import type { ReactElement } from 'react';
 import { queueScheduler } from 'rxjs';
@@ -12,6 +7,7 @@ import { noteNewGround } from '#/design-system/layers/doublePress';
 import { getPagePath } from '../routes/pagePath';
 import type { PageRecord } from '../routes/pageRecord';
 import { findPage, type RouteRecord } from '../routes/pageTable';
+import { type Container, createBetslipPanel, getScreens, isOfBetslip, setScreens } from './betslipPanel';
 import { createBrowserHistory } from './browserHistory';
 import { createContainerActions, type MoveKind, type TabStacks } from './containerAction';
 import { updateGlobalRouterState } from '../model/globalRouterState';
@@ -75,7 +71,8 @@ function kindOfMove(
 }
 
 export function createRouter(input: RouterInput): RouterFacade {
-  const container = createNavigationContainerRef<Record<string, RouteParams>>();
+  const container: Container = createNavigationContainerRef();
+  const panel = createBetslipPanel(container);
   const listeners = new Set<(state: GlobalRouterState) => void>();
   let current: RouterState | undefined;
   let isPublishing = false;
@@ -122,6 +119,11 @@ export function createRouter(input: RouterInput): RouterFacade {
       done?.(new Error(`Navigation to ${name} blocked by canActivate`));
       return;
     }
+    if (panel.takes(name)) {
+      panel.open(name, merged);
+      done?.();
+      return;
+    }
     const params = intercept(name, merged);
     const from = current;
     publish(createState(name, params, record, options));
@@ -150,6 +152,7 @@ export function createRouter(input: RouterInput): RouterFacade {
       return () => listeners.delete(listener);
     },
     isActive(name, params = {}) {
+      if (panel.takes(name)) return panel.container.getCurrentRoute()?.name === name;
       if (current?.name !== name) return false;
       return Object.entries(params).every(([key, value]) => dequal(current?.params[key], value));
     },
@@ -178,13 +181,22 @@ export function createRouter(input: RouterInput): RouterFacade {
   }
 
   function closeScreen(routeKey: string) {
-    if (!container.isReady()) return;
-    if (container.getCurrentRoute()?.key === routeKey) return container.goBack();
-    const root = container.getRootState();
-    if (!root?.routes.some(({ key }) => key === routeKey)) return;
-    const routes = root.routes.filter(({ key }) => key !== routeKey);
-    const next: NavigationState = { ...root, routes, index: routes.length - 1 };
-    container.dispatch({ ...CommonActions.reset(next), target: root.key });
+    for (const place of [panel.container, container]) {
+      const screens = getScreens(place);
+      if (screens.length > 0 && place.getCurrentRoute()?.key === routeKey) return place.goBack();
+      const others = screens.filter(({ key }) => key !== routeKey);
+      if (others.length < screens.length) return setScreens(place, others);
+    }
+  }
+
+  function pop(count: number) {
+    if (container.isReady() && count > 0 && container.canGoBack()) container.dispatch(StackActions.pop(count));
+  }
+
+  function leaveBetslip() {
+    if (panel.container.isReady()) return panel.container.dispatch(StackActions.popToTop());
+    const screens = getScreens(container);
+    pop(screens.length - 1 - screens.findLastIndex((screen) => !isOfBetslip(screen)));
   }
 
   const internalNavigationForUrl = input.urlToInternalNavigation(createMatchUrl(input.routes));
@@ -200,14 +212,13 @@ export function createRouter(input: RouterInput): RouterFacade {
       inTurn(() => {
         if (container.isReady() && container.canGoBack()) container.goBack();
       }),
-    pop: (count) =>
-      inTurn(() => {
-        if (container.isReady() && count > 0 && container.canGoBack()) container.dispatch(StackActions.pop(count));
-      }),
+    pop: (count) => inTurn(() => pop(count)),
+    leaveBetslip: () => inTurn(leaveBetslip),
     updateTabParam: (tab) => inTurn(() => setTab(tab)),
     closeScreen: (routeKey) => inTurn(() => closeScreen(routeKey)),
     idForCurrentRoute: input.idForCurrentRoute(router),
     internalNavigationForUrl,
+    betslipPanel: panel,
     RouterComponent: createRouterComponent({
       container,
       createRootScreen: input.createRootScreen,

@@ -1,4 +1,5 @@
 import type { ComponentType } from 'react';
+import type { BetslipPanelContent } from './betslipPanel';
 
 export type RouteParams = Record<string, unknown>;
 
@@ -45,11 +46,15 @@ export interface RouterFacade {
   goBackWithinSite(): void;
   /** Removes screens from the top of the stack at once. */
   pop(count: number): void;
+  /** Closes all that is open of the betslip. Where it stands beside the page, it shows its selections again. */
+  leaveBetslip(): void;
   updateTabParam(tab: string): void;
   /** Tells pages apart, two events of one route, too. */
   idForCurrentRoute(): string;
   internalNavigationForUrl(url: string): ResolvedUrl | null;
   /** Removes one screen by its route key, wherever it stands. */
   closeScreen(routeKey: string): void;
+  /** For the web site's frame, which gives it its place. */
+  betslipPanel: BetslipPanelContent;
   RouterComponent: ComponentType<{ onRouterReady(ready: boolean): void }>;
 }

@@ -29,6 +29,8 @@ export interface PageRecord {
   passesLinkParamsOn?: boolean;
   /** The path leads here from the address of any site: the shell's log-in and wallet pages. */
   isOnAnyHost?: boolean;
+  /** Where the window has room, it opens in the panel beside the page that the customer is at. */
+  isOfBetslip?: true;
   /** What every navigation to the page starts from. */
   params?: RouteParams;
   canActivate?: (router: InnerRouter, dependencies: Dependencies) => RouteGuard;
@@ -49,6 +51,9 @@ export type Pages = Readonly<Partial<Record<RouteName, PageRecord>>>;
 
 /** Opens on the main stack, over the tabs. */
 export const overTabs = (page: PageRecord = {}): PageRecord => ({ ...page, params: { isModal: true, ...page.params } });
+
+/** The same, or beside the page that the customer is at where the window has room for both. */
+export const ofBetslip = (page: PageRecord): PageRecord => ({ ...overTabs(page), isOfBetslip: true });
 
 /** On the main stack only where no tab hosts it. */
 export const overTabsUnlessInTab = (page: PageRecord = {}): PageRecord =>

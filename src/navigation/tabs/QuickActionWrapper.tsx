@@ -10,6 +10,7 @@ import { useStateSelector } from '#/store/useStateSelector';
 import { BodyInset } from '../frame/BodyInset';
 import { useCoveredEnd } from '../frame/coveredEnd';
 import { getUIConfig } from '../model/getUIConfig';
+import { useIsBetslipBeside } from '../webFrame/useIsBetslipBeside';
 import { SlidingPanel } from './SlidingPanel';
 
 /** How far a screen's content stays clear of its bottom edge. */
@@ -65,7 +66,8 @@ export function QuickActionWrapper({
   const bottomInset = useContext(BodyInset);
   const [panelHeight, setPanelHeight] = useState(0);
 
-  const isShown = isWanted && !hidden;
+  const isBetslipBeside = useIsBetslipBeside();
+  const isShown = isWanted && !hidden && !isBetslipBeside;
   const isOnTabs = variant === 'bottomTabs';
   const cover = isShown ? panelHeight : 0;
   useEffect(() => onCoverChange?.(cover), [cover, onCoverChange]);
@@ -78,9 +80,17 @@ export function QuickActionWrapper({
   return (
     <View style={!isOnTabs && styles.screen}>
       <View style={isOnTabs ? styles.tabBar : [styles.content, { paddingBottom }]}>{mainContent}</View>
-      <SlidingPanel isShown={isShown} bottom={bottom} lift={lift} height={panelHeight} onHeightChange={setPanelHeight}>
-        {bottomContent}
-      </SlidingPanel>
+      {!isBetslipBeside && (
+        <SlidingPanel
+          isShown={isShown}
+          bottom={bottom}
+          lift={lift}
+          height={panelHeight}
+          onHeightChange={setPanelHeight}
+        >
+          {bottomContent}
+        </SlidingPanel>
+      )}
     </View>
   );
 }

@@ -1,20 +1,51 @@
 import { useDependencies } from '#/config/dependencies/DependencyContext';
+import { RouteNames } from '#/config/routes/routeNames';
+import { navigationZIndex } from '#/design-system/sportsbook/constants/layers';
+import { useListColumnWidth } from '#/design-system/sportsbook/display/listColumn';
 import { Icon } from '#/design-system/sportsbook/icons/Icon';
+import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { Text } from '#/design-system/sportsbook/text/Text';
 import { Link } from '../links/Link';
 import { useNavigationLogger } from '../router/useNavigationLogger';
 import { useRouterSelector } from '../router/useRouterSelector';
+import { QuickActionContainer } from '../tabs/QuickActionContainer';
 import { scrollToTopService } from '../tabs/scrollToTopService';
-import { BottomEdge } from './BottomEdge';
 import type { NavigationItem } from './navigationItem';
 
-/** On the web site, what the tab bar is in the app. */
+/** They have the betslip's controls, or those of the bet builder's bet, on the page itself. */
+const routesWithoutQuickAction: readonly (string | undefined)[] = [
+  RouteNames.BETSLIP,
+  RouteNames.ROUND_ROBIN,
+  RouteNames.TEASERS,
+  RouteNames.COMBINED_RR_TEASERS,
+  RouteNames.SEARCH,
+  RouteNames.ZIB_AI,
+  RouteNames.EXPLORE,
+  RouteNames.EXPLORE_MODAL,
+  RouteNames.PLAYER_PROPS,
+  RouteNames.BOX_SCORE,
+  RouteNames.PLAY_BY_PLAY,
+  RouteNames.QUICK_BETS,
+  RouteNames.EVENT_MODAL,
+  RouteNames.KELVORA,
+  RouteNames.OBP_BETSLIP,
+  RouteNames.EXPANDABLE_OBP_PLAYER_MODAL,
+];
+
+/** On the web site, what the tab bar is in the app, with the way to the betslip above it. */
 export function BottomNavigationBar({ items = [] }: { items?: readonly NavigationItem[] }) {
   const { smallScreenStaticSizes } = useDependencies();
   const currentRoute = useRouterSelector((state) => state?.route.name);
+  // As wide as the rows above it.
+  const columnWidth = useListColumnWidth();
   return (
-    <BottomEdge>
+    <Column flexShrink={0} sticky bottom={0} zIndex={navigationZIndex}>
+      {!routesWithoutQuickAction.includes(currentRoute) && (
+        <Column width={columnWidth} alignSelf={columnWidth ? 'center' : undefined}>
+          <QuickActionContainer />
+        </Column>
+      )}
       <Row
         height={smallScreenStaticSizes.bottomTabBarHeight}
         backgroundColor="content"
@@ -27,7 +58,7 @@ export function BottomNavigationBar({ items = [] }: { items?: readonly Navigatio
           <BarEntry key={item.label} item={item} isActive={item.routeName === currentRoute} />
         ))}
       </Row>
-    </BottomEdge>
+    </Column>
   );
 }
 

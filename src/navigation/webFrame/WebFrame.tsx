@@ -1,11 +1,13 @@
 import type { ReactNode } from 'react';
 import { RouteNames } from '#/config/routes/routeNames';
-import { DisplaySize, useDisplaySize } from '#/design-system/sportsbook/display/displaySize';
+import { useDisplayDimensions, WindowPart } from '#/design-system/sportsbook/display/displaySize';
 import { Column } from '#/design-system/sportsbook/layout/Column';
-import { BottomEdge } from './BottomEdge';
+import { Row } from '#/design-system/sportsbook/layout/Row';
+import { BetslipPanel, betSlipWidthLargeScreen } from './BetslipPanel';
 import { BottomNavigationBar } from './BottomNavigationBar';
 import { useDFSTabView } from './header/useDFSTabView';
 import type { NavigationItem } from './navigationItem';
+import { useIsBetslipBeside } from './useIsBetslipBeside';
 import { WebNavigation } from './WebNavigation';
 
 const items: readonly NavigationItem[] = [
@@ -15,16 +17,28 @@ const items: readonly NavigationItem[] = [
   { label: QVLocalisedString('app.tabs.myBets'), routeName: RouteNames.MY_BETS, icon: 'myBets' },
 ];
 
+/** The widest that the content of a page grows. */
+const maxLargeScreenWidth = 1400;
+
 /** The web site around the app's screens, which scroll in what header, bar and betslip leave of the window. */
 export function WebFrame({ children }: { children: ReactNode }) {
   const { hideBottomNavigation } = useDFSTabView();
-  const isSmall = useDisplaySize() === DisplaySize.SMALL;
-  const hasBar = isSmall && !hideBottomNavigation;
+  const isBetslipBeside = useIsBetslipBeside();
+  const { width } = useDisplayDimensions();
+  const page = isBetslipBeside ? { width: Math.min(width - betSlipWidthLargeScreen, maxLargeScreenWidth) } : {};
   return (
     <WebNavigation items={items}>
-      <Column fill>{children}</Column>
-      {hasBar && <BottomNavigationBar items={items} />}
-      {!isSmall && <BottomEdge />}
+      <Row fill>
+        <Column fill alignChildren={isBetslipBeside ? 'center' : undefined}>
+          <WindowPart value={page}>
+            <Column fill {...page}>
+              {children}
+            </Column>
+          </WindowPart>
+          {!isBetslipBeside && !hideBottomNavigation && <BottomNavigationBar items={items} />}
+        </Column>
+        {isBetslipBeside && <BetslipPanel />}
+      </Row>
     </WebNavigation>
   );
 }

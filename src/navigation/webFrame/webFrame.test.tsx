@@ -114,8 +114,7 @@ test('the bar leads to its pages, and to the top of the page that is open', asyn
   subscription.unsubscribe();
 });
 
-test.each([390, 1200])('the way to the betslip is in sight in a window %i wide', async (width) => {
-  await page.viewport(width, 800);
+test('the way to the betslip is in sight in a narrow window', async () => {
   handInParts({ QuickActionContainer: () => <Text>Place bet</Text> });
   const { screen } = await renderInApp(<WebFrame>{undefined}</WebFrame>, {
     state: start,

@@ -1,4 +1,4 @@
-import { useSyncExternalStore } from 'react';
+import { createContext, useContext, useSyncExternalStore } from 'react';
 import { Dimensions, useWindowDimensions } from 'react-native';
 import { isNative, isWeb } from '#/config/platform/platformChecks';
 
@@ -20,12 +20,18 @@ function onWindowChange(notify: () => void) {
   return () => subscription.remove();
 }
 
+/** Around a part of the window that has a layout of its own: what the hooks below say there. */
+export const WindowPart = createContext<{ width?: number; size?: DisplaySize }>({});
+
 /** Draws its caller again only when the class changes. */
-export const useDisplaySize = () => useSyncExternalStore(onWindowChange, displaySize);
+export function useDisplaySize(): DisplaySize {
+  const sizeOfWindow = useSyncExternalStore(onWindowChange, displaySize);
+  return useContext(WindowPart).size ?? sizeOfWindow;
+}
 
 export function useDisplayDimensions() {
   const { width, height } = useWindowDimensions();
-  return { width, height };
+  return { width: useContext(WindowPart).width ?? width, height };
 }
 
 export function useSmallOrNativeDisplayOnly() {

@@ -40,6 +40,7 @@ test.each<[BoxStyleProps, object]>([
   ],
   [{ borderTopRadius: 'bottomSheet' }, { borderTopLeftRadius: 16, borderTopRightRadius: 16 }],
   [{ shadow: { orientation: 'up', blur: 4 } }, { boxShadow: '0px -2px 4px #0000002E' }],
+  [{ shadow: { orientation: 'left', blur: 6 } }, { boxShadow: '-3px 0px 6px #0000002E' }],
   [
     { interactionEnabled: false, overflow: 'hidden' },
     { pointerEvents: 'none', overflow: 'hidden' },

@@ -17,10 +17,11 @@ const both = (first: string, second: string, tokenGroup: string): StyleProp => [
 const webOnly = (styleKey: string): StyleProp => [(value: unknown) => (isWeb ? { [styleKey]: value } : undefined)];
 
 const SHADOW_COLOR = '#0000002E';
-const shadowOffsets = { up: -1, center: 0, down: 1 };
+const shadowOffsets = { up: [0, -1], center: [0, 0], down: [0, 1], left: [-1, 0] };
 
 function boxShadowOf({ orientation, blur }: Shadow) {
-  return { boxShadow: `0px ${shadowOffsets[orientation] * Math.ceil(blur / 2)}px ${blur}px ${SHADOW_COLOR}` };
+  const [x, y] = shadowOffsets[orientation].map((side) => `${side * Math.ceil(blur / 2)}px`);
+  return { boxShadow: `${x} ${y} ${blur}px ${SHADOW_COLOR}` };
 }
 
 const layoutTable: Table<LayoutProps> = {

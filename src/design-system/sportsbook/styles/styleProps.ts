@@ -14,7 +14,7 @@ type Offset = Space | DimensionValue;
 
 /** A shadow on one side of a panel, or all around it. */
 export interface Shadow {
-  orientation: 'up' | 'down' | 'center';
+  orientation: 'up' | 'down' | 'left' | 'center';
   blur: number;
 }
 
