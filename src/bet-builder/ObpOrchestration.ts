@@ -13,7 +13,7 @@ const screens = [obpBetPlacementScreen];
 export function ObpOrchestration() {
   useObpFastBet();
   useKeepSelectionQuoted();
-  useEarlierBets(choicePlacementFollower.followEarlierBets);
+  useEarlierBets(choicePlacementFollower);
   usePreloadedScreens(useStateSelector(getSelectedChoicesCount) > 0, screens);
   return null;
 }

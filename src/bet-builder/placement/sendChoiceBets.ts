@@ -5,6 +5,7 @@ import type { Dependencies } from '#/app/dependencies';
 import { getBetFailureErrorCode } from '#/betslip/placement/getBetFailureErrorCode';
 import type { SentBets } from '#/betslip/placement/inquiry/attemptNotes';
 import { createPlacementFollower, type PlacementOutcome } from '#/betslip/placement/inquiry/createPlacementFollower';
+import { ClientRefusal } from '#/betslip/placement/refusals/clientRefusal';
 import { isPlacedIn } from '#/betslip/placement/separatePlacedBets';
 import { HostType } from '#/config/environment/hostTypes';
 import { RouteNames } from '#/config/routes/routeNames';
@@ -53,13 +54,14 @@ export function refuseChoiceBets(
   placement: ChoicePlacement,
   code: string,
   { result = [], failureReason: reason }: ChoiceBetAnswer = {},
-  isLate = false,
+  /** Which bets, where the customer does something else by now. */
+  about?: string,
 ) {
-  const { storeKey, betDefinitions, wanted } = placement;
+  const { storeKey, betDefinitions } = placement;
   const resultCodes = new Map(result.map(({ betNo, resultCode }) => [betNo, resultCode]));
   const errors = betDefinitions.map(({ betNo }) => ({ resultCode: resultCodes.get(betNo) ?? code }));
   store.dispatch(logBetBetslipFailedThunk({ ...placement, errors }));
-  store.dispatch(obpActions.placeObpBetError({ code, reason, about: isLate ? wanted.title : undefined }));
+  store.dispatch(obpActions.placeObpBetError({ code, reason, about }));
   store.dispatch(obpActions.setQuotedSelection({ storeKey, choiceIds: undefined }));
   void store.dispatch(getCombinationQuoteThunk());
 }
@@ -70,15 +72,17 @@ function tell(
   outcome: PlacementOutcome<ChoiceBetAnswer>,
   isLate: boolean,
 ) {
+  const about = isLate ? placement.wanted.title : undefined;
+  const refuse = (code: string, answer?: ChoiceBetAnswer) =>
+    refuseChoiceBets(dependencies, placement, code, answer, about);
+  if (outcome.type === 'NotTaken') return refuse(ClientRefusal.NOT_TAKEN);
   const { answer } = outcome;
-  if ('statusCode' in answer) {
-    return refuseChoiceBets(dependencies, placement, getBetFailureErrorCode(answer), {}, isLate);
-  }
+  if ('statusCode' in answer) return refuse(getBetFailureErrorCode(answer));
   const { result = [] } = answer;
   const placed = findPlacedBets(answer);
   if (placed.length === 0) {
     handleGeolocationErrorIfExists(dependencies, answer);
-    return refuseChoiceBets(dependencies, placement, getBetFailureErrorCode({ results: result }), answer, isLate);
+    return refuse(getBetFailureErrorCode({ results: result }), answer);
   }
   const { store, router } = dependencies;
   const { choices, storeKey } = placement;

@@ -331,12 +331,36 @@ test('what becomes of a bet while the app is closed is found out when its custom
 
   const stranger = await open({ storage: first.storage, userId: 'bob' });
   const back = await open({ storage: first.storage });
-  expect(BetNowMSTP(back.store.getState()).isDisabled).toBe(true);
   back.listBets.mockResolvedValue([listBet()]);
   await expect.poll(back.getStatus).toMatchObject({ type: 'Success', receiptScreen: { totalWager: '$5.00' } });
   expect(back.navigate).toHaveBeenCalledWith('bet-placement');
   expect(back.send).not.toHaveBeenCalled();
   expect(stranger.listBets).not.toHaveBeenCalled();
+});
+
+test('a bet that never arrived is said to be lost a day later, by name', async () => {
+  const { storage, send, press } = await open();
+  send.mockReturnValue(new Promise(() => {}));
+  press();
+  await expect.poll(() => send.mock.calls.length).toBe(1);
+  vi.setSystemTime(Date.now() + 25 * 3_600_000);
+  onTestFinished(() => void vi.useRealTimers());
+  const { getStatus } = await open({ storage });
+  const about = expect.stringMatching(/^\$5 on /);
+  await expect.poll(getStatus).toMatchObject({ type: 'Error', code: 'NOT_TAKEN', about });
+});
+
+test('what one tab of the web site has told is no longer in doubt in the other', async () => {
+  const { storage, send, press } = await open();
+  send.mockReturnValue(new Promise(() => {}));
+  press();
+  await expect.poll(() => send.mock.calls.length).toBe(1);
+  const { store } = await open({ storage });
+  const countUnanswered = () => Object.keys(store.getState().betslip.unansweredBets).length;
+  expect(countUnanswered()).toBe(1);
+  const storageArea = localStorage;
+  globalThis.dispatchEvent(new StorageEvent('storage', { key: 'betslip/unansweredBets', newValue: null, storageArea }));
+  expect(countUnanswered()).toBe(0);
 });
 
 test('a bet that is placed while the app is in the background is news until the customer is back', async () => {

@@ -7,6 +7,7 @@ import { getCurrentDisplayOddsType } from '#/store/session/sessionSelectors';
 import { logBetPlacementSuccessThunk, toBetPlacementSuccessThunkPayload } from '../analytics/placementSuccess';
 import { betslipActions } from '../model/betslipSlice';
 import { getPlacingBetStatus } from '../model/selectors/betslipSelectors';
+import { ClientRefusal } from './refusals/clientRefusal';
 import { findInListedBets } from './findInListedBets';
 import { getBetFailureErrorCode } from './getBetFailureErrorCode';
 import { createPlacementFollower, type PlacementOutcome } from './inquiry/createPlacementFollower';
@@ -83,16 +84,18 @@ function tell(
   outcome: PlacementOutcome<PlaceBetDocument>,
   isLate: boolean,
 ) {
-  const { answer } = outcome;
   const about = isLate ? placement.wanted.title : undefined;
-  if (!('success' in answer)) return refuseBets(dependencies, placement, getBetFailureErrorCode(answer), { about });
+  const refuse = (code: string, doc?: PlaceBetDocument) => refuseBets(dependencies, placement, code, { doc, about });
+  if (outcome.type === 'NotTaken') return refuse(ClientRefusal.NOT_TAKEN);
+  const { answer } = outcome;
+  if (!('success' in answer)) return refuse(getBetFailureErrorCode(answer));
   const placed = separatePlacedBets(answer, placement.betDefinitions);
   if (placed) return showReceipt(dependencies, placement, placed, isLate);
   try {
-    refuseBets(dependencies, placement, getBetFailureErrorCode(answer), { doc: answer, about });
+    refuse(getBetFailureErrorCode(answer), answer);
   } catch (error) {
     console.error('A refusal could not be read:', error);
-    refuseBets(dependencies, placement, PlaceBetResultCode.GENERAL_FAILURE, { about });
+    refuse(PlaceBetResultCode.GENERAL_FAILURE);
   }
 }
 

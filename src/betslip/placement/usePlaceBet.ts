@@ -1,6 +1,7 @@
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { getUserId } from '#/config/session/sessionSelectors';
 import { RouteNames } from '#/config/routes/routeNames';
+import { alertActions } from '#/navigation/model/alertSlice';
 import { PlaceBetResultCode } from '#/services/documents/betting';
 import type { RootState } from '#/store/storeTypes';
 import { betslipActions } from '../model/betslipSlice';
@@ -13,7 +14,7 @@ import { useHasNetwork } from './checks/useHasNetwork';
 import { useIsLoggedIn } from './checks/useIsLoggedIn';
 import { useShouldDownloadGeolocationPlugin } from './checks/useShouldDownloadGeolocationPlugin';
 import { areTakenBack, findReasonOfChange, hasUnseenFee, keepSeenBets } from './keepSeenBets';
-import { confirmFurtherBet } from './inquiry/unansweredBetDialogs';
+import { confirmFurtherBet, createUnansweredBetDialog } from './inquiry/unansweredBetDialogs';
 import type { AdditionalAnalytics } from '../model/placeBetMessage';
 import { placingBetThunk } from './placingBetThunk';
 import { ClientRefusal } from './refusals/clientRefusal';
@@ -71,10 +72,15 @@ export function usePlaceBet() {
       const priced = getBets();
       const { betDefinitions, isIncomplete } = keepSeenBets(seen, priced);
       if (betDefinitions.length === 0 || areTakenBack(betDefinitions, store.getState())) return;
+      const unseenFee = hasUnseenFee(seen, priced) ? ClientRefusal.UNSEEN_FEE : undefined;
+      const obstacle = isIncomplete ? findReasonOfChange(store.getState()) : unseenFee;
+      if (obstacle && isRepeat) {
+        // What can't be placed now may be placed already.
+        return void store.dispatch(alertActions.showAlert(createUnansweredBetDialog(customerRef, wanted.title)));
+      }
       const placement = { wanted, betDefinitions, source, additionalAnalytics: { ...analytics, customerRef } };
       await store.dispatch(placingBetThunk({ betDefinitions, source, additionalAnalytics: analytics }));
-      if (isIncomplete) return refuseBets(dependencies, placement, findReasonOfChange(store.getState()));
-      if (hasUnseenFee(seen, priced)) return refuseBets(dependencies, placement, ClientRefusal.UNSEEN_FEE);
+      if (obstacle) return refuseBets(dependencies, placement, obstacle);
       void router.router.navigate(RouteNames.BET_PLACEMENT);
       await placementFollower.sendBets(dependencies, customerRef, placement);
     } catch (error) {

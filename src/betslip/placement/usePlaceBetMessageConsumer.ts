@@ -31,7 +31,7 @@ const screens = [mainBetslipScreen, betPlacementScreen];
 /** Places the bets whenever some part of the app asks for it. */
 export function PlaceBetOrchestration() {
   usePlaceBetMessageConsumer();
-  useEarlierBets(placementFollower.followEarlierBets);
+  useEarlierBets(placementFollower);
   usePreloadedScreens(useStateSelector(getNumberOfSelectionsInBetslip) > 0, screens);
   return null;
 }

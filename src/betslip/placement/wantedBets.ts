@@ -15,7 +15,7 @@ export interface WantedBets {
   title: string;
 }
 
-const NAMED_SELECTIONS = 3;
+const NAMED_SELECTIONS = 2;
 
 /** The wager is in dollars. */
 export function getBetsTitle<Selection>(

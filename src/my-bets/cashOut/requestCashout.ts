@@ -8,7 +8,7 @@ import type { CashOutRequest } from '#/services/cashOut/scoMethods';
 import { MyBetResult } from '#/services/documents/myBetVocabulary';
 import { pause } from '#/services/http/pause';
 import { withTimeLimit } from '#/services/http/withTimeLimit';
-import type { Finding, Outcome } from '#/store/inquiry/inquiry';
+import type { Decision, Finding } from '#/store/inquiry/inquiry';
 import { undertake } from '#/store/inquiry/undertake';
 import type { AppThunk } from '#/store/storeTypes';
 import { getCashoutOffer, getCashoutQuote, isKnownToBeOver } from '../model/cashoutSelectors';
@@ -90,7 +90,7 @@ const tellUnavailable =
   (dispatch) =>
     void dispatch(alertActions.showAlert(createUnavailableDialog(betId, reason)));
 
-function readStatus(outcome: Outcome<number, unknown>): string {
+function readStatus(outcome: Decision<number, unknown>): string {
   if (outcome.type === 'Taken') return CashoutBetStatus.SUCCESS;
   return typeof outcome.answer === 'string' ? outcome.answer : CashoutBetStatus.GENERAL_FAILURE;
 }

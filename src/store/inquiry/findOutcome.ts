@@ -2,6 +2,8 @@ import { askUntilAnswered } from '#/services/http/askUntilAnswered';
 import { dueAt, type Finding, follow, type Inquiry, type Outcome } from './inquiry';
 
 export interface Sent<Answer, Refusal = Answer> {
+  /** By the device's clock. */
+  pressedAt: number;
   /** The same each time: the service takes it once. */
   send(): Promise<Finding<Answer, Refusal>>;
   /** Rejects while the service can't be asked. */
@@ -10,28 +12,25 @@ export interface Sent<Answer, Refusal = Answer> {
   isNeeded(): boolean;
 }
 
-/** No connection and no queue keeps a request for so long. */
-export const LONGEST_WAY_IN_MS = 24 * 3_600_000;
-
 /**
  * Asks until it is known what has become of a request, the longer it takes the less often; nothing once the customer has
- * gone, or a day later.
+ * gone.
  */
 export function findOutcome<Answer, Refusal>(
-  { send, lookUp, isNeeded }: Sent<Answer, Refusal>,
+  { pressedAt, send, lookUp, isNeeded }: Sent<Answer, Refusal>,
   start: Inquiry<Answer, Refusal>,
 ): Promise<Outcome<Answer, Refusal> | undefined> {
-  const startedAt = Date.now();
-  const getAge = () => Date.now() - startedAt;
+  const getAge = () => Date.now() - pressedAt;
   let inquiry = start;
   return askUntilAnswered(
     async () => {
       inquiry = dueAt(getAge(), inquiry);
-      inquiry = follow(inquiry, await (inquiry.step === 'Send' ? send() : lookUp()));
+      const finding = await (inquiry.step === 'Send' ? send() : lookUp());
+      inquiry = follow(inquiry, finding, getAge());
       if (inquiry.step !== 'End') throw new Error('Not known yet.');
       return inquiry.outcome;
     },
-    () => isNeeded() && getAge() < LONGEST_WAY_IN_MS,
+    isNeeded,
     () => getAge() / 10,
   );
 }

@@ -64,10 +64,15 @@ test.each<[string, Inquiry<string>, FindingsByAge, object]>([
     ],
     end({ ...unclear, type: 'Refused' }),
   ],
-  ['a bet on its way may still be taken, whatever time has passed', afterReturn, [[unlisted, 9_999]], afterReturn],
+  ['a bet on its way may still be taken', afterReturn, [[unlisted, 9_999]], afterReturn],
+  ['but not for ever', afterReturn, [[unlisted, 86_400]], end({ type: 'NotTaken' })],
+  ['without the list nothing is known', afterReturn, [[silence, 99_999]], afterReturn],
   ['what the service holds may rule that out', afterReturn, [[refused, 99]], end(refused)],
   ['a clock that was set back has no old bets sent', atPress, [[silence, -5]], afterReturn],
 ])('%s', (_rule, start, findings, expected) => {
-  const inquiry = findings.reduce((state, [finding, age]) => dueAt(age * 1000, follow(state, finding)), start);
+  const inquiry = findings.reduce(
+    (state, [finding, age]) => dueAt(age * 1000, follow(state, finding, age * 1000)),
+    start,
+  );
   expect(inquiry).toEqual(expected);
 });

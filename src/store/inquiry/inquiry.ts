@@ -1,11 +1,14 @@
-/** What has become of a request. The answer is the service's own, or made of what it holds for the customer. */
-export type Outcome<Answer, Refusal = Answer> =
+/** Of a service over a request. The answer is its own, or made of what it holds for the customer. */
+export type Decision<Answer, Refusal = Answer> =
   | { type: 'Taken'; answer: Answer }
   | { type: 'Refused'; answer: Refusal };
 
+/** What has become of a request. */
+export type Outcome<Answer, Refusal = Answer> = Decision<Answer, Refusal> | { type: 'NotTaken' };
+
 /** What one question has brought to light. */
 export type Finding<Answer, Refusal = Answer> =
-  | Outcome<Answer, Refusal>
+  | Decision<Answer, Refusal>
   | { type: 'Silence' }
   /** The service has turned this request away without looking at it: of an earlier one that says nothing. */
   | { type: 'Unheard'; answer: Refusal }
@@ -23,6 +26,8 @@ export type Inquiry<Answer, Refusal = Answer> =
 
 /** The customer waits in front of a progress view. Afterwards they may want something else. */
 export const LONGEST_WAIT_IN_MS = 30_000;
+/** No connection and no queue keeps a request for so long. */
+const LONGEST_WAY_IN_MS = 24 * 3_600_000;
 
 export const atPress: Inquiry<never> = { step: 'Send' };
 /** The customer asks once more for what may be taken already. */
@@ -38,18 +43,21 @@ export const dueAt = <Answer, Refusal>(ageInMs: number, inquiry: Inquiry<Answer,
 
 /**
  * For requests that the service takes once, such as bets under their reference: without an answer they are sent again.
- * Should an earlier one have arrived, its answer comes. A request that isn't found may still be on its way, so time alone
- * ends nothing.
+ * Should an earlier one have arrived, its answer comes. A request that isn't found may still be on its way, for hours.
  */
 export function follow<Answer, Refusal>(
   inquiry: Inquiry<Answer, Refusal>,
   finding: Finding<Answer, Refusal>,
+  ageInMs: number,
 ): Inquiry<Answer, Refusal> {
   if (inquiry.step === 'End') return inquiry;
   if (finding.type === 'Taken') return { step: 'End', outcome: finding };
   if (inquiry.step === 'LookUp') {
-    const outcome = finding.type === 'Unlisted' ? inquiry.refusal : finding.type === 'Refused' && finding;
-    return outcome ? { step: 'End', outcome } : inquiry;
+    if (finding.type === 'Refused') return { step: 'End', outcome: finding };
+    if (finding.type !== 'Unlisted') return inquiry;
+    if (inquiry.refusal) return { step: 'End', outcome: inquiry.refusal };
+    // A clock that was set back says nothing of the time that has passed.
+    return Math.abs(ageInMs) < LONGEST_WAY_IN_MS ? inquiry : { step: 'End', outcome: { type: 'NotTaken' } };
   }
   if (finding.type === 'Silence' || finding.type === 'Unlisted') return atNextPress;
   const refusal = { type: 'Refused', answer: finding.answer } as const;

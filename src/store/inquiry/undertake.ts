@@ -6,7 +6,7 @@ import { isServiceResponse } from '#/services/http/answers';
 import { pause } from '#/services/http/pause';
 import type { AppThunk } from '../storeTypes';
 import { findOutcome, type Sent } from './findOutcome';
-import { atNextPress, atPress, type Finding, LONGEST_WAIT_IN_MS, type Outcome } from './inquiry';
+import { atNextPress, atPress, type Decision, type Finding, LONGEST_WAIT_IN_MS } from './inquiry';
 
 type Kind = 'cashOut' | 'betBack' | 'savedBet' | 'offer' | 'card' | 'leg' | 'groupBuild';
 
@@ -18,7 +18,7 @@ export interface Undertaking<Answer> extends Pick<Sent<Answer, unknown>, 'send' 
   /** The service may hold it since a press that the app didn't outlive, and would give it once more. */
   mayBeHeld?: boolean;
   /** Once, whoever waits for it. Late means that the customer has gone on, and was promised to hear of it. */
-  tell(outcome: Outcome<Answer, unknown>, isLate: boolean): void;
+  tell(outcome: Decision<Answer, unknown>, isLate: boolean): void;
 }
 
 const REQUEST_TIMEOUT = 408;
@@ -54,7 +54,7 @@ const createDoneDialog = (kind: Kind, id: string): DialogConfig => ({
 /** What the customer has asked for, until it is known what has become of it. */
 interface Pursuit<Answer = unknown> {
   /** Whoever asks for the same while the customer waits gets the same. */
-  awaited?: Promise<Outcome<Answer, unknown> | undefined>;
+  awaited?: Promise<Decision<Answer, unknown> | undefined>;
 }
 /** The last one of each name, for each store. */
 const underWay = new WeakMap<object, Map<string, Pursuit>>();
@@ -72,7 +72,7 @@ export const undertake =
     send,
     lookUp,
     tell,
-  }: Undertaking<Answer>): AppThunk<Promise<Outcome<Answer, unknown> | undefined>> =>
+  }: Undertaking<Answer>): AppThunk<Promise<Decision<Answer, unknown> | undefined>> =>
   (dispatch, getState, { store }) => {
     const customerId = getUserId(getState());
     const name = [customerId, kind, id].join();
@@ -101,9 +101,12 @@ export const undertake =
       return send().catch(readFailure);
     }
     async function follow() {
-      const outcome = await findOutcome({ send: sendUnlessHeld, lookUp, isNeeded }, former ? atNextPress : atPress);
+      const requests = { pressedAt: Date.now(), send: sendUnlessHeld, lookUp, isNeeded };
+      const outcome = await findOutcome(requests, former ? atNextPress : atPress);
       if (!outcome || !isNeeded()) return undefined;
       others.delete(name);
+      // A day later nobody waits for it.
+      if (outcome.type === 'NotTaken') return undefined;
       dispatch(alertActions.removeAlertId(unansweredIdOf(kind, id)));
       const isLate = pursuit.awaited === undefined;
       tell(outcome, isLate);

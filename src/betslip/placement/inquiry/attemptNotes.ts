@@ -1,6 +1,5 @@
 import type { StoredKey } from '#/config/storage/storageKeys';
 import type { AppStorage } from '#/config/storage/storageTypes';
-import { LONGEST_WAY_IN_MS } from '#/store/inquiry/findOutcome';
 import type { WantedBets } from '../wantedBets';
 
 /** The bets of one press. */
@@ -28,11 +27,12 @@ export interface Attempt<Bets extends SentBets = SentBets> {
  * wherever it comes from, finds the reference there.
  */
 export function createAttemptNotes<Bets extends SentBets>(storageKey: StoredKey) {
-  const isOpen = ({ lastPressedAt }: Attempt<Bets>) => Math.abs(Date.now() - lastPressedAt) < LONGEST_WAY_IN_MS;
+  /** Notes of former versions don't say what was wanted. */
+  const isWhole = ({ bets }: Attempt<Partial<Bets> & Bets>) => bets.wanted !== undefined;
   function read(storage: AppStorage): Attempt<Bets>[] {
     try {
       const notes: unknown = JSON.parse(storage.getItem(storageKey) || '[]');
-      return Array.isArray(notes) ? notes.filter(isOpen) : [];
+      return Array.isArray(notes) ? notes.filter(isWhole) : [];
     } catch {
       return [];
     }

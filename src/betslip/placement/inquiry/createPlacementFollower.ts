@@ -117,14 +117,15 @@ export function createPlacementFollower<Bets extends SentBets, Answer>(betslip: 
   /** Finds out what has become of the bets and tells their customer, whatever else they do by then. */
   async function follow(dependencies: Dependencies, attempt: Attempt<Bets>, start: Inquiry<never>) {
     const { store } = dependencies;
-    const { customerRef, customerId, bets } = attempt;
+    const { customerRef, customerId, lastPressedAt, bets } = attempt;
     const refs = followers.get(store) ?? new Map<string, symbol>();
     const follower = Symbol(customerRef);
     followers.set(store, refs.set(customerRef, follower));
     const isFollowing = () => refs.get(customerRef) === follower;
     const isNeeded = () => isFollowing() && String(getUserId(store.getState())) === customerId;
 
-    const outcome = await findOutcome({ ...createRequests(dependencies, attempt), isNeeded }, start);
+    const requests = { pressedAt: lastPressedAt, ...createRequests(dependencies, attempt), isNeeded };
+    const outcome = await findOutcome(requests, start);
     const isLate = customerRef in store.getState().betslip.unansweredBets;
     if (outcome && isLate) await until(store, (state) => !isAnyPlacementOnScreen(state));
     if (!isFollowing()) return;
@@ -186,6 +187,16 @@ export function createPlacementFollower<Bets extends SentBets, Answer>(betslip: 
         awaitOutcome(dependencies, attempt);
         if (followers.get(dependencies.store)?.has(attempt.customerRef)) continue;
         void follow(dependencies, attempt, afterReturn);
+      }
+    },
+    /** Another tab of the web site may have told the customer: here the next press is for a new bet, too. */
+    forgetKnownBets(dependencies: Dependencies) {
+      const { store } = dependencies;
+      const refs = followers.get(store);
+      const open = listAttempts(dependencies).map(({ customerRef }) => customerRef);
+      for (const customerRef of Object.keys(store.getState().betslip.unansweredBets)) {
+        if (open.includes(customerRef) || !refs?.delete(customerRef)) continue;
+        store.dispatch(betslipActions.endAwaitingOutcome(customerRef));
       }
     },
   };

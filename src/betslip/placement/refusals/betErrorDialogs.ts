@@ -116,6 +116,8 @@ function explain(
       return plain(copy.offline);
     case ClientRefusal.UNSEEN_FEE:
       return plain(copy.unseenFee);
+    case ClientRefusal.NOT_TAKEN:
+      return plain(copy.notTaken);
     default:
       return plain(generalError);
   }

@@ -45,8 +45,8 @@ test('any other failure has one dialog, any button of which ends the placement; 
   press();
   expect(store.getState().betslip.placingBetStatus.type).toBe('NotPlacingBet');
 
-  store.dispatch(betslipActions.placeBetError({ code: 'GENERAL_FAILURE' }));
-  await expect.poll(() => store.getState().alert.dialogQueue).toHaveLength(1);
+  store.dispatch(betslipActions.placeBetError({ code: 'NOT_TAKEN', about: '$5 on Bears' }));
+  await expect.poll(() => store.getState().alert.dialogQueue[0]?.message).toMatch(/^\$5 on Bears\n\nThis bet/);
   store.dispatch(betslipActions.resetPlacingBetStatus());
   await expect.poll(() => store.getState().alert.dialogQueue).toEqual([]);
 

@@ -4,4 +4,6 @@ export const ClientRefusal = {
   OFFLINE: 'OFFLINE',
   /** The press came before the fee was on screen: nothing was sent. */
   UNSEEN_FEE: 'UNSEEN_FEE',
+  /** The bets were sent, and never arrived. */
+  NOT_TAKEN: 'NOT_TAKEN',
 } as const;

@@ -66,6 +66,10 @@ export const betslipErrorDialog = {
   },
   contactSupport: { buttonText: 'Contact Support', buttonHref: 'about:blank/#customer-support' },
   handicapNotAvailable: { heading: 'Bet not placed', body: 'Your bet wasn’t placed because the line changed.' },
+  notTaken: {
+    heading: 'Bet not placed',
+    body: 'This bet didn’t reach us. No funds have been deducted from your account.',
+  },
   offline: {
     heading: 'Youʼre offline',
     body: 'Your bet wasn’t sent. Check your internet connection and try again.',
