@@ -13,6 +13,7 @@ const place = {
   times: v.optional(wholeNumber(1, 1_000_000)),
 };
 
+/** Several may befall one request: `late`, then `cut` is a service that starts anew over it. */
 export const faultSchema = v.variant('kind', [
   v.strictObject({ ...place, kind: v.literal('status'), status: wholeNumber(200, 599) }),
   /** The service hears of it late, and does as it is asked all the same: the client may have given up by then. */
