@@ -16,12 +16,14 @@ interface BetslipExpanderHeaderProps {
   /** The section in analytics. */
   eventLabel: string;
   expandAnalyticHandler?: () => void;
+  /** A wager can't be folded away: it would be placed unseen. */
+  hasWager?: boolean;
   /** Beside the title. */
   children?: ReactNode;
 }
 
 /** The title of a section of the main betslip, which folds. */
-export function BetslipExpanderHeader({ expanderKey, eventLabel, ...props }: BetslipExpanderHeaderProps) {
+export function BetslipExpanderHeader({ expanderKey, eventLabel, hasWager, ...props }: BetslipExpanderHeaderProps) {
   const { analytics } = useDependencies();
   const dispatch = useStoreDispatch();
   const isExpanded = useStateSelector(({ betslip }) => betslip.betslipExpanders[expanderKey]);
@@ -37,13 +39,17 @@ export function BetslipExpanderHeader({ expanderKey, eventLabel, ...props }: Bet
   return (
     <SectionHeader
       title={props.sectionHeaderCopy}
-      folding={{
-        isExpanded,
-        toggle,
-        expandLabel: props.accessibilityLabelExpandCopy,
-        closeLabel: props.accessibilityLabelCloseCopy,
-        hint: props.accessibilityHintCopy,
-      }}
+      folding={
+        isExpanded && hasWager
+          ? undefined
+          : {
+              isExpanded,
+              toggle,
+              expandLabel: props.accessibilityLabelExpandCopy,
+              closeLabel: props.accessibilityLabelCloseCopy,
+              hint: props.accessibilityHintCopy,
+            }
+      }
     >
       {props.children}
     </SectionHeader>

@@ -95,6 +95,22 @@ test('a parlay that a suspended leg takes away comes back with its wager, once',
   expect([getWager(betslipActions.placeBet({})), getWager(answer({ singles }))]).toEqual([undefined, undefined]);
 });
 
+test('what was wagered on three legs isn’t meant for the two that a suspension leaves', () => {
+  const failure = { key: 'FailedRunnerStatusUpdate' as const, marketId: '1', selectionId: 7, suspended: true };
+  const ofTwo = answer({ singles: [failure], parlay: combination(2, { betType: 'DOUBLE' }) });
+  const five = betslipActions.changeBetFieldByUser({ betKey: { id: BetStateId.PARLAY }, ...wager('5') });
+  const remove = betslipActions.removeSelection({ marketSelectionId: '1-7' });
+  const whole = answer({ parlay: combination(3) });
+  const getWager = (...actions: Action[]) =>
+    reduce(state, ofTwo, ...actions).parlay.betWithOdds?.bet.entryValue.WAGER?.decimal;
+  expect([getWager(), getWager(whole), getWager(five, whole), getWager(five, remove, whole)]).toEqual([
+    undefined,
+    10,
+    10,
+    5,
+  ]);
+});
+
 test('a parlay that comes back leaves its reward to the bet that has got it meanwhile', () => {
   const rewardData = { rewards: { 5: { id: 5, type: 'BONUS_BET' as const, numberOfTokens: 1, balance: 25 } } };
   const parlay = answer({ parlay: combination(3, { rewardData }) });

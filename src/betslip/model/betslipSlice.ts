@@ -39,6 +39,7 @@ import {
   freeReward,
   mainMultiples,
   nameBet,
+  takeDecisionsAlong,
 } from './decisions/decisions';
 import type { BetslipDocument } from './document/betslipDocument';
 import { receiveBets } from './document/receiveBets';
@@ -151,12 +152,14 @@ function settleSelections(state: BetslipState) {
 function removeSelections(state: BetslipState, ids: readonly string[]) {
   const removed = ids.filter((id) => state.selections[id]);
   if (removed.length === 0) return;
-  for (const id of removed) {
-    const [leg] = state.selections[id]?.legs ?? [];
-    if (leg) parseDisplayLegs(state.teaser, leg);
-    delete state.selections[id];
-    delete state.decisions[nameBet(state, { id: SINGLE, marketSelectionId: id })];
-  }
+  takeDecisionsAlong(state, () => {
+    for (const id of removed) {
+      const [leg] = state.selections[id]?.legs ?? [];
+      if (leg) parseDisplayLegs(state.teaser, leg);
+      delete state.selections[id];
+      delete state.decisions[nameBet(state, { id: SINGLE, marketSelectionId: id })];
+    }
+  });
   settleSelections(state);
 }
 
@@ -273,13 +276,13 @@ const betslipSlice = createSlice({
     toggleRoundRobinLeg: (state, { payload: marketSelectionId }: PayloadAction<string>) => {
       const single = state.selections[marketSelectionId];
       if (!single) return;
-      single.includeInRoundRobin = !single.includeInRoundRobin;
+      takeDecisionsAlong(state, () => (single.includeInRoundRobin = !single.includeInRoundRobin));
       dropUntickedRoundRobins(state);
     },
     toggleTeaserLeg: (state, { payload: marketSelectionId }: PayloadAction<string>) => {
       const single = state.selections[marketSelectionId];
       if (!single) return;
-      single.includeInTeaser = !single.includeInTeaser;
+      takeDecisionsAlong(state, () => (single.includeInTeaser = !single.includeInTeaser));
       dropUntickedTeasers(state);
     },
     changeTeaserChosenOffset: (state, { payload }: PayloadAction<{ groupId: number; chosenOffer: EdgeOffer }>) => {

@@ -48,6 +48,8 @@ export interface Bet {
   entryValue: EntryValue;
   numLines: number;
   legs: BetLeg[];
+  /** Of several selections: ids of those that it goes without, as nobody could bet on them at its last price. */
+  missingSelections?: string[];
   betType?: BetType;
   /** Limits in dollars. */
   betMinStake?: number;

@@ -2,6 +2,7 @@ import { TextInput } from 'react-native';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { createTestFlags } from '#/config/flags/testFlags';
+import { BetStateId } from '#/store/maths/betInput';
 import type { RunnerInfo } from '#/store/prices/runnerInfo';
 import type { RootState } from '#/store/storeTypes';
 import { renderInApp } from '#/testing/renderInApp';
@@ -54,13 +55,20 @@ test('a removed selection is gone at once and for good, also when no new price c
   expect([getSelections(), leaveBetslip.mock.calls]).toEqual([[], [[]]]);
 });
 
-test('a section unfolds by its title as by its arrow', async () => {
+test('a section unfolds by its title as by its arrow, and folds no wager away', async () => {
   const { store } = await open();
   const isExpanded = () => store.getState().betslip.betslipExpanders.straightsExpanded;
   await page.getByRole('heading', { name: 'Straight bets' }).click({ force: true });
   expect(isExpanded()).toBe(true);
-  await page.getByRole('button', { name: 'Hide straight bets' }).click();
+  const fold = page.getByRole('button', { name: 'Hide straight bets' });
+  await fold.click();
   expect(isExpanded()).toBe(false);
+
+  const betKey = { id: BetStateId.SINGLE, marketSelectionId: 'a-1' };
+  store.dispatch(betslipActions.toggleExpander('straightsExpanded'));
+  await expect.element(fold).toBeVisible();
+  store.dispatch(betslipActions.changeBetFieldByUser({ betKey, inputField: 'WAGER', text: '5', decimalOdds: 2 }));
+  await expect.element(fold).not.toBeInTheDocument();
 });
 
 /** The finger goes to the left, in steps, and lets go. */

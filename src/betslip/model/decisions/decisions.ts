@@ -4,15 +4,19 @@ import { type BetslipState, CurrentBetType } from '../betslipTypes';
 import { listBetKeys, resolveEntry } from '../entries/betEntries';
 import type { BetDecision } from './betDecision';
 
-/**
- * The name under which a decision is kept: a bet that takes another part on the betslip is another bet to the customer.
- * Of two selections a double is their parlay, of three it is a round robin; a same game parlay may stand alone or be one
- * of the smaller bets beside a multiple, where a wager on it would hardly be noticed.
- */
-export function nameBet(betslip: BetslipState, betKey: BetKey): string {
+/** What a bet of several selections has to do without, of those that the customer wants in it. */
+function listMissing(betslip: BetslipState, betKey: BetKey): string[] {
+  const { missingSelections = [] } = resolveEntry(betslip, betKey) ?? {};
+  return missingSelections.filter((selectionId) => {
+    const selection = betslip.selections[selectionId];
+    if (betKey.id === BetStateId.ROUND_ROBIN) return selection?.includeInRoundRobin;
+    return betKey.id === BetStateId.TEASER ? selection?.includeInTeaser : selection;
+  });
+}
+
+/** Of a bet of several selections, whichever they are. */
+function namePart(betslip: BetslipState, betKey: BetKey): string {
   switch (betKey.id) {
-    case BetStateId.SINGLE:
-      return `${betKey.id} ${betKey.marketSelectionId}`;
     case BetStateId.SAME_GAME:
       return `${betKey.id} ${betKey.eventId}${betslip.currentBetType === CurrentBetType.SGP_PLUS ? ' of several' : ''}`;
     case BetStateId.ROUND_ROBIN:
@@ -22,6 +26,18 @@ export function nameBet(betslip: BetslipState, betKey: BetKey): string {
     default:
       return betKey.id;
   }
+}
+
+/**
+ * The name under which a decision is kept: a bet that takes another part on the betslip is another bet to the customer.
+ * Of two selections a double is their parlay, of three it is a round robin; a same game parlay may stand alone or be one
+ * of the smaller bets beside a multiple, where a wager on it would hardly be noticed. And what was typed for three legs
+ * is not meant for the two that a suspension leaves.
+ */
+export function nameBet(betslip: BetslipState, betKey: BetKey): string {
+  if (betKey.id === BetStateId.SINGLE) return `${betKey.id} ${betKey.marketSelectionId}`;
+  const missing = listMissing(betslip, betKey);
+  return [namePart(betslip, betKey), ...(missing.length > 0 ? ['without', ...missing] : [])].join(' ');
 }
 
 export const findDecision = (betslip: BetslipState, betKey: BetKey): BetDecision | undefined =>
@@ -41,6 +57,19 @@ export function decide(
   const decision = change(betslip.decisions[name]);
   if (decision) betslip.decisions[name] = decision;
   else delete betslip.decisions[name];
+}
+
+/** Whatever the customer changes about the legs of a bet, its amount is before them: it goes along. */
+export function takeDecisionsAlong(betslip: BetslipState, change: () => void) {
+  const former = listBetKeys(betslip).map((betKey) => [betKey, nameBet(betslip, betKey)] as const);
+  change();
+  for (const [betKey, formerName] of former) {
+    const name = nameBet(betslip, betKey);
+    const decision = betslip.decisions[formerName];
+    if (name === formerName || !decision) continue;
+    betslip.decisions[name] = decision;
+    delete betslip.decisions[formerName];
+  }
 }
 
 /** Whoever puts a reward on a bet takes it off those that aren't on offer at the moment: it must not return to them. */
@@ -68,8 +97,8 @@ export function forgetDecisions(
 /** What was decided about bets of the other views that would need more selections than are left goes. */
 export function forgetLargerBets(betslip: BetslipState) {
   forgetDecisions(betslip, [BetStateId.ROUND_ROBIN], (name) => {
-    const [, betType, isParlay] = name.split(' ');
-    return betslip.selectionCount >= betTypeToNumber(betType) + (isParlay ? 0 : 1);
+    const [, betType, part] = name.split(' ');
+    return betslip.selectionCount >= betTypeToNumber(betType) + (part === 'parlay' ? 0 : 1);
   });
   forgetDecisions(betslip, [BetStateId.TEASER], (name) => {
     const [, groupId] = name.split(' ');

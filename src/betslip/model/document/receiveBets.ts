@@ -7,6 +7,7 @@ import { buildSameGameParlays } from '../bets/sameGameParlays';
 import { updateTeaserGroups } from '../bets/teaserGroups';
 import { type BetslipState, type BetWithOdds, CurrentBetType, type ImpliedBet } from '../betslipTypes';
 import { forgetAbsentBets, mainMultiples } from '../decisions/decisions';
+import { listBetKeys, resolveEntry } from '../entries/betEntries';
 import { type BetslipDocument, getBetslipCurrentBetTypeFromPayload } from './betslipDocument';
 
 // These change a draft of the store.
@@ -59,17 +60,32 @@ function receiveMainBets(state: BetslipState, document: BetslipDocument) {
   state.teaser.isEligible = alternativeScopes.includes(SCOPE.TEASER);
 }
 
+const kindsOfScope = (scope: SCOPE | undefined): readonly BetStateId[] => {
+  if (scope === SCOPE.TEASER) return [BetStateId.TEASER];
+  return scope === SCOPE.MULTIPLES ? [BetStateId.ROUND_ROBIN] : mainMultiples;
+};
+
+/** Bets of several selections go without those that are suspended or closed. */
+function noteMissing(state: BetslipState, { singles }: BetslipDocument, kinds: readonly BetStateId[]) {
+  const missing = singles.flatMap((single) =>
+    single.key === SingleBetslipDataType.FailedRunnerStatusUpdate && (single.suspended || single.isClosed)
+      ? getRunnerId(single)
+      : [],
+  );
+  for (const betKey of listBetKeys(state).filter(({ id }) => kinds.includes(id))) {
+    const bet = resolveEntry(state, betKey);
+    if (bet) bet.missingSelections = missing.sort();
+  }
+}
+
 /** Each view asks for its own bets: an answer leaves those of the others alone. */
 export function receiveBets(state: BetslipState, document: BetslipDocument & { scope?: SCOPE }) {
   const { scope, teasers, selections, markets } = document;
-  if (scope === SCOPE.TEASER) {
+  const kinds = kindsOfScope(scope);
+  if (scope === SCOPE.TEASER)
     state.teaser.bets = updateTeaserGroups(state.teaser.bets, teasers, selections.all, markets);
-    return;
-  }
-  const isOfRoundRobins = scope === SCOPE.MULTIPLES;
-  if (isOfRoundRobins) receiveRoundRobins(state, document);
+  else if (scope === SCOPE.MULTIPLES) receiveRoundRobins(state, document);
   else receiveMainBets(state, document);
-  if (isPricedWhole(state, document)) {
-    forgetAbsentBets(state, isOfRoundRobins ? [BetStateId.ROUND_ROBIN] : mainMultiples);
-  }
+  noteMissing(state, document, kinds);
+  if (scope !== SCOPE.TEASER && isPricedWhole(state, document)) forgetAbsentBets(state, kinds);
 }

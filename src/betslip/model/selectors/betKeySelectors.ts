@@ -10,7 +10,7 @@ import { getRunner, getRunnerInfos } from '#/store/prices/runnerSelectors';
 import { getCurrentDisplayOddsType } from '#/store/session/sessionSelectors';
 import type { RootState } from '#/store/storeTypes';
 import { isSGPMultiple } from '../bets/betPredicates';
-import { getErrorText, getText, getValue, resolveEntry } from '../entries/betEntries';
+import { getErrorText, getText, getValue, listBetKeys, resolveEntry } from '../entries/betEntries';
 import { getBetFromBetKey, getBetWithOddsFromBetKey, getTrueDecimalOddsFromBet } from './betLookup';
 import type { Bet, BetslipState } from '../betslipTypes';
 import { createMoneySelectors, type ValidBetsSelector } from './createMoneySelectors';
@@ -104,4 +104,7 @@ export const getHasCashoutFromBetKey = ofBet(
 );
 export const getWagerFieldTextFromBetKey = ofBet((bet) => getText(BetInputField.WAGER, bet));
 export const getWagerValueFromBetKey = ofBet((bet) => getValue(BetInputField.WAGER, bet));
+/** Of the bets of one kind. */
+export const getHasWagerOfKind = (kind: BetStateId) => (state: RootState) =>
+  listBetKeys(state.betslip).some((betKey) => betKey.id === kind && getWagerValueFromBetKey(betKey)(state));
 export const getWagerErrorTextFromBetKey = ofBet((bet) => getErrorText(BetInputField.WAGER, bet));
