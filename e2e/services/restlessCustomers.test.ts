@@ -1,8 +1,9 @@
 import type { Store } from '@reduxjs/toolkit';
-import { expect, test } from 'vitest';
+import { test } from 'vitest';
 import type { Dependencies } from '#/app/dependencies';
 import { createAppStore } from '#/app/store/createAppStore';
 import { betslipActions } from '#/betslip/model/betslipSlice';
+import type { Selection } from '#/betslip/model/betslipTypes';
 import { getBetslipDocument } from '#/betslip/model/document/getBetslipDocument';
 import { listBetKeys } from '#/betslip/model/entries/betEntries';
 import { getBetFromBetKey, getTrueDecimalOdds } from '#/betslip/model/selectors/betLookup';
@@ -15,29 +16,17 @@ import { getSelectedBetReward } from '#/rewards/model/selectedReward';
 import { SCOPE } from '#/services/documents/implyBets';
 import { parseMarketsResponse } from '#/services/prices/priceAnswers';
 import { receiveMarkets, ReceiveMarketSource } from '#/store/content/contentActions';
+import { getRunnerId } from '#/store/core/getRunnerId';
 import { type BetKey, BetStateId } from '#/store/maths/betInput';
-import { calculateToWinFrom } from '#/store/maths/toWin';
 import { setPersistedState } from '#/store/preload/persistedState';
 import { setShouldUseBonusFunds } from '#/store/session/sessionActions';
 import { shouldUseBonusFunds } from '#/store/session/sessionSelectors';
 import type { RootState } from '#/store/storeTypes';
 import { implyBets } from '../../backend/services/betting/impliedBets.ts';
-import { bookmakerOf, customerBookOf } from '../../backend/services/service.ts';
+import { bookmakerOf } from '../../backend/services/service.ts';
 import { toMarketAttachment, toMarketPrice } from '../../backend/services/wire/markets.ts';
-import type { Gift } from '../../backend/world/book/bookTypes.ts';
-import { giveReward } from '../../backend/world/book/customerBook.ts';
-import { COMPETITIONS } from '../../backend/world/data/competitions.ts';
-import { createRandom } from '../../backend/world/model/random.ts';
-import { createWorld } from '../../backend/world/world.ts';
+import { letCustomersLive, type OfferedBet, type RestlessBetslip, type RestlessCustomer, world } from './restless.ts';
 
-// Customers who never rest, on the app's store and at the bookmaker's prices. Whatever they do, and whatever happens to
-// them, the betslip says what they would swear by. The same seed makes the same customers: a failure lists their steps.
-
-const CUSTOMERS = 20;
-const STEPS = 25;
-
-const startAt = Date.UTC(2026, 8, 13, 17);
-const world = createWorld({ seed: 1, startAt, competitions: COMPETITIONS.slice(0, 3) });
 /** Money line and spread of each game, which make a same game parlay. */
 const markets = [...world.markets.values()]
   .filter(({ status, marketType }) => status === 'OPEN' && ['MONEY_LINE', 'SPREAD'].includes(marketType))
@@ -45,43 +34,74 @@ const markets = [...world.markets.values()]
 const choices = markets.flatMap(({ marketId, runners: [runner] }) =>
   runner ? [{ marketId, runner, decimalOdds: runner.decimalOdds }] : [],
 );
-const gifts: Gift[] = [
-  { kind: 'BONUS_BET', amount: 2_000 },
-  { kind: 'PROFIT_BOOST', percent: 50 },
-  { kind: 'EARLY_WIN', lead: 7 },
-  { kind: 'NO_SWEAT', amount: 500 },
-  { kind: 'BOOST_BUILDER' },
-];
-const amounts = ['5', '12.5', '0.05', '33.33', '900', '15000', ''];
 
-function meetCustomer(seed: number) {
-  const random = createRandom(seed);
-  const pick = <Item>(items: readonly Item[]): Item | undefined => items[random.whole(0, items.length - 1)];
-  const { customer } = customerBookOf(world).logIn(`restless${seed}@example.com`, 'password');
-  for (const gift of random.shuffle(gifts).slice(2)) giveReward(customer, gift, world.clock.now());
+const viewOf = ({ id }: BetKey) =>
+  id === BetStateId.ROUND_ROBIN ? SCOPE.MULTIPLES : id === BetStateId.TEASER ? SCOPE.TEASER : undefined;
 
+function openBetslip({ customer, random, pick, pickAmount }: RestlessCustomer): RestlessBetslip {
   const dependencies = { storage: createTestStorage() } as unknown as Dependencies;
   const start = () => createAppStore(dependencies, 'NJ', 'US', {}, null);
   let store = start();
   const attachments = markets.map((market) => [market.marketId, toMarketAttachment(world, market)] as const);
   store.dispatch(receiveMarkets({ markets: Object.fromEntries(attachments) as never, marketsIdsToRemove: [] }));
 
-  const steps: string[] = [];
-  /** The wager that they have written last for each bet; 0 once they have emptied it. */
-  const written = new Map<string, number>();
-
   const getBetslip = () => store.getState().betslip;
-  /** With the part that the bet takes: a double of two selections is another bet than one of three. */
-  function nameBet(betKey: BetKey): string {
-    const { numLines } = getBetFromBetKey(betKey)(store.getState()) ?? {};
-    const part = betKey.id === BetStateId.SAME_GAME ? getBetslip().currentBetType : numLines === 1;
-    return JSON.stringify([betKey, part]);
-  }
-  const listOffers = () => listBetKeys(getBetslip()).filter((betKey) => getBetFromBetKey(betKey)(store.getState()));
+  const findBet = (betKey: BetKey) => getBetFromBetKey(betKey)(store.getState());
+  const listOffers = () => listBetKeys(getBetslip()).filter(findBet);
   /** A single as often as any other. */
   function pickBet(): BetKey | undefined {
     const isSingle = random.chance(0.5);
     return pick(listOffers().filter(({ id }) => (id === BetStateId.SINGLE) === isSingle));
+  }
+  /** With the part that the bet takes: a double of two selections is another bet than one of three. */
+  function nameBet(betKey: BetKey): string {
+    const part = betKey.id === BetStateId.SAME_GAME ? getBetslip().currentBetType : findBet(betKey)?.numLines === 1;
+    return JSON.stringify([betKey, part]);
+  }
+
+  /** Those of the bet's view that are ticked. */
+  function listSelected({ id }: BetKey): string[] {
+    const isTicked = ({ includeInRoundRobin, includeInTeaser }: Selection) =>
+      id === BetStateId.ROUND_ROBIN ? includeInRoundRobin : id !== BetStateId.TEASER || includeInTeaser;
+    return Object.values(getBetslip().selections).flatMap((selection) => (isTicked(selection) ? selection.id : []));
+  }
+
+  /** A multiple also lists what had no price. */
+  const openAtPrice = new Map<SCOPE | undefined, string[]>();
+  function describeBet(betKey: BetKey): OfferedBet[] {
+    const bet = findBet(betKey);
+    if (!bet) return [];
+    const isSingle = betKey.id === BetStateId.SINGLE;
+    const { entryValue, numLines, betMinStake = 0, betMaxStake = Infinity, betMaxPayout = Infinity } = bet;
+    const { WAGER, TO_WIN } = entryValue;
+    const reward = getSelectedBetReward(bet);
+    const { minStake = 0, maxStake = Infinity } = reward?.restrictions ?? {};
+    return [
+      {
+        name: nameBet(betKey),
+        selected: listSelected(betKey),
+        legs: bet.legs.map(getRunnerId).filter((id) => isSingle || openAtPrice.get(viewOf(betKey))?.includes(id)),
+        wager: WAGER?.decimal ?? 0,
+        isFilledByReward: WAGER?.updatedBy === 'BONUS_BET',
+        toWin: TO_WIN?.decimal,
+        error: WAGER?.error ?? TO_WIN?.error,
+        odds: getTrueDecimalOdds(store.getState(), betKey),
+        numLines,
+        limits: {
+          minStake: Math.max(minStake, betMinStake),
+          maxStake: Math.min(maxStake, betMaxStake),
+          maxPayout: betMaxPayout,
+        },
+        reward: reward && {
+          id: String(reward.id),
+          numberOfTokens:
+            shouldUseBonusFunds(store.getState()) && reward.type !== 'BONUS_BET' ? 0 : reward.numberOfTokens,
+          boostedOdds: 'odds' in reward ? reward.odds?.trueOdds?.decimalOdds?.decimalOdds : undefined,
+          bonus: reward.type === 'BONUS_BET' ? reward.balance : undefined,
+          leg: bet.rewardData.selectedRewardLeg,
+        },
+      },
+    ];
   }
 
   function receivePrices() {
@@ -96,6 +116,8 @@ function meetCustomer(seed: number) {
     const selections = Object.values(getBetslip().selections).filter((selection) => !ticks || selection[ticks]);
     const legs = selections.flatMap((selection) => selection.legs);
     if (legs.length === 0) return;
+    const openLegs = legs.filter(({ marketId }) => world.markets.get(marketId)?.status === 'OPEN');
+    openAtPrice.set(scope, openLegs.map(getRunnerId));
     const answer = implyBets(
       bookmakerOf(world),
       customer,
@@ -107,24 +129,16 @@ function meetCustomer(seed: number) {
     const document = getBetslipDocument(body as never, response, store.getState());
     store.dispatch(betslipActions.implyBetsDataReceived({ ...document, scope }));
   }
-  function priceAllViews() {
-    receivePrices();
-    price();
-    price(SCOPE.MULTIPLES);
-    price(SCOPE.TEASER);
-  }
 
   function write(betKey: BetKey, dispatch = store.dispatch as (action: { type: string }) => unknown) {
-    const text = pick(amounts) ?? '';
+    const text = pickAmount();
     const inputField = random.chance(0.3) ? 'TO_WIN' : 'WAGER';
     const decimalOdds = getTrueDecimalOdds(store.getState(), betKey);
     dispatch(betslipActions.changeBetFieldByUser({ betKey, inputField, text, decimalOdds }));
     return `${inputField} "${text}"`;
   }
-  const readWager = (betKey: BetKey) => getBetFromBetKey(betKey)(store.getState())?.entryValue.WAGER?.decimal ?? 0;
   /** Opens the bet's rewards and plays with them; what comes back would keep it. */
   function tryRewards(betKey: BetKey) {
-    let hasWritten = false;
     const trial = createRewardTrial(store as unknown as Store<RootState>, betKey);
     const getItems = () => Object.values(selectMultipleRewards(betKey)(trial.store.getState()).rewardsByType).flat();
     for (let count = random.whole(1, 3); count > 0; count--) {
@@ -132,198 +146,99 @@ function meetCustomer(seed: number) {
       if (!reward) break;
       const selectedLeg = reward.type === 'EARLY_WIN' ? pick(reward.eligibleRunners ?? []) : undefined;
       trial.store.dispatch(betslipActions.toggleReward({ betKey, rewardId: String(reward.id), selectedLeg }));
-      if (random.chance(0.7)) continue;
-      write(betKey, trial.store.dispatch);
-      hasWritten = true;
+      if (random.chance(0.3)) write(betKey, trial.store.dispatch);
     }
-    return { trial, hasWritten };
+    return trial;
   }
-
-  /** What the customer decides. */
-  const decisions: Record<string, () => unknown> = {
-    select() {
-      const choice = pick(choices);
-      if (!choice || getBetslip().selectionCount > 5) return 'nothing';
-      const { marketId, runner } = choice;
-      store.dispatch(betslipActions.addToBetslip({ newSelections: [{ marketId, selectionId: runner.selectionId }] }));
-      return `${marketId}-${runner.selectionId}`;
-    },
-    remove() {
-      const id = pick(Object.keys(getBetslip().selections)) ?? '';
-      written.delete(JSON.stringify([{ id: BetStateId.SINGLE, marketSelectionId: id }, true]));
-      store.dispatch(betslipActions.removeSelection({ marketSelectionId: id }));
-      return id;
-    },
-    write() {
-      const betKey = pickBet();
-      if (!betKey) return 'nothing';
-      const text = write(betKey);
-      written.set(nameBet(betKey), readWager(betKey));
-      return `${nameBet(betKey)} ${text}`;
-    },
-    keepReward() {
-      const betKey = pickBet();
-      if (!betKey) return 'nothing';
-      const { trial, hasWritten } = tryRewards(betKey);
-      const reward = getSelectedBetReward(getBetFromBetKey(betKey)(trial.store.getState()));
-      if (!reward) return 'nothing';
-      trial.keep();
-      const name = nameBet(betKey);
-      // A bonus bet fills an empty field.
-      const isFilled = getBetFromBetKey(betKey)(store.getState())?.entryValue.WAGER?.updatedBy === 'BONUS_BET';
-      if (hasWritten && !isFilled) written.set(name, readWager(betKey));
-      else if (hasWritten || !written.get(name)) written.delete(name);
-      return `${name} ${reward.type}`;
-    },
-    dropReward() {
-      const betKey = pick(
-        listOffers().filter((offer) => getSelectedBetReward(getBetFromBetKey(offer)(store.getState()))),
-      );
-      if (betKey) createRewardTrial(store as unknown as Store<RootState>, betKey).dropReward();
-      return betKey && nameBet(betKey);
-    },
-  };
-
   function switchBonusFunds(isOn: boolean) {
     dependencies.storage.setItem(StorageKey.SHOULD_USE_BONUS_FUNDS, String(isOn));
     store.dispatch(setShouldUseBonusFunds(isOn));
   }
-  /** What passes. Each gives back how it ends, if it doesn't by itself. */
-  const interludes: Record<string, () => (() => void) | void> = {
-    suspension() {
-      const legs = Object.values(getBetslip().selections).flatMap((selection) => selection.legs);
-      const market = pick(markets.filter(({ marketId }) => legs.some((leg) => leg.marketId === marketId)));
-      if (!market) return undefined;
-      market.status = 'SUSPENDED';
-      receivePrices();
-      price(pick([undefined, SCOPE.MULTIPLES]));
-      return () => void (market.status = 'OPEN');
-    },
-    otherOdds() {
-      const choice = pick(choices);
-      if (!choice) return undefined;
-      choice.runner.decimalOdds = random.between(1.2, 5);
-      receivePrices();
-      if (random.chance(0.5)) price();
-      return () => void (choice.runner.decimalOdds = choice.decimalOdds);
-    },
-    noAnswer: () => void store.dispatch(betslipActions.implyBetsDataError(undefined)),
-    leftOut() {
-      const id = pick(Object.keys(getBetslip().selections)) ?? '';
-      store.dispatch(betslipActions.toggleRoundRobinLeg(id));
-      price(SCOPE.MULTIPLES);
-      return () => void store.dispatch(betslipActions.toggleRoundRobinLeg(id));
-    },
-    restart() {
-      setPersistedState(dependencies.storage, store.getState());
-      store = start();
-    },
-    triedReward() {
-      const betKey = pickBet();
-      if (betKey) tryRewards(betKey);
-    },
-    bonusFunds() {
-      const isOn = shouldUseBonusFunds(store.getState());
-      switchBonusFunds(!isOn);
-      return () => switchBonusFunds(isOn);
-    },
-  };
-
-  const readBets = () =>
-    Object.fromEntries(
-      listOffers().map((betKey) => {
-        const { entryValue, rewardData } = getBetFromBetKey(betKey)(store.getState()) ?? {};
-        const { selectedReward: rewardId, selectedRewardLeg: leg } = rewardData ?? {};
-        return [nameBet(betKey), { entryValue, rewardId, leg }];
-      }),
-    );
-
-  function expectTruth() {
-    const state = store.getState();
-    const uses = new Map<string, number>();
-    for (const betKey of listOffers()) {
-      const bet = getBetFromBetKey(betKey)(state);
-      if (!bet) continue;
-      const name = nameBet(betKey);
-      const say = `${name} after\n${steps.join('\n')}`;
-      const reward = getSelectedBetReward(bet);
-      const { WAGER, TO_WIN } = bet.entryValue;
-      const wager = WAGER?.decimal ?? 0;
-
-      // Nothing costs money but what the customer has written into this very bet, or a bonus bet pays for.
-      const own = written.get(name);
-      const expected = own ?? (reward?.type === 'BONUS_BET' ? reward.balance : 0);
-      // Bets of several selections come and go with these, and start anew.
-      if (wager === 0 && betKey.id !== BetStateId.SINGLE) written.delete(name);
-      else expect(wager, say).toBe(expected);
-      if (wager === 0) continue;
-
-      // Two selections of one game make no teaser: it has no price.
-      const decimalOdds = getTrueDecimalOdds(state, betKey);
-      if (decimalOdds === undefined) continue;
-      const toWin = calculateToWinFrom(wager, decimalOdds, bet.numLines);
-      expect(TO_WIN?.decimal, say).toBe(toWin);
-      // Exactly the limits of now hold.
-      const { minStake = 0, maxStake = Infinity } = reward?.restrictions ?? {};
-      const { betMinStake = 0, betMaxStake = Infinity, betMaxPayout = Infinity } = bet;
-      const boosted = reward && 'odds' in reward ? reward.odds?.trueOdds?.decimalOdds?.decimalOdds : undefined;
-      const win = boosted ? calculateToWinFrom(wager, boosted, bet.numLines) : toWin;
-      const isGood =
-        wager >= Math.max(minStake, betMinStake) &&
-        wager <= Math.min(maxStake, betMaxStake) &&
-        win >= 0.01 &&
-        win <= betMaxPayout;
-      expect((WAGER?.error ?? TO_WIN?.error) === undefined, say).toBe(isGood);
-
-      if (!reward) continue;
-      const id = String(reward.id);
-      uses.set(id, (uses.get(id) ?? 0) + 1);
-      expect(uses.get(id), say).toBeLessThanOrEqual(reward.numberOfTokens);
-      if (shouldUseBonusFunds(state)) expect(reward.type, say).toBe('BONUS_BET');
-    }
-  }
 
   return {
-    /** Some decide while a selection is suspended. */
-    decide() {
-      const before = readBets();
-      const end = random.chance(0.3) ? interludes.suspension?.() : undefined;
-      if (end) steps.push('  suspended:');
-      const [name = '', decide] = pick(Object.entries(decisions)) ?? [];
-      steps.push(`${name} ${String(decide?.())}`);
-      end?.();
-      priceAllViews();
-      expectTruth();
-      // Nobody gets a reward but the bet that it was put on.
-      const gifted = Object.entries(readBets()).filter(
-        ([bet, { rewardId }]) => rewardId && before[bet]?.rewardId !== rewardId,
-      );
-      expect(gifted.length, steps.join('\n')).toBeLessThanOrEqual(name === 'keepReward' ? 1 : 0);
+    listBets: () => listOffers().flatMap(describeBet),
+    price() {
+      receivePrices();
+      price();
+      price(SCOPE.MULTIPLES);
+      price(SCOPE.TEASER);
     },
-    /** Several things happen, one after the other; when all are over, the bets stand as before. */
-    live() {
-      const before = readBets();
-      const ends = Array.from({ length: random.whole(1, 4) }, () => {
-        const [name = '', begin] = pick(Object.entries(interludes)) ?? [];
-        steps.push(`  ${name}`);
-        const end = begin?.();
-        expectTruth();
-        return end;
-      });
-      for (const end of ends.toReversed()) end?.();
-      priceAllViews();
-      expect(readBets(), steps.join('\n')).toEqual(before);
+    choose: {
+      select() {
+        const choice = pick(choices);
+        if (!choice || getBetslip().selectionCount > 5) return 'nothing';
+        const { marketId, runner } = choice;
+        store.dispatch(betslipActions.addToBetslip({ newSelections: [{ marketId, selectionId: runner.selectionId }] }));
+        return `${marketId}-${runner.selectionId}`;
+      },
+      remove() {
+        const id = pick(Object.keys(getBetslip().selections)) ?? '';
+        store.dispatch(betslipActions.removeSelection({ marketSelectionId: id }));
+        return id;
+      },
+      dropReward() {
+        const betKey = pick(listOffers().filter((offer) => getSelectedBetReward(findBet(offer))));
+        if (betKey) createRewardTrial(store as unknown as Store<RootState>, betKey).dropReward();
+        return betKey && nameBet(betKey);
+      },
+    },
+    write: {
+      write() {
+        const betKey = pickBet();
+        return betKey && `${nameBet(betKey)} ${write(betKey)}`;
+      },
+      keepReward() {
+        const betKey = pickBet();
+        const trial = betKey && tryRewards(betKey);
+        const reward = trial && getSelectedBetReward(getBetFromBetKey(betKey)(trial.store.getState()));
+        if (!reward) return 'nothing';
+        trial.keep();
+        return `${nameBet(betKey)} ${reward.type}`;
+      },
+    },
+    interludes: {
+      suspension() {
+        const legs = Object.values(getBetslip().selections).flatMap((selection) => selection.legs);
+        const market = pick(markets.filter(({ marketId }) => legs.some((leg) => leg.marketId === marketId)));
+        if (!market) return undefined;
+        market.status = 'SUSPENDED';
+        receivePrices();
+        price(pick([undefined, SCOPE.MULTIPLES]));
+        return () => void (market.status = 'OPEN');
+      },
+      otherOdds() {
+        const choice = pick(choices);
+        if (!choice) return undefined;
+        choice.runner.decimalOdds = random.between(1.2, 5);
+        receivePrices();
+        if (random.chance(0.5)) price();
+        return () => void (choice.runner.decimalOdds = choice.decimalOdds);
+      },
+      noAnswer: () => void store.dispatch(betslipActions.implyBetsDataError(undefined)),
+      leftOut() {
+        const id = pick(Object.keys(getBetslip().selections)) ?? '';
+        store.dispatch(betslipActions.toggleRoundRobinLeg(id));
+        price(SCOPE.MULTIPLES);
+        return () => void store.dispatch(betslipActions.toggleRoundRobinLeg(id));
+      },
+      restart() {
+        setPersistedState(dependencies.storage, store.getState());
+        store = start();
+      },
+      triedReward() {
+        const betKey = pickBet();
+        if (betKey) tryRewards(betKey);
+      },
+      bonusFunds() {
+        const isOn = shouldUseBonusFunds(store.getState());
+        switchBonusFunds(!isOn);
+        return () => switchBonusFunds(isOn);
+      },
     },
   };
 }
 
 test('the betslip holds what customers have decided, and nothing else, whatever happens', () => {
   createTestFlags();
-  for (let seed = 1; seed <= CUSTOMERS; seed++) {
-    const customer = meetCustomer(seed);
-    for (let step = 0; step < STEPS; step++) {
-      customer.decide();
-      customer.live();
-    }
-  }
+  letCustomersLive(12, openBetslip);
 });

@@ -3,7 +3,7 @@ import { ChoiceFailureCode, type QuoteAnswer } from '#/services/betBuilder/choic
 import { BetType } from '#/services/documents/betting';
 import type { OddsRecord } from '#/services/documents/odds';
 import { OddsChange } from '#/store/prices/movement';
-import { forgetFormerBets } from '../decisions/decisions';
+import { followSelection } from '../decisions/decisions';
 import type { ObpState } from '../obpState';
 import { BetId, type ObpBetKey } from './betIds';
 import { type CombinationMap, getOfBet, withValueOfBet } from './byBet';
@@ -54,7 +54,7 @@ export function offerOnlyChoice(state: ObpState, storeKey: string) {
 export const combinationReducers = {
   receiveCombinationQuote(state: ObpState, { payload }: PayloadAction<QuoteAnswer>) {
     Object.assign(state, receiveCombinationQuote(original(state) ?? state, payload));
-    if (state.storeKey) forgetFormerBets(state, state.storeKey);
+    if (state.storeKey) followSelection(state, state.storeKey);
     state.betslip.hasQuoteFailed = false;
   },
   noteFailedQuote(state: ObpState) {

@@ -1,56 +1,53 @@
+import { dequal } from 'dequal';
 import type { Choice } from '#/services/betBuilder/choiceDocuments';
-import {
-  type BetCombination,
-  BetId,
-  getBetIdOfChoices,
-  isSameBetKey,
-  listLegsOf,
-  type ObpBetKey,
-} from '../bets/betIds';
-import { getOfBet } from '../bets/byBet';
+import { BetId, getBetIdOfChoices, isSameBetKey, listLegsOf, type ObpBetKey } from '../bets/betIds';
+import { getBetTypesFromCombinationMap, getOfBet } from '../bets/byBet';
 import type { ObpState } from '../obpState';
 import type { BetDecision } from './betDecision';
 
-/** What the customer saw as they decided: a bet on all that is selected, say, without a leg that was suspended. */
-type SeenBet = { betKey: ObpBetKey } & Pick<BetCombination, 'isOnAll' | 'missingChoices'>;
+/** A bet as the customer saw it. */
+interface SeenBet {
+  betKey: ObpBetKey;
+  /** It was on all that could be bet on, and no part of a larger one. */
+  isOnAll?: boolean;
+  legs?: string[];
+  /** Selected choices that it had to do without. */
+  missingChoices?: string[];
+}
 
-/** A decision as it is kept. It rests while another bet than the one that was seen stands in its place. */
+/** A decision as it is kept. It rests while its bet is none that the customer saw. */
 export type KeptDecision = BetDecision & SeenBet;
 
 type Bets = Pick<ObpState, 'betCombinations' | 'choices' | 'selectedChoices' | 'decisions'>;
 
-const getSelected = ({ choices, selectedChoices }: Bets, storeKey: string): Choice[] =>
-  (selectedChoices[storeKey] ?? []).flatMap((id) => choices[id] ?? []);
-
-/** Whether a selection makes this bet, on offer or not. */
-const makesBet = (selected: readonly Choice[], betKey: ObpBetKey) =>
-  listLegsOf(betKey, selected).length > (betKey.id === BetId.OBP_SINGLE ? 0 : 1);
-
 /** An amount may still arrive when its bet is no longer on offer. */
-function findBet(state: Bets, betKey: ObpBetKey): SeenBet | undefined {
-  const bet = getOfBet(state.betCombinations[betKey.storeKey], betKey);
-  if (bet) return { betKey, isOnAll: bet.isOnAll, missingChoices: bet.missingChoices };
-  const selected = getSelected(state, betKey.storeKey);
-  return makesBet(selected, betKey) ? { betKey, isOnAll: getBetIdOfChoices(selected) === betKey.id } : undefined;
+function findBet({ betCombinations, choices, selectedChoices }: Bets, betKey: ObpBetKey): SeenBet | undefined {
+  const combinations = betCombinations[betKey.storeKey];
+  const bet = getOfBet(combinations, betKey);
+  if (bet) {
+    const { singles } = getBetTypesFromCombinationMap(combinations);
+    const legs =
+      betKey.id === BetId.OBP_PARLAY ? Object.keys(singles) : bet.choiceCombinations.map(({ choiceId }) => choiceId);
+    return { betKey, legs, isOnAll: bet.isOnAll, missingChoices: bet.missingChoices };
+  }
+  const selected: Choice[] = (selectedChoices[betKey.storeKey] ?? []).flatMap((id) => choices[id] ?? []);
+  const legs = listLegsOf(betKey, selected).map(({ id }) => id);
+  if (legs.length < (betKey.id === BetId.OBP_SINGLE ? 1 : 2)) return undefined;
+  return { betKey, legs, isOnAll: getBetIdOfChoices(selected) === betKey.id };
 }
 
 /**
  * Whether a decision is about a bet as it stands now. Legs that the customer adds or removes change nothing: they have
- * the amount in sight. Legs that others take away do, and so does a place beside the bet on all, where nobody looks for
- * it.
+ * the amount before them. Those that others take away or bring back do, and so does a place beside the bet on all, where
+ * nobody looks for it.
  */
-function isAbout({ selectedChoices }: Bets, { betKey, isOnAll, missingChoices = [] }: SeenBet) {
-  const isSelected = (id: string) => selectedChoices[betKey.storeKey]?.includes(id) === true;
-  const missing = missingChoices.filter(isSelected);
-  return (decision: KeptDecision) => {
-    const wasMissing = (decision.missingChoices ?? []).filter(isSelected);
-    return (
-      isSameBetKey(decision.betKey, betKey) &&
-      (isOnAll === true || !decision.isOnAll) &&
-      wasMissing.length === missing.length &&
-      wasMissing.every((id) => missing.includes(id))
-    );
-  };
+function isAbout({ selectedChoices }: Bets, { betKey, legs = [], isOnAll }: SeenBet) {
+  const selected = selectedChoices[betKey.storeKey] ?? [];
+  return ({ legs: seenLegs = [], missingChoices = [], ...seen }: KeptDecision) =>
+    isSameBetKey(seen.betKey, betKey) &&
+    (isOnAll === true || !seen.isOnAll) &&
+    seenLegs.every((id) => legs.includes(id) || !selected.includes(id)) &&
+    !missingChoices.some((id) => legs.includes(id));
 }
 
 const noDecision: BetDecision = {};
@@ -70,18 +67,15 @@ export function decide(state: Bets, betKey: ObpBetKey, change: (decision: BetDec
   state.decisions[betKey.storeKey] = [...others, { ...change(findDecision(state, betKey)), ...bet }];
 }
 
-/**
- * What was decided about a bet goes once the customer's selections no longer make it. So does what was meant for the rest
- * of its legs, when those that were missing are back.
- */
-export function forgetFormerBets(state: Bets, storeKey: string) {
-  const selected = getSelected(state, storeKey);
+/** What the customer sees goes along with their selections. What rests goes with the first of its legs that they remove. */
+export function followSelection(state: Bets, storeKey: string) {
+  const selected = state.selectedChoices[storeKey] ?? [];
   const decisions = state.decisions[storeKey] ?? [];
-  const kept = decisions.filter(({ betKey, missingChoices = [] }) => {
-    const bet = getOfBet(state.betCombinations[storeKey], betKey);
-    const isBack = ({ id }: Choice) => missingChoices.includes(id) && !bet?.missingChoices?.includes(id);
-    return makesBet(selected, betKey) && !(bet && selected.some(isBack));
+  const kept = decisions.flatMap((decision): KeptDecision[] => {
+    const { betKey, legs = [] } = decision;
+    if (findDecision(state, betKey) !== decision) return legs.every((id) => selected.includes(id)) ? [decision] : [];
+    const bet = findBet(state, betKey);
+    return [{ ...decision, legs: bet?.legs, missingChoices: bet?.missingChoices }];
   });
-  // Whoever stores the decisions looks at whether they have changed.
-  if (kept.length < decisions.length) state.decisions[storeKey] = kept;
+  if (!dequal(kept, decisions)) state.decisions[storeKey] = kept;
 }
