@@ -25,11 +25,14 @@ const placements: readonly string[] = [RouteNames.BET_PLACEMENT, RouteNames.OBP_
 export const getScreens = (container: Container): readonly Route[] =>
   (container.isReady() && container.getRootState()?.routes) || [];
 
-/** Leaves a container with other screens over its first one. */
-export function setScreens(container: Container, screens: readonly Route[]) {
-  const root = container.getRootState() as NavigationState;
-  const next = { ...root, routes: [...screens], index: screens.length - 1 };
-  container.dispatch({ ...CommonActions.reset(next), target: root.key });
+/** Leaves a container with other screens over its first one, or one of its tabs. */
+export function setScreens(
+  container: Container,
+  screens: readonly Route[],
+  stack = container.getRootState() as NavigationState,
+) {
+  const next = { ...stack, routes: [...screens], index: screens.length - 1 };
+  container.dispatch({ ...CommonActions.reset(next), target: stack.key });
 }
 
 /**

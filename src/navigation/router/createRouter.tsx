@@ -1,4 +1,9 @@
-import { CommonActions, createNavigationContainerRef, StackActions } from '@react-navigation/native';
+import {
+  CommonActions,
+  createNavigationContainerRef,
+  type NavigationState,
+  StackActions,
+} from '@react-navigation/native';
 import { dequal } from 'dequal';
 import type { ReactElement } from 'react';
 import { queueScheduler } from 'rxjs';
@@ -57,6 +62,17 @@ function createState(
 function withoutNesting(params: object | undefined): RouteParams {
   const { screen: _screen, initial: _initial, pop: _pop, ...own } = (params ?? {}) as RouteParams;
   return own;
+}
+
+/** The stack that holds a screen, in whichever tab; none for one that has nothing below it. */
+function findStackOf(navigator: Partial<NavigationState> | undefined, routeKey: string): NavigationState | undefined {
+  const { routes = [] } = navigator ?? {};
+  if (routes.findIndex(({ key }) => key === routeKey) > 0) return navigator as NavigationState;
+  for (const { state } of routes) {
+    const found = findStackOf(state as Partial<NavigationState> | undefined, routeKey);
+    if (found) return found;
+  }
+  return undefined;
 }
 
 function kindOfMove(
@@ -181,11 +197,12 @@ export function createRouter(input: RouterInput): RouterFacade {
   }
 
   function closeScreen(routeKey: string) {
-    for (const place of [panel.container, container]) {
-      const screens = getScreens(place);
-      if (screens.length > 0 && place.getCurrentRoute()?.key === routeKey) return place.goBack();
-      const others = screens.filter(({ key }) => key !== routeKey);
-      if (others.length < screens.length) return setScreens(place, others);
+    for (const place of [panel.container, container].filter((opened) => opened.isReady())) {
+      if (place.getCurrentRoute()?.key === routeKey) return place.goBack();
+      const stack = findStackOf(place.getRootState(), routeKey);
+      if (!stack) continue;
+      const others = stack.routes.filter(({ key }) => key !== routeKey);
+      return setScreens(place, others, stack);
     }
   }
 
