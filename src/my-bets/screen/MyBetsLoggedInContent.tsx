@@ -11,6 +11,7 @@ import { getMyBetsState, type ListedStateKey } from '../model/myBetsSlice';
 import { MyBetsRowKinds, MyBetsStateKey, MyBetsTab } from '../model/myBetsVocabulary';
 import { BetsList } from '../rows/BetsList';
 import { myBetsRowRender } from '../rows/myBetsRowRender';
+import { FoldableBets } from '../rows/withLegs/FoldableBets';
 import { LoadingFooter } from './LoadingFooter';
 import { MyBetsEmptyState } from './MyBetsEmptyState';
 import { MyBetsFailed } from './MyBetsFailed';
@@ -84,20 +85,24 @@ export function MyBetsLoggedInContent({
   }
   return (
     <BetBackRedemption>
-      <BetsList
-        items={rows}
-        itemRenderer={myBetsRowRender}
-        onEndReached={wantMoreBets}
-        footerComponent={
-          <LoadingFooter
-            showLoading={isLoadingMore || isAwaitingQuotes}
-            error={myBetsError}
-            isFilteredOut={shownBets === 0}
-            requestMoreBets={requestMoreBets}
+      <FoldableBets rows={rows}>
+        {(items) => (
+          <BetsList
+            items={items}
+            itemRenderer={myBetsRowRender}
+            onEndReached={wantMoreBets}
+            footerComponent={
+              <LoadingFooter
+                showLoading={isLoadingMore || isAwaitingQuotes}
+                error={myBetsError}
+                isFilteredOut={shownBets === 0}
+                requestMoreBets={requestMoreBets}
+              />
+            }
+            testID="my-bets-list"
           />
-        }
-        testID="my-bets-list"
-      />
+        )}
+      </FoldableBets>
       <InterestedLiveEventIdsLifecycleHandler
         uniqueKey={`my-bets-${myBetsStateKey}-${selectedTab}`}
         idsToFetch={allLiveEventIds}
