@@ -64,7 +64,7 @@ async function openMyBets(answers: Answer[]) {
   const app = await renderInApp(
     <NavigationContext value={navigation as never}>
       <NavigationRouteContext value={{ key: 'my-bets-1', name: RouteNames.MY_BETS } as never}>
-        <Box height={600}>
+        <Box height={600} width={390}>
           <MyBetsContent myBetsStateKey={MyBetsStateKey.DEFAULT_STATE} />
         </Box>
       </NavigationRouteContext>
@@ -91,6 +91,18 @@ test('older bets follow once the customer gets to them; nobody reads of a single
   await expect.element(screen.getByText('Otters', { exact: true })).toBeVisible();
   const second = [false, BATCH + 1, 2 * BATCH];
   expect(asked.mock.calls.flat()).toEqual([[false, 1, BATCH], second, second]);
+});
+
+test('of a long bet the legs in sight are drawn; a press on its header folds all of them away', async () => {
+  const legs = Array.from({ length: 200 }, (_, index) => legOn({ selectionName: `Team ${index + 1}` }));
+  const { screen } = await openMyBets([{ bets: [betOf({ betType: 'ACC200', isSGP: true, legs })] }]);
+  const first = screen.getByText('Team 1', { exact: true });
+  await expect.element(screen.getByText('Team 15', { exact: true })).toBeInTheDocument();
+  expect(screen.getByText('Team 150', { exact: true }).elements()).toEqual([]);
+  await screen.getByRole('button', { expanded: true }).click();
+  await expect.element(first).not.toBeInTheDocument();
+  await screen.getByRole('button', { expanded: false }).click();
+  await expect.element(first).toBeVisible();
 });
 
 test('a bet that ends on screen hides none of the next page', async () => {
