@@ -60,3 +60,25 @@ test('the app starts without the region service where it ran last; who is new is
   await phone.press('Try again');
   await phone.waitForText('My Bets');
 });
+
+test('who refuses their location at the start is asked again when they want to bet, and for nothing else', async () => {
+  const server = await startServices();
+  await new StandInServer(server.url).post('/stand-in/faults', {
+    role: 'REGION_SERVICE',
+    kind: 'status',
+    status: 503,
+    times: 2,
+  });
+  const { phone, shell, logIn, pressInWindow } = await startPhone({ server, device: { locationPermission: 'denied' } });
+  await pressInWindow(/Don’t allow/);
+  await logIn();
+  await phone.waitForText('Let the app use your location');
+  expect(shell.alertWindows.value).toEqual([]);
+  await phone.press('Go to settings');
+  await pressInWindow(/While using the app/);
+  await phone.press(/^[+-]\d{3}$/);
+  await phone.type('0.00', '10');
+  await phone.press(/^Place \$10/);
+  await phone.waitForText('BET ID');
+  expect(shell.openedElsewhere.value).toEqual([]);
+});

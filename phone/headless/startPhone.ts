@@ -1,5 +1,6 @@
 import { expect, onTestFinished } from 'vitest';
 import { type RunningServer, startServer } from '../../backend/server.ts';
+import type { DeviceState } from '../modules/device.ts';
 import { Shell } from '../modules/shell.ts';
 import type { ShellMemory } from '../modules/shellContext.ts';
 import { tellOfKeyboard } from '../modules/keyboard.ts';
@@ -17,12 +18,13 @@ interface PhoneSettings {
   server?: RunningServer;
   /** What an earlier phone has left. */
   memory?: ShellMemory;
+  device?: Partial<DeviceState>;
 }
 
 /** A phone that has just been switched on. */
-export async function startPhone({ server: given, memory }: PhoneSettings = {}) {
+export async function startPhone({ server: given, memory, device }: PhoneSettings = {}) {
   const server = given ?? (await startServices());
-  const shell = new Shell({ serverOrigin: server.url, memory });
+  const shell = new Shell({ serverOrigin: server.url, memory, device });
   const phone = new HeadlessPhone({
     bundlePath: 'dist/headless/index.bundle',
     serverOrigin: server.url,

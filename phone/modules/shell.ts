@@ -12,8 +12,13 @@ import { EventRecorder } from './eventRecorder.ts';
 import { completeLaunchProperties, rememberId } from './launchProperties.ts';
 import { OpenedElsewhere } from './links.ts';
 import { createLocationModules } from './locationModules.ts';
-import { places } from './places.ts';
-import type { NativeModuleTable, ShellContext, ShellControl, ShellMemory } from './shellContext.ts';
+import {
+  constants,
+  type NativeModuleTable,
+  type ShellContext,
+  type ShellControl,
+  type ShellMemory,
+} from './shellContext.ts';
 import { Sheets } from './sheets.ts';
 import { StandInServer } from './standInServer.ts';
 import { createStorageModules } from './storageModules.ts';
@@ -28,6 +33,7 @@ interface ShellOptions {
   memory?: ShellMemory;
 }
 
+const keptSettings = ['place', 'textScale', 'colorScheme', 'locationPermission'] as const;
 const linkToLiveGames = 'https://sportsbook.quorvel.example/live';
 
 export function createForgetfulMemory(): ShellMemory {
@@ -70,13 +76,11 @@ export class Shell {
     const { memory = createForgetfulMemory() } = options;
     this.server = new StandInServer(options.serverOrigin);
     // A phone that starts again is still where it was, and set as it was.
-    const place = places.find((name) => name === memory.getItem('place'));
-    const textScale = Number(memory.getItem('textScale')) || 1;
-    const colorScheme = memory.getItem('colorScheme') === 'dark' ? 'dark' : 'light';
-    this.device = new Device({ textScale, colorScheme, ...options.device, ...(place && { place }) });
-    this.device.changesOf((state) => state.place).subscribe((newPlace) => memory.setItem('place', newPlace));
-    this.device.changesOf((state) => state.textScale).subscribe((scale) => memory.setItem('textScale', String(scale)));
-    this.device.changesOf((state) => state.colorScheme).subscribe((scheme) => memory.setItem('colorScheme', scheme));
+    const settings = keptSettings.map((name) => [name, memory.getItem(name)] as const);
+    const changed = settings.flatMap(([name, text]) => (text ? [[name, JSON.parse(text)]] : []));
+    this.device = new Device({ ...options.device, ...Object.fromEntries(changed) });
+    for (const name of keptSettings)
+      this.device.changesOf((state) => state[name]).subscribe((value) => memory.setItem(name, JSON.stringify(value)));
     this.launchProperties = completeLaunchProperties(options.launchProperties ?? {}, memory);
     const context: ShellContext = {
       device: this.device,
@@ -94,8 +98,8 @@ export class Shell {
     this.contentCards = new ContentCards(context, this.account);
     this.vendors = new EventRecorder(this.server);
     this.modules = {
-      AppIdentity: { appName: 'Sportsbook', bundleId: 'com.quorvel.sportsbook' },
-      DeviceDetails: { uniqueId: rememberId(memory, 'device'), apiLevel: 34, isTablet: false },
+      AppIdentity: constants({ appName: 'Sportsbook', bundleId: 'com.quorvel.sportsbook' }),
+      DeviceDetails: constants({ uniqueId: rememberId(memory, 'device'), apiLevel: 34, isTablet: false }),
       TimestampModule: createTimestampModule(),
       DialogManagerAndroid: this.alertWindows.nativeModule,
       AccountModule: this.account.nativeModule,
