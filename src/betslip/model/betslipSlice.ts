@@ -296,11 +296,12 @@ const betslipSlice = createSlice({
       if (entry) entry.expanded = !entry.expanded;
     },
 
-    implyBetsDataRequested: (state) => {
-      state.requestingBetslipBets = true;
+    // While prices are only refreshed nothing is awaited: the last ones count until the next come.
+    implyBetsDataRequested: (state, { payload: isRefresh }: PayloadAction<boolean | undefined>) => {
+      if (!isRefresh) state.requestingBetslipBets = true;
     },
-    implyBetsRoundRobinDataRequested: (state) => {
-      state.roundRobin.requestingBets = true;
+    implyBetsRoundRobinDataRequested: (state, { payload: isRefresh }: PayloadAction<boolean | undefined>) => {
+      if (!isRefresh) state.roundRobin.requestingBets = true;
     },
     implyBetsDataReceived: (state, { payload }: PayloadAction<BetslipDocument & { scope?: SCOPE }>) => {
       state.failedPricings[pricedBy(payload.scope)] = 0;
