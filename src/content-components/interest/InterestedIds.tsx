@@ -35,11 +35,14 @@ export function InterestedAPIIdsLifecycleHandler<FetchedId extends Id>({
   const ids = shallowEqual(declared, idsToFetch) ? declared : idsToFetch;
   if (ids !== declared) setDeclared(ids);
 
+  // Other ids take the place of the former ones: what stays was never away, and isn't asked for anew.
   useEffect(() => {
-    if (!isInterested) return undefined;
-    addInterestedIds(key, ids);
-    return () => removeInterestedIds(key);
-  }, [key, isInterested, ids, addInterestedIds, removeInterestedIds]);
+    if (isInterested) addInterestedIds(key, ids);
+  }, [key, isInterested, ids, addInterestedIds]);
+  useEffect(
+    () => (isInterested ? () => removeInterestedIds(key) : undefined),
+    [key, isInterested, removeInterestedIds],
+  );
   return null;
 }
 

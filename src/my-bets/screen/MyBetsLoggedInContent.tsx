@@ -1,5 +1,4 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { InterestedLiveEventIdsLifecycleHandler } from '#/content-components/interest/InterestedIds';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { useStillWaiting } from '#/services/http/hooks/useStillWaiting';
 import { useStateSelector } from '#/store/useStateSelector';
@@ -43,6 +42,7 @@ interface MyBetsLoggedInContentProps {
   myBetsError: boolean;
   myBetsErrorStatus: number | undefined;
   requestMoreBets: () => void;
+  onSee: (betIds: readonly string[]) => void;
 }
 
 /** The bets of a tab, older ones as the customer gets to them. */
@@ -54,12 +54,13 @@ export function MyBetsLoggedInContent({
   myBetsError,
   myBetsErrorStatus,
   requestMoreBets,
+  onSee,
 }: MyBetsLoggedInContentProps) {
   const selectedTab = isSettled ? MyBetsTab.SETTLED : MyBetsTab.ACTIVE;
   const [getRows] = useState(createGetBetsWithStaticRows);
   const rows = useStateSelector((state) => getRows(state, { myBetsStateKey, selectedTab }));
-  const { moreAvailable, allLiveEventIds } = useStateSelector(
-    (state) => getMyBetsState(state, { myBetsStateKey })[isSettled ? 'settledBets' : 'activeBets'],
+  const moreAvailable = useStateSelector(
+    (state) => getMyBetsState(state, { myBetsStateKey })[isSettled ? 'settledBets' : 'activeBets'].moreAvailable,
   );
 
   const areQuotesAwaited = useStateSelector((state) => !isSettled && areCashoutQuotesAwaited(state));
@@ -91,6 +92,7 @@ export function MyBetsLoggedInContent({
             items={items}
             itemRenderer={myBetsRowRender}
             onEndReached={wantMoreBets}
+            onSee={onSee}
             footerComponent={
               <LoadingFooter
                 showLoading={isLoadingMore || isAwaitingQuotes}
@@ -103,10 +105,6 @@ export function MyBetsLoggedInContent({
           />
         )}
       </FoldableBets>
-      <InterestedLiveEventIdsLifecycleHandler
-        uniqueKey={`my-bets-${myBetsStateKey}-${selectedTab}`}
-        idsToFetch={allLiveEventIds}
-      />
     </BetBackRedemption>
   );
 }

@@ -147,12 +147,11 @@ const createRowsOfBet = weakMapMemoize(
     bet: MyBetDetails,
     sportsbookRegion: string | undefined,
     currentDisplayOddsType: OddsDisplayType | undefined,
-    betBackTokens: TokenReward[] | undefined,
   ): MyBetsRow[] => {
     const request = { bet, sportsbookRegion, currentDisplayOddsType };
     const betGroup = getBetGroup(bet);
     const main = createMainRow(request, betGroup);
-    const details = createBetDetailsRow(request, betGroup, betBackTokens);
+    const details = createBetDetailsRow(request, betGroup);
     const isTrackable = main.kind === 'StraightBetRow' || main.kind === 'SGPBetRow';
     return [
       ...(isWinningBet(bet) ? [createWinnerBannerRow(bet)] : []),
@@ -161,6 +160,10 @@ const createRowsOfBet = weakMapMemoize(
       createSpaceRow(bet.betId, bet.betReceiptId),
     ];
   },
+);
+
+const offerTokens = weakMapMemoize((rows: readonly MyBetsRow[], betBackTokens: TokenReward[]): MyBetsRow[] =>
+  rows.map((row) => (row.kind === 'BetDetailsRow' ? { ...row, betBackTokens } : row)),
 );
 
 interface BetsRowsRequest<Row> extends Omit<BetRequest, 'bet'> {
@@ -178,8 +181,9 @@ export function createBetsRows<Row = MyBetsRow>({
   currentDisplayOddsType,
 }: BetsRowsRequest<Row | MyBetsRow>): (Row | MyBetsRow)[] {
   for (const bet of betsStateForSelection) {
+    const rows = createRowsOfBet(bet, sportsbookRegion, currentDisplayOddsType);
     const tokens = betBackTokens?.[bet.betId];
-    initialValue.push(...createRowsOfBet(bet, sportsbookRegion, currentDisplayOddsType, tokens));
+    initialValue.push(...(tokens ? offerTokens(rows, tokens) : rows));
   }
   return initialValue;
 }
