@@ -37,6 +37,9 @@ export async function startPhone({ server: given, memory, device }: PhoneSetting
     name === 'hardwareBackPress' ? phone.goBack() : phone.emit(name, payload),
   );
   shell.openedLinks.subscribe((link) => phone.openLink(link));
+  shell.newWindows.subscribe(() => phone.reopenWindow());
+  // The shell sees to it: the script reckons with one size for as long as it runs.
+  shell.device.changesOf((state) => state.textScale).subscribe(() => phone.restart());
   onTestFinished(() => phone.close());
   phone.start();
 

@@ -3,10 +3,19 @@ import { type DeviceState, findScreenOrientation, isActive, type Orientation } f
 import { constants, eventSource, type NativeModuleTable, type ShellContext } from './shellContext.ts';
 
 const screenSizes = { portrait: { width: 390, height: 844 }, landscape: { width: 844, height: 390 } };
+const PIXELS_IN_POINT = 2;
 
-function measureScreen(orientation: Orientation, fontScale: number) {
-  const screen = { ...screenSizes[orientation], scale: 2, fontScale };
-  return { window: screen, screen, windowPhysicalPixels: screen };
+/** As Android tells it: in pixels. */
+function measureScreen(device: DeviceState) {
+  const { width, height } = screenSizes[findScreenOrientation(device)];
+  const pixels = {
+    width: width * PIXELS_IN_POINT,
+    height: height * PIXELS_IN_POINT,
+    scale: PIXELS_IN_POINT,
+    fontScale: device.textScale,
+    densityDpi: 160 * PIXELS_IN_POINT,
+  };
+  return { windowPhysicalPixels: pixels, screenPhysicalPixels: pixels };
 }
 
 const toOrientationName = (orientation: Orientation) => (orientation === 'portrait' ? 'PORTRAIT' : 'LANDSCAPE-LEFT');
@@ -22,12 +31,16 @@ export function createDeviceModules({ device, emit }: ShellContext): NativeModul
     .changesOf((state) => state.heldAs)
     .subscribe((heldAs) => emit('DeviceOrientationChanged', toOrientationName(heldAs)));
   device.changesOf(findScreenOrientation).subscribe((orientation) => {
-    emit('didUpdateDimensions', measureScreen(orientation, device.value.textScale));
+    emit('didUpdateDimensions', measureScreen(device.value));
     emit('OrientationLockChanged', toOrientationName(orientation));
   });
 
   const lock = (orientationLock: Orientation | 'free') => () => device.change({ orientationLock });
   return {
+    DeviceInfo: {
+      getConstants: () => ({ Dimensions: measureScreen(device.value), isEdgeToEdge: true }),
+      ...eventSource,
+    },
     ShellPlatform: constants({ name: 'android' }),
     NetworkMonitoring: {
       ...eventSource,

@@ -56,6 +56,8 @@ export class Shell {
   readonly events = new Subject<ShellEvent>();
   /** Links to the app that a person opens elsewhere on the phone while it runs. */
   readonly openedLinks = new Subject<string>();
+  /** Android has ended the app's window, for another language say, and opens a new one. The script lives on. */
+  readonly newWindows = new Subject<void>();
   readonly device: Device;
   readonly alertWindows = new AlertWindows();
   readonly sheets = new Sheets();
@@ -93,6 +95,7 @@ export class Shell {
       addControl: (control) => void this.controls.push(control),
     };
     context.addControl({ label: 'Open a link to live games', run: () => this.openLink(linkToLiveGames) });
+    context.addControl({ label: 'Open the app’s window anew', run: () => this.newWindows.next() });
     this.account = new Account(context);
     this.botDefence = new BotDefence(context);
     this.contentCards = new ContentCards(context, this.account);

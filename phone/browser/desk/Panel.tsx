@@ -8,7 +8,6 @@ type Choices<Key extends keyof DeviceState> = readonly (readonly [label: string,
 const permissionChoices: Choices<'locationPermission'> = [
   ['Allowed', 'granted'],
   ['Ask', 'denied'],
-  ['Refused once', 'refused once'],
   ['Refused', 'blocked'],
 ];
 
