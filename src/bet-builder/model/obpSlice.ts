@@ -34,6 +34,12 @@ const viewReducers = {
   setStoreKey(state: ObpState, { payload }: PayloadAction<{ experienceKey: string; isGlobalBetslipEnabled: boolean }>) {
     state.storeKey = getStoreKey(payload.experienceKey, payload.isGlobalBetslipEnabled);
   },
+  gameOpened(state: ObpState, { payload: eventId }: PayloadAction<string>) {
+    state.openGames.push(eventId);
+  },
+  gameClosed(state: ObpState, { payload: eventId }: PayloadAction<string>) {
+    state.openGames.splice(state.openGames.indexOf(eventId), 1);
+  },
   setCurrentPageSource(state: ObpState, { payload }: PayloadAction<ObpPageSource>) {
     state.currentPageSource = payload;
   },
