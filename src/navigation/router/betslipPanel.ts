@@ -55,11 +55,13 @@ export function createBetslipPanel(page: Container) {
       const opened = getScreens(page).filter((screen) => isOfBetslip(screen) && !isList(screen));
       return { routes: [{ name: RouteNames.BETSLIP }, ...opened] };
     },
-    /** The panel has opened what was open over the page. */
-    clearPage() {
+    /** Beside the panel nothing of the betslip lies over the page. Tells whether there was anything. */
+    clearPage(): boolean {
       const screens = getScreens(page);
       const others = screens.filter((screen) => !isOfBetslip(screen));
-      if (others.length < screens.length) setScreens(page, others);
+      const isCovered = others.length < screens.length;
+      if (isCovered) setScreens(page, others);
+      return isCovered;
     },
     /** The panel goes: what is open in it covers the page. */
     returnToPage() {

@@ -176,6 +176,8 @@ export function createRouter(input: RouterInput): RouterFacade {
 
   /** Back presses, gestures, tab presses and the container's own actions arrive here; navigations, too, as an echo. */
   function containerChanged() {
+    // The browser's history may bring back what was open of the betslip in a narrower window.
+    if (panel.container.isReady() && panel.clearPage()) return;
     const route = container.getCurrentRoute();
     if (!route) return;
     const record = findPage(route.name);
@@ -196,14 +198,16 @@ export function createRouter(input: RouterInput): RouterFacade {
     if (key) container.dispatch({ ...CommonActions.setParams(params), source: key });
   }
 
+  const findPlace = (routeKey: string) =>
+    [panel.container, container].find((place) => place.isReady() && findStackOf(place.getRootState(), routeKey));
+
   function closeScreen(routeKey: string) {
-    for (const place of [panel.container, container].filter((opened) => opened.isReady())) {
-      if (place.getCurrentRoute()?.key === routeKey) return place.goBack();
-      const stack = findStackOf(place.getRootState(), routeKey);
-      if (!stack) continue;
-      const others = stack.routes.filter(({ key }) => key !== routeKey);
-      return setScreens(place, others, stack);
-    }
+    const place = findPlace(routeKey);
+    if (!place) return;
+    if (place.getCurrentRoute()?.key === routeKey) return place.goBack();
+    const stack = findStackOf(place.getRootState(), routeKey);
+    const others = stack?.routes.filter(({ key }) => key !== routeKey);
+    if (others) setScreens(place, others, stack);
   }
 
   function pop(count: number) {
@@ -233,6 +237,7 @@ export function createRouter(input: RouterInput): RouterFacade {
     leaveBetslip: () => inTurn(leaveBetslip),
     updateTabParam: (tab) => inTurn(() => setTab(tab)),
     closeScreen: (routeKey) => inTurn(() => closeScreen(routeKey)),
+    findPlace,
     idForCurrentRoute: input.idForCurrentRoute(router),
     internalNavigationForUrl,
     betslipPanel: panel,
