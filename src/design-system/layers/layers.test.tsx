@@ -40,11 +40,13 @@ const Button = ({ name, onPress }: { name: string; onPress(): void }) => (
 );
 const settled = () => new Promise((resolve) => setTimeout(resolve, DOUBLE_PRESS_IN_MS));
 
-test.each([
+const kinds = [
   ['a dialog', byState(Modal)],
   ['a sheet', byState(BottomSheetModal)],
   ['a sheet of the host', Sheet],
-])('%s takes the focus and gives it back, and closes in every way', async (_name, Layer) => {
+] as const;
+
+test.each(kinds)('%s takes the focus and gives it back, and closes in every way', async (_name, Layer) => {
   const layer = createRef<BottomSheetHandle>();
   const screen = await render(
     <QVBottomSheetModalProvider>
@@ -70,6 +72,27 @@ test.each([
     await expect.poll(() => document.activeElement?.textContent).toBe('Open');
   }
   expect(goBackOnTop()).toBe(false);
+});
+
+test.each(kinds)('"back" while %s closes is for what lies beneath', async (_name, Layer) => {
+  const layer = createRef<BottomSheetHandle>();
+  const screen = await render(
+    <QVBottomSheetModalProvider>
+      <Layer ref={layer}>
+        <Text>Explained</Text>
+      </Layer>
+    </QVBottomSheetModalProvider>,
+  );
+  for (const _time of [1, 2]) {
+    layer.current?.present();
+    await expect.element(screen.getByText('Explained')).toBeVisible();
+    await settled();
+    expect(goBackOnTop()).toBe(true);
+    await new Promise((resolve) => setTimeout(resolve, 50));
+    expect(goBackOnTop()).toBe(false);
+    expect(screen.getByText('Explained').query()).not.toBeNull();
+    await expect.poll(() => screen.getByText('Explained').query()).toBeNull();
+  }
 });
 
 test('the focus goes back past a menu that has closed behind what was chosen in it', async () => {

@@ -28,9 +28,14 @@ function useIsInFront(): boolean {
  * For whatever opens over the app: while it is open and on top, "back" asks it to close. Without `onBack` only an answer
  * closes it. What is drawn in a screen, and not over all of them, names that screen. Anything else would lie over the next
  * screen, too, or over a dialog with a route of its own: it gives whether to show it, which is while the customer is at
- * the screen that has opened it.
+ * the screen that has opened it. While it closes "back" is for what lies beneath.
  */
-export function useLayer(isOpen: boolean, onBack: (() => void) | undefined, screen?: Layer['screen']): boolean {
+export function useLayer(
+  isOpen: boolean,
+  onBack: (() => void) | undefined,
+  screen?: Layer['screen'],
+  isClosing = false,
+): boolean {
   const leave = useEffectEvent(() => {
     onBack?.();
     return onBack !== undefined;
@@ -40,11 +45,12 @@ export function useLayer(isOpen: boolean, onBack: (() => void) | undefined, scre
   const isInFront = useIsInFront();
   const isOfApp = useContext(NavigationContext) === undefined;
   const isShown = isOpen && (isInScreen || isInFront);
+  const isInUse = isShown && !isClosing;
   useEffect(() => {
-    if (!isShown) return undefined;
+    if (!isInUse) return undefined;
     const below = isInScreen ? { isFocused: () => isFocused() } : undefined;
     return openLayer({ onBack: () => leave(), screen: below, isOfApp });
-  }, [isShown, isInScreen, isOfApp]);
+  }, [isInUse, isInScreen, isOfApp]);
   return isShown;
 }
 

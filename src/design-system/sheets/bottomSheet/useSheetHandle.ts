@@ -25,25 +25,28 @@ export function useSheetHandle(
   const sheet = useRef<BottomSheetModal>(null);
   const isOut = useRef(false);
   const [isPresented, setIsPresented] = useState(false);
+  const [isClosing, setIsClosing] = useState(false);
 
   function note(isOnScreen: boolean) {
     isOut.current = isOnScreen;
     setIsPresented(isOnScreen);
+    setIsClosing(false);
   }
+  const leave = (way: 'dismiss' | 'close') => () => {
+    if (!isOut.current) return;
+    setIsClosing(true);
+    sheet.current?.[way]();
+  };
   useImperativeHandle(handle, () => ({
     present: () => {
       note(true);
       sheet.current?.present();
     },
-    dismiss: () => {
-      if (isOut.current) sheet.current?.dismiss();
-    },
-    close: () => {
-      if (isOut.current) sheet.current?.close();
-    },
+    dismiss: leave('dismiss'),
+    close: leave('close'),
   }));
 
-  const isShown = useLayer(isPresented, () => sheet.current?.dismiss(), screen);
+  const isShown = useLayer(isPresented, leave('dismiss'), screen, isClosing);
   const mustLeave = isPresented && !isShown;
   useEffect(() => {
     // The library can't keep a sheet out of sight until the customer comes back.
@@ -60,6 +63,8 @@ export function useSheetHandle(
   return {
     ref: sheet,
     containerComponent: hasBackdrop ? ScreenDialog : undefined,
+    // The customer has pulled it down, or pressed beside it: out of sight its index is -1.
+    onAnimate: (_from: number, to: number) => setIsClosing(to < 0),
     onDismiss: () => {
       note(false);
       onDismiss?.();

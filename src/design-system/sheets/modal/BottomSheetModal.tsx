@@ -50,7 +50,13 @@ export const BottomSheetModal = onceVisible(function BottomSheetModal({
   const { dragStyle, dragHandlers } = useDragDown(onTapOutside);
   const place = useSheetPlaceStyle();
   return (
-    <ModalFrame isOpen={modalVisible} isInScreen={isInScreen} onBack={onTapOutside} onDismissed={reportClosed}>
+    <ModalFrame
+      isOpen={modalVisible}
+      isClosing={!isVisible}
+      isInScreen={isInScreen}
+      onBack={onTapOutside}
+      onDismissed={reportClosed}
+    >
       <Animated.View style={overlayStyles}>{onTapOutside && <HiddenTouchArea onPress={onTapOutside} />}</Animated.View>
       <Animated.View pointerEvents="box-none" style={[StyleSheet.absoluteFill, unselectable, dragStyle]}>
         <Animated.View {...dragHandlers} style={[mainContentStyles, place]}>

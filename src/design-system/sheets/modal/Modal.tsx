@@ -57,7 +57,13 @@ export const Modal = onceVisible(function Modal({
     transparentBackground,
   });
   return (
-    <ModalFrame isOpen={modalVisible} isInScreen={disableNativeModal} onBack={onTapOutside} onDismissed={reportClosed}>
+    <ModalFrame
+      isOpen={modalVisible}
+      isClosing={!isVisible}
+      isInScreen={disableNativeModal}
+      onBack={onTapOutside}
+      onDismissed={reportClosed}
+    >
       <Animated.View style={overlayStyles}>
         {touchableWithoutFeedback && onTapOutside && <HiddenTouchArea onPress={onTapOutside} />}
       </Animated.View>

@@ -6,6 +6,8 @@ import { ScreenDialog } from './ScreenDialog';
 
 interface ModalFrameProps {
   isOpen: boolean;
+  /** Still drawn, and no longer in use. */
+  isClosing?: boolean;
   /** Drawn over the current screen; otherwise over all of them. */
   isInScreen?: boolean;
   /** Without it, only an answer closes the modal. */
@@ -18,9 +20,9 @@ interface ModalFrameProps {
 const keepsClicks = { onClick: (event: Event) => event.stopPropagation() } as ViewProps;
 
 /** Where a modal is drawn: all of the screen but what the keyboard covers. */
-export function ModalFrame({ isOpen, isInScreen = false, onBack, onDismissed, children }: ModalFrameProps) {
+export function ModalFrame({ isOpen, isClosing, isInScreen = false, onBack, onDismissed, children }: ModalFrameProps) {
   const screen = useScreenBelow();
-  const isShown = useLayer(isOpen, onBack, isInScreen ? screen : undefined);
+  const isShown = useLayer(isOpen, onBack, isInScreen ? screen : undefined, isClosing);
   const body = (
     <KeyboardAvoidingView behavior="padding" style={styles.fill}>
       <View style={styles.fill} {...keepsClicks}>

@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
-import { Modal } from 'react-native';
-import { goBackOnTop } from '../../layers/openLayers';
+import { DeviceEventEmitter, Modal } from 'react-native';
 
 interface ModalWindowProps {
   isOpen: boolean;
@@ -9,14 +8,17 @@ interface ModalWindowProps {
   children: ReactNode;
 }
 
-/** A window of the platform, over all screens. It hears of the back button in place of the app. */
+/** The window hears of the back button in place of the app, which knows for whom the press is. */
+const tellApp = () => DeviceEventEmitter.emit('hardwareBackPress');
+
+/** A window of the platform, over all screens. */
 export const ModalWindow = ({ isOpen, onDismissed, children }: ModalWindowProps) => (
   <Modal
     transparent
     statusBarTranslucent
     animationType="none"
     visible={isOpen}
-    onRequestClose={goBackOnTop}
+    onRequestClose={tellApp}
     onDismiss={onDismissed}
   >
     {children}
