@@ -86,7 +86,7 @@ function openBuilder({ customer, token, random, pick, pickAmount }: RestlessCust
     return [
       {
         name: nameBet(betKey),
-        isBeside: listOffers().filter(({ choiceId }) => choiceId).length > legs.length,
+        isBeside: getSelected().length > legs.length,
         selected: getSelected(),
         legs,
         wager: WAGER?.decimal ?? 0,

@@ -2,7 +2,6 @@ import { EventNames } from '#/analytics/catalogue/eventNames';
 import LocalisedString from '#/config/copy/LocalisedString';
 import type { CopyKey } from '#/config/copy/QVLocalisedString';
 import { RouteNames } from '#/config/routes/routeNames';
-import { Owner } from '#/config/session/owner';
 import { lazyScreen } from '#/navigation/frame/lazyScreen';
 import type { ScreenCloser } from '#/navigation/headers/HeaderDoneButton';
 import { codeForm } from '#/navigation/routes/linkParams';
@@ -81,13 +80,11 @@ export const rewardsPages = {
   }),
   [RouteNames.PROMOTIONS_QUORVEL_PRO_CHECKOUT]: overTabs({
     path: '/promotions-pro-checkout',
-    owner: Owner.CUSTOMER,
     options: closable('generosity.qvPro.checkout.title'),
     screen: membershipShop,
   }),
   [RouteNames.PROMOTIONS_QUORVEL_PRO_MANAGE]: overTabs({
     path: '/promotions-pro-manage',
-    owner: Owner.CUSTOMER,
     options: closable('generosity.qvPro.manage.title'),
     screen: membershipShop,
   }),

@@ -1,4 +1,5 @@
-import { getPermissionType, type PermissionResult, permissions } from '#/shell/device/permissions';
+import { isIOSDevice } from '#/config/platform/platformChecks';
+import { type PermissionResult, permissions } from '#/shell/device/permissions';
 import { PermissionStatusEvents } from '../catalogue/eventNames';
 import { logEarlyAmplitude } from '../vendors/amplitudeVendor';
 
@@ -10,9 +11,14 @@ const events: Record<PermissionResult, string> = {
   blocked: PermissionStatusEvents.LOCATION_PERMISSION_BLOCKED,
 };
 
-/** Only looks: the customer is asked when the app needs to know where they are. */
+export function getPermissionType(): string {
+  return isIOSDevice ? 'ios.permission.LOCATION_WHEN_IN_USE' : 'android.permission.ACCESS_FINE_LOCATION';
+}
+
+/** Android asks the customer here when there is no decision yet. */
 export async function checkPermissionStatus(): Promise<string | undefined> {
-  return events[await permissions.check(getPermissionType())];
+  const type = getPermissionType();
+  return events[await (isIOSDevice ? permissions.check(type) : permissions.request(type))];
 }
 
 export async function logPermissionStatus(logToConsole: boolean): Promise<void> {

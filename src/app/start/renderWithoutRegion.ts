@@ -39,9 +39,6 @@ function handleDisplayStateUpdate(
   }
 }
 
-/** However often the app has to look: who refuses their location twice is never asked again, not for a bet either. */
-let wasAsked = false;
-
 /** Looks for the region that the app is to start in until it is found, and goes on as far as it is known. */
 export async function renderWithoutRegion(search: RegionSearch) {
   const { root, analytics, regionState, forceNewLocation, forceUpdateCache, isNeeded, onFailure } = search;
@@ -50,8 +47,6 @@ export async function renderWithoutRegion(search: RegionSearch) {
   analytics.logStartFetchRegions();
 
   async function lookUp() {
-    const mayAsk = !wasAsked;
-    wasAsked = true;
     const { ok, body } = await regionState.fetchAndSetRegions({
       appVersion: launch.appVersion ?? '',
       country: launch.country,
@@ -62,7 +57,6 @@ export async function renderWithoutRegion(search: RegionSearch) {
       deviceId: launch.amplitudeDeviceId,
       logToConsole: analytics.logToConsoleFlag,
       forceUpdateCache,
-      mayAsk,
     });
     if (ok) return body;
     console.warn('Error fetching regions:', body.message);

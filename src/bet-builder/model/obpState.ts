@@ -86,8 +86,6 @@ export interface ObpState {
   /** By event id: where the content service does. */
   experiencesV2: Record<string, EventExperience>;
   activeExperiences: ActiveExperiences;
-  /** Of each page of the bet builder, also behind others, the game that it shows. */
-  openGames: string[];
   betslip: {
     isRequestingBets: boolean;
     /** The last one, after several attempts. */
@@ -116,7 +114,6 @@ export const INITIAL_OBP_STATE: ObpState = {
   experiences: {},
   experiencesV2: {},
   activeExperiences: { competitions: {}, events: {} },
-  openGames: [],
   betslip: {
     isRequestingBets: false,
     hasQuoteFailed: false,

@@ -36,9 +36,8 @@ export function useRoundRobinImplyBets() {
   const logCall = useRoundRobinImplyBetsAnalytics({ betslipOpened, selectionsChanged, trueOddsChanged });
 
   useEffect(() => {
-    const isDue = betslipOpened || selectionsChanged || isRepricingDue;
-    if (!isOpen || !(isDue || trueOddsChanged)) return;
-    price({ scope: SCOPE.MULTIPLES, pricePolicy, isRefresh: !isDue, onAsked: logCall });
+    if (!isOpen || !(betslipOpened || selectionsChanged || trueOddsChanged || isRepricingDue)) return;
+    if (price(SCOPE.MULTIPLES, pricePolicy)) logCall();
   });
 }
 
@@ -51,8 +50,7 @@ export function useTeasersImplyBets() {
   const logCall = useTeasersImplyBetsAnalytics({ betslipOpened, selectionsChanged, handicapChanged });
 
   useEffect(() => {
-    const isDue = betslipOpened || selectionsChanged || isRepricingDue;
-    if (!isOpen || !(isDue || handicapChanged)) return;
-    price({ scope: SCOPE.TEASER, isRefresh: !isDue, onAsked: logCall });
+    if (!isOpen || !(betslipOpened || selectionsChanged || handicapChanged || isRepricingDue)) return;
+    if (price(SCOPE.TEASER)) logCall();
   });
 }

@@ -40,9 +40,15 @@ export function useImplyBets() {
 
   useEffect(() => {
     const { selectionsChanged, handicapChanged, trueOddsChanged } = changes;
-    const isDue = shouldTriggerMakeRequest(betslipOpened, selectionsChanged, fastBetWagerChanged, isRepricingDue);
+    const triggers = [
+      betslipOpened,
+      selectionsChanged,
+      handicapChanged,
+      trueOddsChanged,
+      fastBetWagerChanged,
+      isRepricingDue,
+    ];
     // The other views ask for their own bets.
-    if (!isOwnMode || !shouldTriggerMakeRequest(isDue, handicapChanged, trueOddsChanged)) return;
-    price({ scope, pricePolicy, isRefresh: !isDue, onAsked: logCall });
+    if (isOwnMode && shouldTriggerMakeRequest(...triggers) && price(scope, pricePolicy)) logCall();
   });
 }

@@ -1,6 +1,5 @@
 import { withoutRepeats } from '#/betslip/model/bets/runners';
 import { betslipActions } from '#/betslip/model/betslipSlice';
-import { getUnplacedSelections } from '#/betslip/model/selectors/betslipSelectors';
 import type { SelectionContext, SelectionSource } from '#/betslip/model/betslipTypes';
 import { isMobileWeb } from '#/config/platform/platformChecks';
 import { getRunnerId } from '#/store/core/getRunnerId';
@@ -62,7 +61,7 @@ export function addToBetslipThunk(request: AddToBetslipRequest): AppThunk {
 
     const outcome = addToBetslipHelper({
       state,
-      currentBetslipSelections: getUnplacedSelections(state),
+      currentBetslipSelections: state.betslip.selections,
       selections,
       selectionType,
       isMobileWeb,

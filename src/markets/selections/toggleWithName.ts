@@ -1,7 +1,6 @@
 import { betslipActions, type ToggledSelection } from '#/betslip/model/betslipSlice';
 import { ToggleSelectionIntention } from '#/betslip/model/betslipTypes';
 import type { SelectionSource } from '#/betslip/model/betslipTypes';
-import { getUnplacedSelections } from '#/betslip/model/selectors/betslipSelectors';
 import { getMarket, getRunnerDetailsNameAndLogo } from '#/store/content/marketSelectors';
 import { getRunnerId } from '#/store/core/getRunnerId';
 import { getMarketSelectionRunnerDetails } from '#/store/maths/wasPrice';
@@ -19,7 +18,7 @@ export function dispatchSelectionWithName(
     const market = getMarket(state, runner.marketId);
     const details = market && getMarketSelectionRunnerDetails(market, runner.selectionId);
     if (!details) return;
-    const isOn = getRunnerId(runner) in getUnplacedSelections(state);
+    const isOn = getRunnerId(runner) in state.betslip.selections;
     dispatch(
       betslipActions.toggleSelection({
         runner,

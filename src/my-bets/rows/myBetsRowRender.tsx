@@ -1,35 +1,42 @@
 import type { ReactElement } from 'react';
 import { SpacerCell } from '#/design-system/shared/lists/SpacerCell';
+import { BetTracking } from '../lockScreen/BetTracking';
+import type { MyBetsRow } from '../model/rows/rowTypes';
 import { ListOptions } from '../listOptions/ListOptions';
 import { ViewRacingBets } from '../listOptions/ViewRacingBets';
-import type { BetLegRow, MyBetsRow } from '../model/rows/rowTypes';
 import { SavedBetDetailsCellRevamp } from '../saved/SavedBetDetailsCellRevamp';
-import { DefaultBet } from './DefaultBet';
 import { BetDetailsCell } from './details/BetDetailsCell';
-import { WinnerBanner } from './outcome/WinnerBanner';
-import { StraightBet } from './StraightBet';
-import { BetLeg } from './withLegs/BetLeg';
-import { MultiLegBetContainer } from './withLegs/MultiLegBetContainer';
+import { DefaultBet } from './DefaultBet';
+import { GenericBetWithLegs } from './withLegs/GenericBetWithLegs';
 import { SGPBet } from './withLegs/SGPBet';
+import { SGPMulti } from './withLegs/SGPMulti';
+import { StraightBet } from './StraightBet';
+import { WinnerBanner } from './outcome/WinnerBanner';
 
 /** Draws a row of a list of bets. Rows share their views: the key keeps what one bet has opened from the next. */
-export function myBetsRowRender(row: MyBetsRow | BetLegRow): ReactElement | null {
+export function myBetsRowRender(row: MyBetsRow): ReactElement | null {
   switch (row.kind) {
     case 'WinnerBannerRow':
       return <WinnerBanner key={row.key} row={row} />;
     case 'StraightBetRow':
-      return <StraightBet key={row.key} row={row} />;
+      return (
+        <BetTracking key={row.key} row={row}>
+          <StraightBet row={row} />
+        </BetTracking>
+      );
     case 'ParlayBetRow':
-      return <MultiLegBetContainer key={row.key} header={row.parlayBetHeader} />;
+      return <GenericBetWithLegs key={row.key} header={row.parlayBetHeader} legs={row.parlayBetLegs} />;
     case 'RoundRobinBetRow':
     case 'TeaserRow':
-    case 'SGPMultiBetRow':
-      return <MultiLegBetContainer key={row.key} header={row.betHeader} />;
+      return <GenericBetWithLegs key={row.key} header={row.betHeader} legs={row.betLegs} />;
     case 'SGPBetRow':
-      return <SGPBet key={row.key} row={row} />;
-    case 'GenericBetLegRow':
-    case 'SGPBetLegRow':
-      return <BetLeg key={row.key} leg={row} />;
+      return (
+        <BetTracking key={row.key} row={row}>
+          <SGPBet row={row} />
+        </BetTracking>
+      );
+    case 'SGPMultiBetRow':
+      return <SGPMulti key={row.key} betHeader={row.betHeader} betLegs={row.betLegs} />;
     case 'BetDefaultRow':
       return <DefaultBet key={row.key} row={row} />;
     case 'BetDetailsRow':

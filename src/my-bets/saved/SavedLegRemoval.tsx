@@ -3,28 +3,27 @@ import { useStoreDispatch } from '#/store/useStoreDispatch';
 import { removeSavedLeg } from './savedBetChanges';
 
 interface SavedLegRemovalState {
-  /** The bets that are losing a leg. */
-  changingBetIds: readonly string[];
+  isDeleting: boolean;
   removeSavedLeg(betId: string, legId: string): void;
 }
 
 /** Absent around placed bets: nothing can be taken out of them. */
 export const SavedLegRemovalContext = createContext<SavedLegRemovalState | undefined>(undefined);
 
-/** One removal at a time for a saved bet, however its legs are grouped. */
-export function SavedLegRemoval({ children }: { children: ReactNode }) {
+function useDeleteSavedBetLeg(): SavedLegRemovalState {
   const dispatch = useStoreDispatch();
-  const [changingBetIds, setChangingBetIds] = useState<readonly string[]>([]);
+  const [isDeleting, setIsDeleting] = useState(false);
 
   async function remove(betId: string, legId: string) {
-    if (changingBetIds.includes(betId)) return;
-    setChangingBetIds((betIds) => [...betIds, betId]);
+    if (isDeleting) return;
+    setIsDeleting(true);
     await dispatch(removeSavedLeg(betId, legId));
-    setChangingBetIds((betIds) => betIds.filter((other) => other !== betId));
+    setIsDeleting(false);
   }
-  return (
-    <SavedLegRemovalContext value={{ changingBetIds, removeSavedLeg: (betId, legId) => void remove(betId, legId) }}>
-      {children}
-    </SavedLegRemovalContext>
-  );
+  return { isDeleting, removeSavedLeg: (betId, legId) => void remove(betId, legId) };
 }
+
+/** One removal at a time for a saved bet, however its legs are grouped. */
+export const SavedLegRemoval = ({ children }: { children: ReactNode }) => (
+  <SavedLegRemovalContext value={useDeleteSavedBetLeg()}>{children}</SavedLegRemovalContext>
+);

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { InterestedLiveEventIdsLifecycleHandler } from '#/content-components/interest/InterestedIds';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { useStillWaiting } from '#/services/http/hooks/useStillWaiting';
 import { useStateSelector } from '#/store/useStateSelector';
@@ -10,7 +11,6 @@ import { getMyBetsState, type ListedStateKey } from '../model/myBetsSlice';
 import { MyBetsRowKinds, MyBetsStateKey, MyBetsTab } from '../model/myBetsVocabulary';
 import { BetsList } from '../rows/BetsList';
 import { myBetsRowRender } from '../rows/myBetsRowRender';
-import { FoldableBets } from '../rows/withLegs/FoldableBets';
 import { LoadingFooter } from './LoadingFooter';
 import { MyBetsEmptyState } from './MyBetsEmptyState';
 import { MyBetsFailed } from './MyBetsFailed';
@@ -42,7 +42,6 @@ interface MyBetsLoggedInContentProps {
   myBetsError: boolean;
   myBetsErrorStatus: number | undefined;
   requestMoreBets: () => void;
-  onSee: (betIds: readonly string[]) => void;
 }
 
 /** The bets of a tab, older ones as the customer gets to them. */
@@ -54,13 +53,12 @@ export function MyBetsLoggedInContent({
   myBetsError,
   myBetsErrorStatus,
   requestMoreBets,
-  onSee,
 }: MyBetsLoggedInContentProps) {
   const selectedTab = isSettled ? MyBetsTab.SETTLED : MyBetsTab.ACTIVE;
   const [getRows] = useState(createGetBetsWithStaticRows);
   const rows = useStateSelector((state) => getRows(state, { myBetsStateKey, selectedTab }));
-  const moreAvailable = useStateSelector(
-    (state) => getMyBetsState(state, { myBetsStateKey })[isSettled ? 'settledBets' : 'activeBets'].moreAvailable,
+  const { moreAvailable, allLiveEventIds } = useStateSelector(
+    (state) => getMyBetsState(state, { myBetsStateKey })[isSettled ? 'settledBets' : 'activeBets'],
   );
 
   const areQuotesAwaited = useStateSelector((state) => !isSettled && areCashoutQuotesAwaited(state));
@@ -86,25 +84,24 @@ export function MyBetsLoggedInContent({
   }
   return (
     <BetBackRedemption>
-      <FoldableBets rows={rows}>
-        {(items) => (
-          <BetsList
-            items={items}
-            itemRenderer={myBetsRowRender}
-            onEndReached={wantMoreBets}
-            onSee={onSee}
-            footerComponent={
-              <LoadingFooter
-                showLoading={isLoadingMore || isAwaitingQuotes}
-                error={myBetsError}
-                isFilteredOut={shownBets === 0}
-                requestMoreBets={requestMoreBets}
-              />
-            }
-            testID="my-bets-list"
+      <BetsList
+        items={rows}
+        itemRenderer={myBetsRowRender}
+        onEndReached={wantMoreBets}
+        footerComponent={
+          <LoadingFooter
+            showLoading={isLoadingMore || isAwaitingQuotes}
+            error={myBetsError}
+            isFilteredOut={shownBets === 0}
+            requestMoreBets={requestMoreBets}
           />
-        )}
-      </FoldableBets>
+        }
+        testID="my-bets-list"
+      />
+      <InterestedLiveEventIdsLifecycleHandler
+        uniqueKey={`my-bets-${myBetsStateKey}-${selectedTab}`}
+        idsToFetch={allLiveEventIds}
+      />
     </BetBackRedemption>
   );
 }

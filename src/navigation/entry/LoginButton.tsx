@@ -1,5 +1,4 @@
 import { useDependencies } from '#/config/dependencies/DependencyContext';
-import { EnvironmentFlag } from '#/config/environment/hostTypes';
 import { isMockEnvironment } from '#/config/environment/mockServer';
 import { isNative } from '#/config/platform/platformChecks';
 import { RouteNames } from '#/config/routes/routeNames';
@@ -16,11 +15,7 @@ export function LoginButton({ type = 'secondary', text, ...props }: LinkAsButton
   const { runtimeEnv } = useDependencies();
   const logNavigation = useNavigationLogger('header', RouteNames.LOGIN);
   // Only a shell can start a session by itself.
-  if (isNative && isMockEnvironment(runtimeEnv.target)) {
-    // The second mock server has a log-in as customers know it.
-    const isMocked = runtimeEnv.target === EnvironmentFlag.LOCAL_MOCKS;
-    return <TestModeLoginButton {...props} type={type} text={isMocked ? 'Mock Log in' : text} />;
-  }
+  if (isNative && isMockEnvironment(runtimeEnv.target)) return <TestModeLoginButton {...props} type={type} />;
   return (
     <LinkAsButton
       type={type}

@@ -1,8 +1,11 @@
 import { HostType } from '#/config/environment/hostTypes';
 import { answerBody } from '../http/answers';
 import type { HttpClient, ServiceResponse } from '../http/httpTypes';
-import { askInBatches, requestsTo } from '../http/requests';
+import { fanOut, requestsTo } from '../http/requests';
+import { batchMarketIds } from '../prices/marketIdBatches';
 import { type EligibleBetsAnswer, readEligibleBets } from './eligibleBets';
+
+const MARKETS_PER_REQUEST = 70;
 
 type BetIds = readonly (number | string)[];
 
@@ -26,36 +29,22 @@ export interface CashOutQuote {
   betDelay?: number;
 }
 
-const mergeRecords = <Value>(parts: Readonly<Record<string, Value>>[]): Record<string, Value> =>
-  Object.assign({}, ...parts);
-
 /** What can be cashed out, for how much, and which tokens a bet can still take. */
 export function dqnMethods(api: HttpClient) {
   const { get } = requestsTo(api, { host: HostType.DQN, requiresAuth: true, requiresApplicationKey: true });
   return {
     getBetTokens: {
-      /** By the id of each bet. */
       fetch: (betIds: BetIds) =>
-        askInBatches(
-          betIds,
-          (batch, source) =>
-            get(
-              '/api/TokenEligibility/v0.1/getBetTokens',
-              { source, query: { betIds: batch } },
-              ({ data = {} }: ServiceResponse<Record<string, { tokenRewards?: TokenReward[] }> | undefined>) =>
-                Object.fromEntries(batch.map((betId) => [betId, data[betId]?.tokenRewards])),
-            ),
-          mergeRecords,
+        get(
+          '/api/TokenEligibility/v0.1/getBetTokens',
+          { query: { betIds } },
+          ({ data = {} }: ServiceResponse<Record<string, { tokenRewards?: TokenReward[] }> | undefined>) =>
+            Object.fromEntries(Object.entries(data).map(([betId, bet]) => [betId, bet.tokenRewards])),
         ),
     },
     getBetQuotes: {
       fetch: (betIds: BetIds) =>
-        askInBatches(
-          betIds,
-          (batch, source) =>
-            get<Readonly<Record<string, CashOutQuote>>>('/api/v0.1/getBetQuotes', { source, query: { betIds: batch } }),
-          mergeRecords,
-        ),
+        get<Readonly<Record<string, CashOutQuote>>>('/api/v0.1/getBetQuotes', { query: { betIds } }),
     },
     getEligibleBets: {
       fetch: () =>
@@ -67,15 +56,16 @@ export function dqnMethods(api: HttpClient) {
     },
     validateEligibility: {
       fetch: (marketIds: readonly string[]) =>
-        askInBatches(
-          [...new Set(marketIds)],
-          (batch, source) =>
-            get(
-              '/api/v0.1/validateMarketsEligibility',
-              { source, query: { marketIds: batch } },
-              answerBody<Record<string, unknown>>,
+        fanOut(
+          (source) =>
+            batchMarketIds(marketIds, MARKETS_PER_REQUEST).map((batch) =>
+              get(
+                '/api/v0.1/validateMarketsEligibility',
+                { source, query: { marketIds: batch } },
+                answerBody<Record<string, unknown>>,
+              ),
             ),
-          mergeRecords,
+          (answers): Record<string, unknown> => Object.assign({}, ...answers),
         ),
     },
   };

@@ -16,7 +16,7 @@ import type {
 } from '../documents/live/scores';
 import { path, pathOf } from '../http/addresses';
 import type { HttpClient } from '../http/httpTypes';
-import { askInBatches, requestsTo } from '../http/requests';
+import { requestsTo } from '../http/requests';
 import { encodeCohort, getFirstEnabledCohort } from '../http/session/pricingCohort';
 import type { ReplayHeaders } from '../replay/replayHeaders';
 import { toAged, toLive, toTagged } from './liveAnswers';
@@ -128,15 +128,9 @@ export function qvxMethods(api: HttpClient, regionCode: string) {
     },
     getVideoStreamDetails: {
       fetch: (eventIds: readonly EventId[]) =>
-        askInBatches(
-          eventIds,
-          (batch, source) =>
-            get<VideoStreamDetails[]>('/v1/live/event-ids/stream-details', {
-              source,
-              query: { externalIdSource: 1, externalIds: batch },
-            }),
-          (parts) => parts.flat(),
-        ),
+        get<VideoStreamDetails[]>('/v1/live/event-ids/stream-details', {
+          query: { externalIdSource: 1, externalIds: eventIds },
+        }),
     },
   };
 }

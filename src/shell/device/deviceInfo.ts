@@ -1,18 +1,18 @@
-import { nativeConstants } from '../bridge/nativeConstants';
+import { nativeModule } from '../bridge/nativeModule';
 
-interface DeviceDetails {
+interface DeviceInfoModule {
   uniqueId: string;
   /** Android only: 34 is Android 14. */
-  apiLevel: number;
-  isTablet: boolean;
+  apiLevel?: number;
+  isTablet?: boolean;
 }
 
-const { uniqueId = '', apiLevel = 0, isTablet = false } = nativeConstants<DeviceDetails>('DeviceDetails');
+const module = nativeModule<DeviceInfoModule>('DeviceDetails');
 
 export const DeviceInfo = {
   /** The device's own id; empty in a plain browser. */
-  getUniqueId: () => uniqueId,
+  getUniqueId: () => module?.uniqueId ?? '',
   /** Which Android this is, as a whole number; 0 on any other platform. */
-  getApiLevel: () => apiLevel,
-  isTablet: () => isTablet,
+  getApiLevel: () => module?.apiLevel ?? 0,
+  isTablet: () => module?.isTablet ?? false,
 };

@@ -8,7 +8,7 @@ export type BetCombination = QuoteAnswer['betCombinations'][number] & {
   isSGM: boolean;
   oddsChange?: OddsChange;
   appliedRewardId?: string;
-  /** It is on all that can be bet on; the others stand beside it. */
+  /** It is on all that is selected; the others are smaller. */
   isOnAll?: boolean;
   /** Selected choices that it would have, could they be bet on with its legs. */
   missingChoices?: string[];

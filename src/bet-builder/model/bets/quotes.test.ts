@@ -120,11 +120,17 @@ const remove = (choiceId: string) => obpActions.removeChoiceByUser({ choiceId, s
 test.each<[string, Parameters<typeof rootReducer>[1][], parlay: string, single: string]>([
   ['a wager', [stake(sameGame('1'), '10')], '10', ''],
   ['also beside the parlay', [stake(single('a'), '4')], '', '4'],
+  ['and written anew meanwhile', [stake(single('a'), '4'), ...oneSuspended, stake(single('a'), '5')], '', '5'],
   ['a bonus bet with its money', [reward(sameGame('1'), '1000')], '1000 25', ''],
   ['a boost', [reward(sameGame('1'), '77'), stake(sameGame('1'), '10')], '77 10', ''],
   ['what was typed before a bonus bet', [stake(sameGame('1'), '10'), reward(sameGame('1'), '1000')], '1000 10', ''],
   ['but not the money of one that is gone', [reward(sameGame('1'), '1000'), reward(sameGame('1'), '77')], '77 ', ''],
-  ['nor what was typed for the leg that was left', [...oneSuspended, stake(single('a'), '3')], '', ''],
+  [
+    'nor that of the parlay, but what was typed for the leg that was left',
+    [...oneSuspended, stake(single('a'), '3')],
+    '',
+    '3',
+  ],
   ['a bonus bet pays for one bet', [reward(single('a'), '1000'), reward(sameGame('1'), '1000')], '', '1000 25'],
   [
     'also without a wager',
@@ -151,50 +157,51 @@ function price(choiceIds: string, { suspended = '', excluded = '' } = {}) {
   const combinable = open.filter((id) => !excluded.includes(id));
   const games = ['1', '2'].map((eventId) => combinable.filter((id) => eventOf[id] === eventId));
   const isMulti = games.every((legs) => legs.length > 0) && games.some((legs) => legs.length > 1) && !excluded;
-  return answer(
+  const quote = answer(
     ...open.map((id) => quotedSingle(2, id)),
     ...games.flatMap((legs) => (legs.length > 1 ? quoted(3, legs, { features: ['SGM'] }) : [])),
     ...(isMulti ? [quoted(9, combinable, { features: ['SGM_MULTIPLES'] })] : []),
   );
+  return [quote, obpActions.setQuotedSelection({ storeKey, choiceIds: [...choiceIds] })];
 }
 const add = (choiceId: string) => obpActions.selectChoiceByUser({ choiceId, storeKey });
 const ten = stake(sameGame('1'), '10');
 
 test.each<[string, Parameters<typeof rootReducer>[1][], wager?: string]>([
-  ['takes along the leg that the customer adds', [ten, add('x'), price('abx')], '10'],
-  ['and does without the one that they remove', [add('x'), price('abx'), ten, remove('x'), price('ab')], '10'],
-  ['is not for what a suspension leaves of it', [add('x'), price('abx'), ten, price('abx', { suspended: 'x' })]],
-  ['nor for what goes together', [ten, add('x'), add('y'), price('abxy', { excluded: 'by' })]],
+  ['takes along the leg that the customer adds', [ten, add('x'), ...price('abx')], '10'],
+  ['and does without the one that they remove', [add('x'), ...price('abx'), ten, remove('x'), ...price('ab')], '10'],
+  ['is not for what a suspension leaves of it', [add('x'), ...price('abx'), ten, ...price('abx', { suspended: 'x' })]],
+  ['nor for what goes together', [ten, add('x'), add('y'), ...price('abxy', { excluded: 'by' })]],
   [
     'is there again without the leg that stood in its way',
-    [ten, add('x'), add('y'), price('abxy', { excluded: 'by' }), remove('y'), price('abx')],
+    [ten, add('x'), add('y'), ...price('abxy', { excluded: 'by' }), remove('y'), ...price('abx')],
     '10',
   ],
-  ['doesn’t go with it beside a larger bet', [ten, add('c'), price('abc')]],
-  ['but returns with it', [ten, add('c'), price('abc'), remove('c'), price('ab')], '10'],
+  ['doesn’t go with it beside a larger bet', [ten, add('c'), ...price('abc')]],
+  ['but returns with it', [ten, add('c'), ...price('abc'), remove('c'), ...price('ab')], '10'],
   [
     'stays with what is left if it was meant for that',
     [
       add('x'),
-      price('abx'),
+      ...price('abx'),
       ten,
-      price('abx', { suspended: 'x' }),
+      ...price('abx', { suspended: 'x' }),
       stake(sameGame('1'), '5'),
       remove('x'),
-      price('ab'),
+      ...price('ab'),
     ],
     '5',
   ],
 ])('the wager of a same game parlay %s', (_name, actions, wager = '') => {
-  const state = run(select('a', 'b'), price('ab'), ...actions);
+  const state = run(select('a', 'b'), ...price('ab'), ...actions);
   expect(entryOf(state, sameGame('1'))?.WAGER.formattedValue ?? '').toBe(wager);
 });
 
 test('a wager stays with its selection, whatever happens to the others, and unfolds what it stands in', () => {
-  const state = run(select('a', 'b'), price('ab'), stake(single('a'), '4'));
-  for (const more of [[add('c'), price('abc')], [price('ab', { suspended: 'b' })], [remove('b'), price('a')]])
+  const state = run(select('a', 'b'), ...price('ab'), stake(single('a'), '4'));
+  for (const more of [[add('c'), ...price('abc')], [...price('ab', { suspended: 'b' })], [remove('b'), ...price('a')]])
     expect(entryOf(run(state, ...more), single('a'))?.WAGER.decimal).toBe(4);
-  const ofSeveral = run(select('a', 'b', 'c'), price('abc'));
+  const ofSeveral = run(select('a', 'b', 'c'), ...price('abc'));
   expect(ofSeveral.betslip.sameGameParlaysExpanded).toBe(false);
   expect(run(ofSeveral, ten).betslip.sameGameParlaysExpanded).toBe(true);
 });
@@ -212,17 +219,6 @@ test('what was wagered on selections that are placed by now is not meant for the
     bets,
   );
   expect([parlay, single('c')].map((betKey) => entryOf(state, betKey)?.WAGER.decimal)).toEqual([undefined, 3]);
-});
-
-test('who goes on building beside an open receipt finds the new selection alone', () => {
-  const state = run(
-    select('a', 'b'),
-    obpActions.placingObpBet(),
-    obpActions.placeObpBetSuccess({}),
-    obpActions.selectChoiceByUser({ choiceId: 'c', storeKey }),
-  );
-  expect(state.selectedChoices[storeKey]).toEqual(['c']);
-  expect(state.betPlacementStatus).toEqual({ type: 'NotPlacingBet' });
 });
 
 test.each([

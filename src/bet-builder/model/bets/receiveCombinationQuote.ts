@@ -7,7 +7,6 @@ import {
   BetId,
   getBetIdFromBet,
   getBetStateKeyFromBetCombinationImpl,
-  getSingleBetChoiceId,
   listLegsOf,
   type QuotedBet,
 } from './betIds';
@@ -56,7 +55,6 @@ export function receiveCombinationQuote(obp: ObpState, quote: Quote): Partial<Ob
   const selected = obp.selectedChoices[storeKey] ?? [];
   const selectedChoices = selected.flatMap((id) => choices[id] ?? []);
   const singles = betCombinations.filter(isSingle);
-  const usable = selectedChoices.filter(({ id }) => singles.some((single) => getSingleBetChoiceId(single) === id));
 
   let combinations: CombinationMap = {};
   const prices = { ...obp.prices };
@@ -74,7 +72,7 @@ export function receiveCombinationQuote(obp: ObpState, quote: Quote): Partial<Ob
         (one, other) => selected.indexOf(one.choiceId) - selected.indexOf(other.choiceId),
       ),
       oddsChange: isSameBet ? getOddsChange(quoted, predecessor) : undefined,
-      isOnAll: usable.every(({ id }) => legs.includes(id)),
+      isOnAll: selected.every((id) => legs.includes(id)),
       missingChoices: listLegsOf(betKey, selectedChoices).flatMap(({ id }) => (legs.includes(id) ? [] : id)),
     };
     combinations = withValueOfBet(combinations, betKey, bet);

@@ -37,11 +37,14 @@ function settleBetslip(obp: ObpState, storeKey: string, isUsingBonusFunds: boole
   return { combinations, entries };
 }
 
-/** The place-bet button counts what can be seen: a wager unfolds the section that it stands in. */
+/** The place-bet button counts what can be seen: a section with a wager is open. */
 function unfoldWagers(state: RootState): RootState {
   const { betslip } = state.obp;
   const singlesExpanded = betslip.singlesExpanded || getHasWagerBeside(state, BetId.OBP_SINGLE);
   const sameGameParlaysExpanded = betslip.sameGameParlaysExpanded || getHasWagerBeside(state, BetId.OBP_SAME_GAME);
+  if (singlesExpanded === betslip.singlesExpanded && sameGameParlaysExpanded === betslip.sameGameParlaysExpanded) {
+    return state;
+  }
   return { ...state, obp: { ...state.obp, betslip: { ...betslip, singlesExpanded, sameGameParlaysExpanded } } };
 }
 
@@ -50,14 +53,14 @@ function settleBets(state: RootState): RootState {
   const settled = Object.keys(obp.betCombinations).map(
     (storeKey) => [storeKey, settleBetslip(obp, storeKey, shouldUseBonusFunds(state))] as const,
   );
-  return unfoldWagers({
+  return {
     ...state,
     obp: {
       ...obp,
       betCombinations: Object.fromEntries(settled.map(([storeKey, { combinations }]) => [storeKey, combinations])),
       entryValues: Object.fromEntries(settled.map(([storeKey, { entries }]) => [storeKey, entries])),
     },
-  });
+  };
 }
 
 /** After whatever has changed a decision or an offer, the bets of the bet builder follow. */
@@ -73,5 +76,6 @@ export const settlesBuiltBets =
       obp.decisions === next.obp.decisions &&
       obp.rewards === next.obp.rewards &&
       session?.shouldUseBonusFunds === next.session.shouldUseBonusFunds;
-    return isSettled ? next : settleBets(next);
+    if (isSettled && obp.betslip === next.obp.betslip) return next;
+    return unfoldWagers(isSettled ? next : settleBets(next));
   };

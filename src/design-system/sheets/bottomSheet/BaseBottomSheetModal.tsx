@@ -1,6 +1,5 @@
 import { BottomSheetModal, type BottomSheetModalProps, BottomSheetScrollView } from '@gorhom/bottom-sheet';
 import type { ReactNode, Ref } from 'react';
-import { SheetPart } from '../SheetPart';
 import { KeyboardAvoidingSpacer } from './KeyboardAvoidingSpacer';
 import { SheetBackground } from './SheetBackground';
 import { useBottomSheetStyles } from './useBottomSheetStyles';
@@ -33,7 +32,7 @@ export function BaseBottomSheetModal({
       {...sheetProps}
     >
       <BottomSheetScrollView keyboardShouldPersistTaps="handled" scrollEnabled={scrollEnabled} style={{ flex: 1 }}>
-        <SheetPart>{children}</SheetPart>
+        {children}
         <KeyboardAvoidingSpacer extraOffset={props.bottomInset} />
       </BottomSheetScrollView>
     </BottomSheetModal>

@@ -10,7 +10,6 @@ import {
 import { useStyleTheme } from '#/config/theme/sportsbook/useStyleTheme';
 import { boxProps } from '../styles/boxProps';
 import type { BoxStyleProps } from '../styles/styleProps';
-import { focusInBrowser } from './focusInBrowser';
 
 type ListPart = ComponentType | ReactElement | null;
 type ViewableItems = { viewableItems: ViewToken[]; changed: ViewToken[] };
@@ -91,7 +90,6 @@ export function usePlatformListProps<Item>({
     // What is pressed in the list while the keyboard is open hears of the press.
     keyboardShouldPersistTaps: 'handled' as const,
     ...rest,
-    ...focusInBrowser,
     style: StyleSheet.flatten(style),
     data: items,
     renderItem: ({ item, index }: { item: Item; index: number }) => itemRenderer(item, index),

@@ -1,4 +1,3 @@
-import { getUnplacedSelections } from '#/betslip/model/selectors/betslipSelectors';
 import type { SelectionCellProps } from '#/content-components/pulse/selectionCell';
 import { getMarket } from '#/store/content/marketSelectors';
 import { getRunnerId } from '#/store/core/getRunnerId';
@@ -35,7 +34,7 @@ export function createMapStateToProps() {
   const getOverUnder = createGetOverUnder();
 
   return function SelectionMSTP(state: RootState, props: SelectionCellProps): SelectionState {
-    const { session } = state;
+    const { session, betslip } = state;
     if (props.runners) {
       const { decimalOdds, americanOdds, hasPadlock, oddsChange = OddsChange.NONE } = props;
       return {
@@ -43,7 +42,7 @@ export function createMapStateToProps() {
         hasPadlock,
         runnerNameLabel: '',
         oddsChange,
-        isHighlighted: isHighlightedMulti(getUnplacedSelections(state), props.runners.map(getRunnerId)),
+        isHighlighted: isHighlightedMulti(betslip.selections, props.runners.map(getRunnerId)),
       };
     }
     const { marketId, selectionId } = props;
@@ -56,7 +55,7 @@ export function createMapStateToProps() {
       marketNameLabel: market.marketName,
       runnerNameLabel: getRunnerName(market, selectionId),
       oddsChange: props.isBetTailoringEnabled ? (props.oddsChange ?? OddsChange.NONE) : info?.oddsChange,
-      isHighlighted: isHighlighted(getUnplacedSelections(state), marketSelectionId),
+      isHighlighted: isHighlighted(betslip.selections, marketSelectionId),
       price: getRunnerDisplayOdds(
         session.currentOddsDisplayType,
         info?.decimalDisplayOdds?.decimalOdds,

@@ -1,18 +1,19 @@
-import type { SGPBetRow } from '../../model/rows/rowTypes';
 import { MyBetsSportScoreboard } from '../liveScores/MyBetsSportScoreboard';
-import { useLiveScoreboard } from '../liveScores/useLiveScoreboard';
+import type { SGPBetRow } from '../../model/rows/rowTypes';
+import { GenericBetWithLegs } from './GenericBetWithLegs';
 import { RunnerDetailsInfo } from '../selection/RunnerDetailsInfo';
-import { MultiLegBetContainer } from './MultiLegBetContainer';
+import { useLiveScoreboard } from '../liveScores/useLiveScoreboard';
 
 /** A same game parlay: its event stands once, above the legs. */
-export function SGPBet({ row }: { row: SGPBetRow }) {
-  const { betHeader, isFirstMultiLeg, eventId, links, comp } = row;
+export function SGPBet({ row, renderAsLeg = false }: { row: SGPBetRow; renderAsLeg?: boolean }) {
+  const { betHeader, betLegs, isFirstMultiLeg, eventId, links, comp } = row;
   const scoreboard = useLiveScoreboard(row.betScoreboard, row);
-  const renderAsLeg = isFirstMultiLeg !== undefined;
   const roomBelowGame = renderAsLeg ? 'smaller' : 'small';
   return (
-    <MultiLegBetContainer
+    <GenericBetWithLegs
       header={betHeader}
+      legs={betLegs}
+      isOfSharedEvent
       renderAsLeg={renderAsLeg}
       isFirstMultiLeg={isFirstMultiLeg}
       showLiveEventLinks={!renderAsLeg}
@@ -26,6 +27,6 @@ export function SGPBet({ row }: { row: SGPBetRow }) {
       ) : (
         <RunnerDetailsInfo {...betHeader} lastRowMargin={renderAsLeg ? 0 : 'smaller'} />
       )}
-    </MultiLegBetContainer>
+    </GenericBetWithLegs>
   );
 }

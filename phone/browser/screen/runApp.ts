@@ -17,15 +17,12 @@ const registry = AppRegistry as unknown as {
   ): { element: ReactElement<{ rootTag?: unknown }> };
 };
 
-/** Opens the app's window. The answer hands it other properties, and closes it. */
-export function openWindow(initialProps: LaunchProperties) {
+/** Starts the app. The answer hands it other properties while it runs. */
+export function runApp(initialProps: LaunchProperties) {
   const rootTag = document.getElementById('root');
   const root = registry.runApplication(appName, { rootTag, initialProps });
-  return {
-    change(properties: LaunchProperties) {
-      const { element } = registry.getApplication(appName, { initialProps: properties });
-      root.render(cloneElement(element, { rootTag }));
-    },
-    close: () => root.unmount(),
+  return (properties: LaunchProperties) => {
+    const { element } = registry.getApplication(appName, { initialProps: properties });
+    root.render(cloneElement(element, { rootTag }));
   };
 }
