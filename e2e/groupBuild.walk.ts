@@ -56,7 +56,12 @@ test('two friends build one bet, each on their own phone, and each can place it'
   await bob.text('1 leg').waitFor();
   await bob.text('ann').waitFor();
   expect(await bob.screen.getByTestId('delete-button').count()).toBe(0);
+  // The friend's place is kept for them until they have taken it; whoever began the build has none.
+  await bob.text('Add your leg').waitFor();
+  expect(await ann.text('Add your leg').count()).toBe(0);
   await addDraws(bob, 2, 3);
+  await bob.text('3 legs').waitFor();
+  expect(await bob.text('Add your leg').count()).toBe(0);
 
   // Nobody has touched Ann's phone meanwhile.
   await ann.text('3 legs').waitFor();

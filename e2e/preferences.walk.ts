@@ -13,6 +13,7 @@ test('odds and colours are at once as the customer wants them', async () => {
   await text('Preferences').click();
   const light = await ground();
   await text('Decimal Odds').click();
+  await text(/^Decimal odds is simply multiplying/).waitFor();
   await screen.getByRole('radio', { name: 'Dark' }).click();
   await expect.poll(async () => (await ground()) === light).toBe(false);
 

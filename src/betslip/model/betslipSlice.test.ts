@@ -5,6 +5,7 @@ import { type BetKey, BetStateId } from '#/store/maths/betInput';
 import { betslipActions, betslipReducer, clearPlacedSelections, INITIAL_BETSLIP_STATE } from './betslipSlice';
 import type { BetslipState, ImpliedBet } from './betslipTypes';
 import type { BetslipDocument } from './document/betslipDocument';
+import { nameBet } from './decisions/decisions';
 import { settleBets } from './decisions/settleBets';
 import { combinationOf, documentOf } from './document/testDocument';
 import { restoreBetslip } from './restoreBetslip';
@@ -311,6 +312,14 @@ test('a teaser keeps its spread while that is on offer, and shows its legs until
   const moved = reduce(first, betslipActions.changeTeaserChosenOffset({ groupId: 9, chosenOffer: widest }));
   expect(getTeaser(price(moved, 6, 7))?.teaserBet?.chosenOffer?.offset).toBe(7);
   expect(getTeaser(price(moved, 6, 6.5))?.teaserBet?.chosenOffer?.offset).toBe(6);
+
+  // What was typed for a teaser goes with the last leg but one.
+  const teaserKey = { id: BetStateId.TEASER, groupId: 9 };
+  const typed = reduce(moved, betslipActions.changeBetFieldByUser({ betKey: teaserKey, ...wager('5') }));
+  const isKept = (marketSelectionIds: string[]) =>
+    nameBet(typed, teaserKey) in
+    reduce(typed, betslipActions.removeMultipleSelections({ marketSelectionIds })).decisions;
+  expect([isKept(ids.slice(2)), isKept(ids.slice(1))]).toEqual([true, false]);
 
   // Too few ticked legs have no price: they stay on show, and can't be placed.
   const unpriced = reduce(moved, answer({ scope: 'TEASER' }));

@@ -8,6 +8,7 @@ import { RouteNames } from '#/config/routes/routeNames';
 import { getGlobalRouterState } from '#/navigation/model/globalRouterState';
 import { goTo } from '#/testing/goTo';
 import { renderInApp } from '#/testing/renderInApp';
+import { listOtherGames } from '../otherGames/useOtherGames';
 import { EventHeader } from './EventHeader';
 
 const start = rootReducer(undefined, { type: 'start' });
@@ -41,4 +42,7 @@ test("an event's title is its competition, which opens the other events in the o
   const [route, { modalLayoutProps }] = navigate.mock.calls[0] ?? [];
   expect(route).toBe(RouteNames.EVENT_TO_EVENT_MODAL);
   expect(modalLayoutProps.sortedEvents.map(({ eventId }: { eventId: number }) => eventId)).toEqual([4, 2, 1]);
+  // Beside the page stand those that are on, then the next ones.
+  const others = [{ eventId: 4 }, { eventId: 2 }, { eventId: 3, inPlay: true }, { eventId: 1, inPlay: true }];
+  expect(listOtherGames(others, 1).map(({ eventId }) => eventId)).toEqual([3, 4, 2]);
 });

@@ -6,7 +6,7 @@ import { useEventToEventRequest } from '../header/useEventToEventRequest';
 const MOST_GAMES = 6;
 
 /** Games that are on come first, then the next to start. */
-function listOtherGames(events: readonly EventRecord[], eventId: number): EventRecord[] {
+export function listOtherGames(events: readonly EventRecord[], eventId: number): EventRecord[] {
   const others = events.filter((event) => event.eventId !== eventId);
   const live = others.filter(({ inPlay }) => inPlay);
   return [...live, ...others.filter(({ inPlay }) => !inPlay)].slice(0, MOST_GAMES);

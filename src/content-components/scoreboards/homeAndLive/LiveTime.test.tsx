@@ -21,4 +21,7 @@ test('says the count of a baseball game', async () => {
   for (const label of ['top', 'runners on: first, third', 'balls: 5', 'strikes: 1', 'outs: 2']) {
     await expect.element(screen.getByLabelText(label)).toBeVisible();
   }
+  const arrow = screen.getByLabelText('top').element().querySelector('path');
+  // It points up: its upper corners are empty.
+  expect(arrow?.isPointInFill(new DOMPoint(1, 1))).toBe(false);
 });

@@ -22,6 +22,8 @@ interface Tab {
   title: string;
   markets?: MarketRecord[];
   type?: CardType;
+  /** The markets share a name. */
+  isOneGroup?: boolean;
 }
 
 function open(tabs: Record<string, Tab>, options: EventContentOptions = {}) {
@@ -35,8 +37,10 @@ function open(tabs: Record<string, Tab>, options: EventContentOptions = {}) {
         tabs: Object.fromEntries(entries.map(([id, { title }]) => [id, { id, title, cards: [{ id }] }])),
         tabsDisplayOrder: entries.map(([id]) => id),
         cards: Object.fromEntries(
-          entries.map(([id, { markets: ofTab, type = 'EVENT_CARD' }]) => {
-            const rows = ofTab?.map(({ marketId }) => ({ eventId: 5, marketIds: [marketId] }));
+          entries.map(([id, { markets: ofTab, type = 'EVENT_CARD', isOneGroup }]) => {
+            const ids = ofTab?.map(({ marketId }) => marketId);
+            const groups = isOneGroup && ids ? [ids] : ids?.map((marketId) => [marketId]);
+            const rows = groups?.map((marketIds) => ({ eventId: 5, marketIds }));
             const display = [{ marketLayoutTemplate: MarketLayoutTemplate.HeadToHead, rows }];
             return [id, { id, type, display, attachmentsFullyLoaded: ofTab !== undefined }];
           }),
@@ -86,6 +90,8 @@ test('a closed market leaves with its name; a tab of quick bets isn’t empty wi
     'MARKET_HEADER a-2-layout-header',
     'MARKET a-2-layout',
   ]);
+  const group = open({ a: { ...lines, isOneGroup: true } });
+  expect(rowsOf(reduce(group, close('1')), 'Game Lines')?.[1]).toMatch('MARKET_NAME');
   const closed = reduce(page, close('1', '2'));
   expect(rowsOf(closed, 'Game Lines')?.[1]).toBe('EMPTY_SECTION a-emptysection');
   expect(rowsOf(closed, 'Quick Bets')).toEqual(['PILL q', 'QuickBets quick-bets-display-5']);
