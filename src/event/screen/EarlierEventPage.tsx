@@ -22,6 +22,7 @@ import { CustomEventPageRouteScreen } from '../odds/CustomEventPageRouteScreen';
 import { EventPageSkeleton } from './EventPageSkeleton';
 import { EventScoreboard } from '../scoreboard/EventScoreboard';
 import { EventScreenContext } from './EventScreenContext';
+import { HeaderAndContent } from './HeaderAndContent';
 import { PillContent } from './PillContent';
 import { useEventPhase } from './useEventPhase';
 
@@ -57,9 +58,16 @@ export function EarlierEventPage({ eventId, eventTypeId }: EventPageProps) {
       <EventPageTitle eventId={eventId} />
       {hasBets && <EventBetsLoader eventId={eventId} isInPlay={isInPlay} isFinished={isFinished} />}
       {isInPlay && <LiveRecordLoader eventId={eventId} />}
-      <EventScoreboard eventId={eventId} isFinished={isFinished} />
-      {isInPlay && <EventMedia eventId={eventId} eventTypeId={eventTypeId} competitionId={competitionId} />}
-      <PillContent eventId={eventId} />
+      <HeaderAndContent
+        header={
+          <>
+            <EventScoreboard eventId={eventId} isFinished={isFinished} />
+            {isInPlay && <EventMedia eventId={eventId} eventTypeId={eventTypeId} competitionId={competitionId} />}
+          </>
+        }
+      >
+        <PillContent eventId={eventId} />
+      </HeaderAndContent>
     </EventScreenContext>
   );
 }

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { Measure } from '#/design-system/sportsbook/layout/Measure';
 import { getEventCMSContent } from '#/store/content/eventSelectors';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useLogEventContentLoaded } from '../analytics/useLogEventContentLoaded';
@@ -13,8 +12,8 @@ import { EventPillsContent } from '../pills/EventPillsContent';
 import { DefaultScoreboard } from '../scoreboard/DefaultScoreboard';
 import { Scoreboard } from '../scoreboard/Scoreboard';
 import { useEventScreenContext } from './EventScreenContext';
+import { HeaderAndContent } from './HeaderAndContent';
 import { PillContent } from './PillContent';
-import { HeaderGrowthContext, useHeaderGrowth } from './usePlaceBelowHeader';
 
 /** The score stays while the customer goes from pill to pill. */
 export function EventContentWrapper({ eventId }: { eventId: number }) {
@@ -22,32 +21,34 @@ export function EventContentWrapper({ eventId }: { eventId: number }) {
   const { eventTypeId, competitionId } = useStateSelector((state) => getEventCMSContent(state, { eventId })) ?? {};
   const { isNewEventHeader } = useNewEventHeader(competitionId);
   const [isWatching, setIsWatching] = useState(false);
-  const { growth, measure } = useHeaderGrowth();
   useLogEventContentLoaded(eventId, isInPlay, true);
   return (
     <>
       <EventPageTitle eventId={eventId} pill={selectedPill} />
       <EventBetsLoader eventId={eventId} isInPlay={isInPlay} isFinished={isFinished} />
       {isInPlay && <LiveRecordLoader eventId={eventId} />}
-      <Measure onLayout={measure}>
-        {eventTypeId === undefined || isLongTailSport(eventTypeId) ? (
-          <DefaultScoreboard eventId={eventId} isFinished={isFinished} hasCarousel={!isWatching && !isFinished} />
-        ) : (
-          <Scoreboard eventId={eventId} />
-        )}
-        {isInPlay && eventTypeId !== undefined && (
-          <EventMedia
-            eventId={eventId}
-            eventTypeId={eventTypeId}
-            competitionId={competitionId}
-            onWatch={setIsWatching}
-          />
-        )}
-        {!(isInPlay && isNewEventHeader) && <EventPillsContent eventId={eventId} />}
-      </Measure>
-      <HeaderGrowthContext value={growth}>
+      <HeaderAndContent
+        header={
+          <>
+            {eventTypeId === undefined || isLongTailSport(eventTypeId) ? (
+              <DefaultScoreboard eventId={eventId} isFinished={isFinished} hasCarousel={!isWatching && !isFinished} />
+            ) : (
+              <Scoreboard eventId={eventId} />
+            )}
+            {isInPlay && eventTypeId !== undefined && (
+              <EventMedia
+                eventId={eventId}
+                eventTypeId={eventTypeId}
+                competitionId={competitionId}
+                onWatch={setIsWatching}
+              />
+            )}
+            {!(isInPlay && isNewEventHeader) && <EventPillsContent eventId={eventId} />}
+          </>
+        }
+      >
         <PillContent eventId={eventId} />
-      </HeaderGrowthContext>
+      </HeaderAndContent>
     </>
   );
 }

@@ -1,21 +1,9 @@
-import { createContext, use, useEffect, useRef, useState } from 'react';
+import { createContext, use, useEffect, useRef } from 'react';
 import type { FlatList, NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import { Subject } from 'rxjs';
 
 /** By how much a game's header has grown: it holds more while the game is on. */
 export const HeaderGrowthContext = createContext(new Subject<number>());
-
-/** For the page: tells the lists below how its header grows and shrinks. */
-export function useHeaderGrowth() {
-  const [growth] = useState(() => new Subject<number>());
-  const lastHeight = useRef<number>(undefined);
-  function measure({ height }: { height: number }) {
-    const by = height - (lastHeight.current ?? height);
-    lastHeight.current = height;
-    if (by !== 0) growth.next(by);
-  }
-  return { growth, measure };
-}
 
 /**
  * For a list below the header: what the customer is reading, or about to press, stays where it is on the screen. At the

@@ -1,3 +1,4 @@
+import { useWindowDimensions } from 'react-native';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { isLoggedIn } from '#/config/session/sessionSelectors';
 import { StorageKey } from '#/config/storage/storageKeys';
@@ -27,9 +28,13 @@ const buttonLook = {
 /** With less room beside them the buttons stand below the text. */
 const LEAST_TEXT_WIDTH = 110;
 
+/** A phone on its side, in points: the banner would take the place of what the page is about. */
+const LEAST_WINDOW_HEIGHT = 450;
+
 /** Offers log-in and registration, until someone has logged in on this device. */
 export function JoinNowBanner({ paddingBottom, shadow }: JoinNowBannerProps) {
   const { storage } = useDependencies();
+  const hasRoom = useWindowDimensions().height >= LEAST_WINDOW_HEIGHT;
   // Storage is read with the store: a render would keep what it has once read.
   const isHidden = useStateSelector(
     (state) =>
@@ -37,7 +42,7 @@ export function JoinNowBanner({ paddingBottom, shadow }: JoinNowBannerProps) {
       Boolean(getUIConfig(state)?.hideAlertBanner) ||
       storage.getItem(StorageKey.REGISTERED_USER) === 'true',
   );
-  if (isHidden) return null;
+  if (isHidden || !hasRoom) return null;
   return (
     <Column backgroundColor="primaryAccent" paddingBottom={paddingBottom} shadow={shadow}>
       <Row

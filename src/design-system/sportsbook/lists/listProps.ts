@@ -89,6 +89,8 @@ export function usePlatformListProps<Item>({
   return {
     // What is pressed in the list while the keyboard is open hears of the press.
     keyboardShouldPersistTaps: 'handled' as const,
+    // Android takes the finger from a list on a page that scrolls itself.
+    nestedScrollEnabled: true,
     ...rest,
     style: StyleSheet.flatten(style),
     data: items,

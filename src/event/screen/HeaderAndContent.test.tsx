@@ -1,10 +1,10 @@
 import { View } from 'react-native';
 import { expect, test } from 'vitest';
-import { Measure } from '#/design-system/sportsbook/layout/Measure';
 import { List } from '#/design-system/sportsbook/lists/List';
 import { Text } from '#/design-system/sportsbook/text/Text';
 import { renderInApp } from '#/testing/renderInApp';
-import { HeaderGrowthContext, useHeaderGrowth, usePlaceBelowHeader } from './usePlaceBelowHeader';
+import { HeaderAndContent } from './HeaderAndContent';
+import { usePlaceBelowHeader } from './usePlaceBelowHeader';
 
 const markets = Array.from({ length: 60 }, (_, index) => `Market ${index + 1}`);
 
@@ -25,19 +25,16 @@ function Markets() {
   );
 }
 
-function Game({ headerHeight }: { headerHeight: number }) {
-  const { growth, measure } = useHeaderGrowth();
-  return (
-    <View style={{ width: 390, height: 500 }}>
-      <Measure onLayout={measure}>
-        <View style={{ height: headerHeight }} />
-      </Measure>
-      <HeaderGrowthContext value={growth}>
-        <Markets />
-      </HeaderGrowthContext>
-    </View>
-  );
-}
+const Game = ({ headerHeight }: { headerHeight: number }) => (
+  <View style={{ width: 390, height: 500 }}>
+    <HeaderAndContent header={<View style={{ height: headerHeight }} />}>
+      <Markets />
+    </HeaderAndContent>
+  </View>
+);
+
+const findScrollers = (page: Element) =>
+  [...page.querySelectorAll('*')].filter((element) => getComputedStyle(element).overflowY === 'auto');
 
 test('what is read below a header stays in place when the header grows, but for the beginning of the list', async () => {
   const { screen } = await renderInApp(<Game headerHeight={60} />);
@@ -47,14 +44,21 @@ test('what is read below a header stays in place when the header grows, but for 
   await screen.rerender(<Game headerHeight={90} />);
   await expect.poll(() => topOf('Market 5')).toBe(start + 30);
 
-  const list = [...screen.container.querySelectorAll('*')].find(
-    (element) => getComputedStyle(element).overflowY === 'auto',
-  );
-  if (!list) throw new Error('There is no list.');
+  const list = findScrollers(screen.container)[1] as Element;
   list.scrollTop = 200;
   await expect.poll(() => topOf('Market 9')).toBe(start + 30 + 160 - 200);
   const read = topOf('Market 9');
   await screen.rerender(<Game headerHeight={150} />);
   await expect.poll(() => list.scrollTop).toBe(260);
   expect(topOf('Market 9')).toBe(read);
+});
+
+test('a header that leaves no room for the markets scrolls away, and they get the whole page', async () => {
+  const { screen } = await renderInApp(<Game headerHeight={450} />);
+  const first = screen.getByText('Market 1', { exact: true });
+  await expect.element(first).toBeInTheDocument();
+  const page = findScrollers(screen.container)[0] as Element;
+  page.scrollTop = 450;
+  await expect.poll(() => first.element().getBoundingClientRect().top).toBe(page.getBoundingClientRect().top);
+  await expect.element(screen.getByText('Market 12', { exact: true })).toBeInViewport();
 });
