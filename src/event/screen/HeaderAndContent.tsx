@@ -1,8 +1,9 @@
-import { type ReactNode, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type ReactNode, useRef, useState } from 'react';
+import { type ScrollView as NativeScrollView, StyleSheet, View } from 'react-native';
 import { Subject } from 'rxjs';
 import { Measure } from '#/design-system/sportsbook/layout/Measure';
 import { ScrollView } from '#/design-system/sportsbook/lists/ScrollView';
+import { usePressInView } from '#/design-system/sportsbook/lists/usePressInView';
 import { HeaderGrowthContext } from './usePlaceBelowHeader';
 
 /** For the tabs of a game and some of its prices, in points. */
@@ -27,6 +28,13 @@ interface HeaderAndContentProps {
 export function HeaderAndContent({ header, children }: HeaderAndContentProps) {
   const [pageHeight, setPageHeight] = useState<number>();
   const [headerHeight, setHeaderHeight] = useState<number>();
+  const page = useRef<NativeScrollView>(null);
+  const offset = useRef(0);
+  const keepPressInView = usePressInView({
+    getView: () => page.current,
+    getOffset: () => offset.current,
+    scrollTo: (y) => page.current?.scrollTo({ y }),
+  });
   const [growth] = useState(() => new Subject<number>());
   const leavesRoom = (height = 0) => pageHeight === undefined || pageHeight - height >= LEAST_ROOM;
   const wholePage = { height: Math.max(pageHeight ?? 0, LEAST_ROOM) };
@@ -40,7 +48,15 @@ export function HeaderAndContent({ header, children }: HeaderAndContentProps) {
     <ScrollView
       style={styles.page}
       contentContainerStyle={styles.contentOfPage}
-      onLayout={({ nativeEvent }) => setPageHeight(nativeEvent.layout.height)}
+      ref={page}
+      onLayout={(event) => {
+        setPageHeight(event.nativeEvent.layout.height);
+        keepPressInView(event);
+      }}
+      onScroll={({ nativeEvent }) => {
+        offset.current = nativeEvent.contentOffset.y;
+      }}
+      scrollEventThrottle={16}
       // Whatever the header does once it is out of sight, what is read below it stays in place.
       maintainVisibleContentPosition={{ minIndexForVisible: 0 }}
     >

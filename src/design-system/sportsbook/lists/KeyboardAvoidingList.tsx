@@ -1,8 +1,9 @@
 import { useImperativeHandle, useRef } from 'react';
-import { FlatList } from 'react-native';
+import { FlatList, type View } from 'react-native';
 import { isAndroidDevice } from '#/config/platform/platformChecks';
 import { usePlatformListProps, type ListProps } from './listProps';
 import { useInputAboveKeyboard } from './useInputAboveKeyboard';
+import { usePressInView } from './usePressInView';
 
 interface UnreachedRow {
   index: number;
@@ -36,10 +37,15 @@ export function KeyboardAvoidingList<Item>({
   const list = useRef<FlatList<Item>>(null);
   useImperativeHandle(props.listRef, () => list.current as FlatList<Item>);
   const { onScroll, ...platformProps } = usePlatformListProps(props);
-  const { keyboardRoom, rememberOffset } = useInputAboveKeyboard(list, {
+  const { keyboardRoom, getOffset, rememberOffset } = useInputAboveKeyboard(list, {
     additionalScrollHeight,
     isEnabled: enableOnAndroid || !isAndroidDevice,
     shouldReturn: enableResetScrollToCoords,
+  });
+  const keepPressInView = usePressInView({
+    getView: () => list.current?.getNativeScrollRef() as Partial<View> | undefined,
+    getOffset,
+    scrollTo: (offset) => list.current?.scrollToOffset({ offset }),
   });
   return (
     <FlatList
@@ -47,6 +53,7 @@ export function KeyboardAvoidingList<Item>({
       ref={list}
       contentContainerStyle={{ paddingBottom: keyboardRoom }}
       scrollEventThrottle={16}
+      onLayout={keepPressInView}
       onScrollToIndexFailed={(row) => reachRow(list.current, row)}
       onScroll={(event) => {
         rememberOffset(event);

@@ -57,7 +57,11 @@ function listKeys<Item>(items: readonly Item[], keyOf: (item: Item, index: numbe
 /** Draws only the rows near the visible part. */
 export function List<Item>({ listRef, ...props }: ListProps<Item>) {
   const recyclingList = useRef<FlashListRef<Item>>(null);
-  const keepPressInView = usePressInView(recyclingList);
+  const keepPressInView = usePressInView({
+    getView: () => recyclingList.current?.getNativeScrollRef() as Partial<View> | undefined,
+    getOffset: () => recyclingList.current?.getAbsoluteLastScrollOffset() ?? 0,
+    scrollTo: (offset) => recyclingList.current?.scrollToOffset({ offset, animated: true }),
+  });
   useImperativeHandle(props.useFlashList ? listRef : undefined, () => recyclingList.current as never);
   const platformProps = usePlatformListProps(props);
   // New rows that can be seen come first: those around them are drawn when these stand on screen.

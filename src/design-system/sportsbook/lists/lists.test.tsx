@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { type ComponentType, useState } from 'react';
 import { TextInput as NativeTextInput } from 'react-native';
 import { expect, test, vi } from 'vitest';
 import { EventNames } from '#/analytics/catalogue/eventNames';
@@ -11,6 +11,7 @@ import { Touchable } from '../press/Touchable';
 import { TextInput } from '../inputs/TextInput';
 import { KeyboardAvoidingList } from './KeyboardAvoidingList';
 import { List } from './List';
+import type { ListProps } from './listProps';
 import { useScrollLog, type ScrollAnalytic } from './useScrollLog';
 
 function Dragged({ scrollAnalytic }: { scrollAnalytic?: ScrollAnalytic }) {
@@ -159,10 +160,15 @@ test('a row that stays in sight is there once, wherever the list stands', async 
   }
 });
 
-function ListWithPanel() {
+const fillingLists = {
+  recycling: (props: ListProps<string>) => <List {...props} useFlashList />,
+  'keyboard avoiding': (props: ListProps<string>) => <KeyboardAvoidingList {...props} />,
+};
+
+function ListWithPanel({ Filling }: { Filling: ComponentType<ListProps<string>> }) {
   const [isOpen, setIsOpen] = useState(false);
   return (
-    <List
+    <Filling
       fill
       height={isOpen ? 300 : 600}
       items={Array.from({ length: 40 }, (_, row) => `Game ${row}`)}
@@ -171,21 +177,23 @@ function ListWithPanel() {
           <Text>{label}</Text>
         </Touchable>
       )}
-      useFlashList
     />
   );
 }
 
-test('a panel that a press has called leaves what was pressed in view', async () => {
-  const { screen } = await renderInApp(<ListWithPanel />);
-  const game = screen.getByText('Game 10', { exact: true });
-  await expect.element(game).toBeVisible();
-  const top = () => game.element().getBoundingClientRect().top;
-  expect(top()).toBeGreaterThan(300);
-  notePress({ pageX: 20, pageY: top() });
-  await game.click();
-  await expect.poll(top).toBeLessThan(300 - 20);
-});
+test.each(Object.entries(fillingLists))(
+  'a panel that a press has called leaves what was pressed in view (%s list)',
+  async (_kind, Filling) => {
+    const { screen } = await renderInApp(<ListWithPanel Filling={Filling} />);
+    const game = screen.getByText('Game 9', { exact: true });
+    await expect.element(game).toBeVisible();
+    const top = () => game.element().getBoundingClientRect().top;
+    expect(top()).toBeGreaterThan(300);
+    notePress({ pageX: 20, pageY: top() });
+    await game.click();
+    await expect.poll(top).toBeLessThan(300 - 20);
+  },
+);
 
 test('after scrolling, the rows are still gone through from top to bottom', async () => {
   const items = Array.from({ length: 300 }, (_, index) => `Row ${index}`);

@@ -55,6 +55,7 @@ export function useInputAboveKeyboard(
 
   return {
     keyboardRoom: keyboard ? Math.max(0, keyboardHeight + additionalScrollHeight) : 0,
+    getOffset: () => scrolledTo.current,
     rememberOffset: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
       scrolledTo.current = nativeEvent.contentOffset.y;
     },

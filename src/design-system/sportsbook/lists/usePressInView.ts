@@ -1,5 +1,4 @@
-import type { FlashListRef } from '@shopify/flash-list';
-import { type RefObject, useRef } from 'react';
+import { useRef } from 'react';
 import type { LayoutChangeEvent, View } from 'react-native';
 import { getLastPress } from '../../layers/doublePress';
 
@@ -8,11 +7,17 @@ const PATIENCE = 3000;
 /** From a finger to the end of what it has pressed, in points. */
 const ROOM_BELOW_PRESS = 40;
 
+interface Scroller {
+  getView(): Partial<View> | null | undefined;
+  getOffset(): number;
+  scrollTo(offset: number): void;
+}
+
 /**
  * A list that gets shorter, as when the betslip slides in below it, keeps what was just pressed in view: the customer was
  * reading there.
  */
-export function usePressInView<Item>(list: RefObject<FlashListRef<Item> | null>) {
+export function usePressInView({ getView, getOffset, scrollTo }: Scroller) {
   const height = useRef(0);
   /** From the start of the list's content. A panel may grow in several steps. */
   const pressed = useRef({ at: -Infinity, y: 0 });
@@ -22,17 +27,15 @@ export function usePressInView<Item>(list: RefObject<FlashListRef<Item> | null>)
     const now = nativeEvent.layout.height;
     height.current = now;
     const { pageY, at } = getLastPress();
-    const view: Partial<View> | null | undefined = list.current?.getNativeScrollRef();
     if (now >= before || performance.now() - at > PATIENCE) return;
-    view?.measureInWindow?.((_x, top) => {
-      if (!list.current) return;
-      const offset = list.current.getAbsoluteLastScrollOffset();
+    getView()?.measureInWindow?.((_x, top) => {
+      const offset = getOffset();
       if (pressed.current.at !== at) {
         const isInside = pageY > top && pageY < top + before;
         pressed.current = { at, y: isInside ? pageY - top + offset : -Infinity };
       }
       const covered = pressed.current.y + ROOM_BELOW_PRESS - offset - now;
-      if (covered > 0) list.current.scrollToOffset({ offset: offset + covered, animated: true });
+      if (covered > 0) scrollTo(offset + covered);
     });
   };
 }
