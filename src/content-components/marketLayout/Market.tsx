@@ -100,11 +100,7 @@ function RunnerColumn({ runners, blurb, spaceForLabels, width }: RunnerColumnPro
         <Box height={spaceForLabels} />
       )}
       {runners.map((runner, row) => (
-        <Box
-          key={`${runner.marketLabelProps.label}-${row}`}
-          mt={getRowGap(runner.isCompact ?? false)}
-          testID="market-market-details"
-        >
+        <Box key={row} mt={getRowGap(runner.isCompact ?? false)} testID="market-market-details">
           <MarketDetails
             {...runner}
             marketLabelProps={{ ...runner.marketLabelProps, fontSize }}

@@ -1,7 +1,9 @@
+import { weakMapMemoize } from '@reduxjs/toolkit';
 import { RouteNames } from '#/config/routes/routeNames';
 import { EventTypeId } from '#/config/sports/eventTypeId';
 import { formatStringToSafePathComponent } from '#/config/text/safePathComponent';
 import { AVB_EVENT } from '#/services/documents/content';
+import type { CompetitionRecord, EventRecord } from '#/store/content/contentRecords';
 import type { EventTypes } from '#/store/static/eventTypes';
 import type { RootState } from '#/store/storeTypes';
 import { NextScreenTitleKey, NULL_ROUTE, type RouteLink } from './routeLink';
@@ -81,19 +83,31 @@ export function competitionURLCreator(state: RootState, competitionId: Id | unde
   return _competitionURLNameCreator(competition?.name, state.static.eventTypes, competition?.eventTypeId);
 }
 
+/** Each row of a page looks at every change of the store where it leads: it finds what it has made the last time. */
+const toEventLink = weakMapMemoize(
+  (
+    eventTypes: EventTypes,
+    event: EventRecord | undefined,
+    competition: CompetitionRecord | undefined,
+    eventId: Id,
+    marketLevel?: string,
+  ): RouteLink => {
+    const { competitionId, name = '' } = event ?? {};
+    // A list of a competition's games doesn't repeat the sport for each.
+    const eventTypeId = event?.eventTypeId ?? competition?.eventTypeId;
+    if (!competitionId || !eventTypeId || eventTypeId === EventTypeId.HOMEPAGE) return NULL_ROUTE;
+    const competitionLink = _competitionURLNameCreator(competition?.name, eventTypes, competition?.eventTypeId);
+    return _eventURLNamesBaseCreator(eventId, eventTypeId, name, competition?.name ?? '', competitionLink, marketLevel);
+  },
+);
+
 export function eventURLCreator(
-  state: RootState,
+  { cache: { cmsContent } }: RootState,
   eventTypes: EventTypes,
   eventId: Id,
   marketLevel?: string,
 ): RouteLink {
-  const { competitions, events } = state.cache.cmsContent;
-  const event = events[eventId];
-  const { competitionId, name = '' } = event ?? {};
-  const competition = competitions[competitionId ?? ''];
-  // A list of a competition's games doesn't repeat the sport for each.
-  const eventTypeId = event?.eventTypeId ?? competition?.eventTypeId;
-  if (!competitionId || !eventTypeId || eventTypeId === EventTypeId.HOMEPAGE) return NULL_ROUTE;
-  const competitionLink = _competitionURLNameCreator(competition?.name, eventTypes, competition?.eventTypeId);
-  return _eventURLNamesBaseCreator(eventId, eventTypeId, name, competition?.name ?? '', competitionLink, marketLevel);
+  const event = cmsContent.events[eventId];
+  const competition = cmsContent.competitions[event?.competitionId ?? ''];
+  return toEventLink(eventTypes, event, competition, eventId, marketLevel);
 }

@@ -6,7 +6,7 @@ import { rootReducer } from '#/app/store/rootReducer';
 import { endStart } from '#/navigation/model/appStateSlice';
 import { OnlyScreen } from '#/testing/OnlyScreen';
 import { renderInApp } from '#/testing/renderInApp';
-import { DduiScreenProvider } from '../screenState/DduiScreenContext';
+import { DduiScreenProvider, useDduiScreenContext } from '../screenState/DduiScreenContext';
 import type { DataDrivenUiItem } from '../screenState/screenStateTypes';
 import { DduiController } from './DduiController';
 
@@ -50,4 +50,58 @@ test('a shortcut may lead to a web address alone', async () => {
   });
   await screen.getByRole('link', { name: 'Follow us' }).click();
   expect(openURL).toHaveBeenCalledWith(url);
+});
+
+test('prices and scores are asked for as their rows come into view', async () => {
+  const games = Array.from({ length: 100 }, (_, index) => index + 1);
+  const tab = {
+    id: 'live',
+    label: 'Live',
+    eventIds: games,
+    marketIds: games.map((eventId) => `1.${eventId}`),
+    content: games.map((eventId) => ({
+      component: 'MarketLayout',
+      id: `game-${eventId}`,
+      eventId,
+      marketLayoutType: 'GAMELINES',
+      marketRows: [{ marketLabelProps: { label: `Team ${eventId}`, textVariant: 'body' } }],
+      marketGrid: [[{ marketId: `1.${eventId}`, selectionId: 7 }]],
+    })),
+  };
+  function ShowTab() {
+    const { dispatch } = useDduiScreenContext();
+    const payload = { tabBarData: { tabs: [tab] }, tabBarIndex: 0 };
+    return <button onClick={() => dispatch({ type: 'receiveTabBarDataAction', payload })}>Show</button>;
+  }
+  const { screen, store } = await renderInApp(
+    <OnlyScreen>
+      <DduiScreenProvider routeName={RouteNames.LIVE}>
+        <ShowTab />
+        <DduiController items={[link]} routeName={RouteNames.LIVE} dataDrivenUiKey="live" />
+      </DduiScreenProvider>
+    </OnlyScreen>,
+    {
+      dependencies: {
+        featureFlags: createTestFlags(),
+        analytics: { log: () => undefined, getCurrentScreenParams: () => undefined, setScreenParams: () => undefined },
+      },
+    },
+  );
+  const asked = () => {
+    const { markets, liveEvents } = store.getState().interestedPollingData;
+    return { markets: Object.values(markets).flat(), games: Object.values(liveEvents).flat() };
+  };
+  await screen.getByText('Show').click();
+  await expect.element(screen.getByText('Team 1', { exact: true })).toBeVisible();
+  await expect.poll(asked).toMatchObject({ markets: expect.arrayContaining(['1.1', '1.9']) });
+  expect(asked().markets.length).toBeLessThan(50);
+
+  const list = [...document.querySelectorAll('*')].find(({ scrollHeight }) => scrollHeight > 5000);
+  for (let step = 0; step < 20; step += 1) {
+    list?.scrollBy(0, 200);
+    await new Promise((resolve) => setTimeout(resolve, 30));
+  }
+  await expect.poll(() => asked().markets).not.toContain('1.1');
+  expect(asked().markets.length).toBeLessThan(50);
+  expect(asked().games.length).toBeLessThan(80);
 });

@@ -12,10 +12,11 @@ import useEnableNavScrollListToTop from '#/navigation/tabs/useEnableNavScrollLis
 import { RewardsSheet } from '#/rewards/sheet/RewardsSheet';
 import { DduiControllerOrchestration } from '../DduiControllerOrchestration';
 import { useRewardsSheetController } from '../rewards/useRewardsSheetController';
+import { useIdsInView } from '../useIdsInView';
 import { useDduiScreenContext } from '../screenState/DduiScreenContext';
 import type { DataDrivenUiItem } from '../screenState/screenStateTypes';
 import { type TabbedList, useTabsBeginAtTop } from '../tabBars/useTabsBeginAtTop';
-import { ItemBoundary } from './ItemBoundary';
+import { PageRow } from './PageRow';
 import { getItemType, getKey, renderComponent } from './renderComponent';
 import { renderMap } from './renderMap';
 
@@ -72,7 +73,7 @@ export function DduiController({
   const stickyIndices = allSticky?.filter((index) => index < rows.length);
   // The tabs, and what stands above them, go from edge to edge.
   const [tabsIndex = -1] = stickyIndices ?? [];
-  const { eventIds, marketIds } = state.interestedPollingData ?? {};
+  const { eventIds, marketIds, followView } = useIdsInView(rows, state.interestedPollingData);
   return (
     <Column fill backgroundColor="screen">
       <List
@@ -83,12 +84,9 @@ export function DduiController({
         keyExtractor={getKey}
         getItemType={getItemType}
         stickyIndices={stickyIndices}
+        handleViewableItemsChanged={followView}
         itemRenderer={(item, index) => {
-          const row = (
-            <ItemBoundary item={item}>
-              {renderComponent(transformItem(item), renderMap, { ...place, index })}
-            </ItemBoundary>
-          );
+          const row = <PageRow {...place} item={item} index={index} transformItem={transformItem} />;
           if (!columnWidth || index <= tabsIndex) return row;
           return (
             <Column width={columnWidth} alignSelf="center">

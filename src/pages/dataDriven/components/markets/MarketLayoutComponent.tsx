@@ -1,4 +1,4 @@
-import { useDeferredValue, useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { LinkRow } from '#/content-components/linkRows/LinkRow';
 import type { RunnerDetails } from '#/content-components/marketDetails/runnerDetails';
 import type { MatchupSide } from '#/content-components/marketLayout/MarketMatchupHeaderLabel';
@@ -6,6 +6,7 @@ import { useHasEligibleLiveVideo } from '#/content-components/streaming/useStrea
 import { getSportDetails } from '#/live/model/scoreRecord';
 import { NARROW_WINDOW } from '#/content-components/players/TeamPlayerLogo';
 import { getSportsbookRegion } from '#/config/session/sessionSelectors';
+import { useDeferredOf } from '#/config/rendering/useDeferredOf';
 import { useDisplayDimensions } from '#/design-system/sportsbook/display/displaySize';
 import { mapIconToIconProps, type LayoutIcon } from '#/markets/odds/layoutIcons';
 import type { MarketGrid } from '#/markets/odds/oddsButtonRecords';
@@ -89,7 +90,7 @@ function useGame({ eventId, marketRows }: MarketLayoutItem, marketId: string | u
     eventId && isLive ? getSportDetails(state, { eventId: Number(eventId) }) : undefined,
   );
   // The scores of all games come at once. Who scrolls or presses meanwhile doesn't wait for them.
-  const sportDetails = useDeferredValue(latestDetails);
+  const sportDetails = useDeferredOf(eventId, latestDetails);
   const region = useStateSelector(getSportsbookRegion);
   const hasVideo = useHasEligibleLiveVideo(event?.eventId);
   const titleBar =
@@ -109,13 +110,21 @@ function useGame({ eventId, marketRows }: MarketLayoutItem, marketId: string | u
   return { name, awayPitcherName, homePitcherName, sportDetails, titleBar };
 }
 
+const noGame: Game = {};
+
+/** What stands beside the prices of each row. By itself, so that it stays the same while something else moves. */
+function useRunnerDetails(item: MarketLayoutItem, shownRows: readonly MarketRow[], game: Game) {
+  const playerCardOf = usePlayerCards(item);
+  // Beside several columns of odds, a narrow window has room for the name only.
+  const hasRoom = useDisplayDimensions().width > NARROW_WINDOW || (item.marketGrid[0]?.length ?? 0) < 3;
+  return shownRows.map((row, index) => ({ ...toRunnerDetails(row, game, hasRoom), ...playerCardOf(row, index) }));
+}
+
 /** One market of a page: its game, its rows and their prices. */
 export function MarketLayoutComponent({ routeName, dataDrivenUiKey, ...item }: MarketLayoutItem & ListPlace) {
   const { marketGrid, marketRows, fullMarketModal } = formatMarketLayoutToIncludeFullMarketModal(item);
   const { eventId, marketLayoutType = '', marketBlurb, onRendered } = item;
   const game = useGame(item, marketGrid[0]?.[0]?.marketId);
-  // Beside several columns of odds, a narrow window has room for the name only.
-  const hasRoom = useDisplayDimensions().width > NARROW_WINDOW || (marketGrid[0]?.length ?? 0) < 3;
   const hasTitleBar = item.showTitleBar !== false;
   const isScrolling = MARKET_LAYOUT_TYPE_TO_SCROLLING_MAP[marketLayoutType] ?? false;
   const { getRewardAnnotationCopyFromRestrictions } = useRewardAnnotationsOfPage(dataDrivenUiKey);
@@ -124,7 +133,7 @@ export function MarketLayoutComponent({ routeName, dataDrivenUiKey, ...item }: M
     eventIds: hasTitleBar && eventId ? [Number(eventId)] : [],
     marketIds: marketGrid.flat().flatMap((cell) => cell?.marketId ?? []),
   });
-  const playerCardOf = usePlayerCards(item);
+  const marketDetailsProps = useRunnerDetails(item, marketRows, hasTitleBar ? game : noGame);
   const { actions, statistics, statsAnalyticsStatus, modal } = useTitleBarActions(
     item,
     game.titleBar?.gameTimeInformation.type === 'prelive',
@@ -143,10 +152,7 @@ export function MarketLayoutComponent({ routeName, dataDrivenUiKey, ...item }: M
         marketLayoutTitleBarProps={hasTitleBar && game.titleBar ? { ...game.titleBar, ...actions } : undefined}
         onCardClick={route ? () => navigate(route, parameters) : undefined}
         marketMatchupHeaderProps={item.matchup}
-        marketDetailsProps={marketRows.map((row, index) => ({
-          ...toRunnerDetails(row, hasTitleBar ? game : {}, hasRoom),
-          ...playerCardOf(row, index),
-        }))}
+        marketDetailsProps={marketDetailsProps}
         marketBlurbProps={
           marketBlurb
             ? {

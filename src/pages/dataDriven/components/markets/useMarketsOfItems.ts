@@ -1,14 +1,17 @@
+import type { MarketGrid } from '#/markets/odds/oddsButtonRecords';
 import { useKnownMarkets } from '#/markets/selections/references/useKnownMarkets';
 import { useInterestedPollingData } from '../../DduiControllerOrchestration';
 import type { MarketLayoutItem } from './MarketLayoutComponent';
 
 const noEvents: readonly number[] = [];
 
-const marketIdsOf = (items: readonly object[]) => [
+/** An item that can't be drawn has none. */
+export const marketIdsOf = (items: readonly object[]) => [
   ...new Set(
-    items.flatMap((item) =>
-      ((item as Partial<MarketLayoutItem>).marketGrid ?? []).flat().flatMap((cell) => cell?.marketId ?? []),
-    ),
+    items.flatMap((item) => {
+      const { marketGrid } = item as Partial<MarketLayoutItem>;
+      return Array.isArray(marketGrid) ? (marketGrid as MarketGrid).flat().flatMap((cell) => cell?.marketId ?? []) : [];
+    }),
   ),
 ];
 
