@@ -5,6 +5,7 @@ import { Row } from '#/design-system/sportsbook/layout/Row';
 import { Touchable } from '#/design-system/sportsbook/press/Touchable';
 import type { Space } from '#/design-system/sportsbook/styles/styleProps';
 import { Text } from '#/design-system/sportsbook/text/Text';
+import { isPaidByBonusBet } from '#/rewards/model/selectedReward';
 import { PerBetTransactionFeeModal } from './PerBetTransactionFeeModal';
 import { useBetFeesConfig } from './useBetFeesConfig';
 
@@ -17,8 +18,6 @@ interface BetFeeRowProps {
   paddingBottom?: Space;
 }
 
-const isTheBetFullyFundedByBonusBet = (wager: number, bonusBet: number) => wager > 0 && bonusBet >= wager;
-
 /** What the region charges for the bet, and what it costs the customer with their part of the wager. */
 export function BetFeeRow({
   feeAmount = 0,
@@ -28,7 +27,8 @@ export function BetFeeRow({
 }: BetFeeRowProps) {
   const { getFeeAppliesText, getTotalWithFeeText } = useBetFeesConfig();
   const [isExplained, setIsExplained] = useState(false);
-  if (feeAmount <= 0 || isTheBetFullyFundedByBonusBet(totalWagerAmount, usedBonusBetAmount)) return null;
+  const isPaid = totalWagerAmount > 0 && isPaidByBonusBet(totalWagerAmount, usedBonusBetAmount);
+  if (feeAmount <= 0 || isPaid) return null;
   const total = totalWagerAmount - usedBonusBetAmount + feeAmount;
   const text = totalWagerAmount > 0 ? getTotalWithFeeText(total, feeAmount) : getFeeAppliesText(feeAmount);
   if (!text) return null;

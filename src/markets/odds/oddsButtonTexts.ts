@@ -1,3 +1,4 @@
+import { prefixNumberWithSign } from '#/config/text/handicaps';
 import { OddsButtonVariant } from '#/content-components/oddsButton/oddsButtonSchema';
 
 /** The layouts that page documents name. */
@@ -41,5 +42,5 @@ export function formatHandicap(
   if (!handicap) return null;
   if (prefix) return `${prefix} ${handicap}`;
   if (!isMovingHandicap) return null;
-  return handicap > 0 ? `+${handicap}` : String(handicap);
+  return prefixNumberWithSign(handicap);
 }

@@ -36,9 +36,13 @@ export function getSelectedBetBoostedReward(bet: Pick<BetWithRewards, 'rewardDat
   return isBoostRewardWithOdds(reward) ? reward : undefined;
 }
 
+/** A bonus bet that pays the whole wager pays no fee, and none falls due. In dollars. */
+export const isPaidByBonusBet = (wager: number, bonusBet: number | undefined) =>
+  bonusBet !== undefined && wager <= bonusBet;
+
 /** The wager of one line is compared, as the services do. */
 export function isBetFullyCoveredByBonusBet(bet: BetWithRewards): boolean {
   const reward = getSelectedBetReward(bet);
   const wager = bet.entryValue.WAGER?.decimal;
-  return isBonusBetReward(reward) && wager !== undefined && wager <= reward.balance;
+  return isBonusBetReward(reward) && wager !== undefined && isPaidByBonusBet(wager, reward.balance);
 }

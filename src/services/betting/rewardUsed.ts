@@ -1,5 +1,6 @@
 import type { RewardExclusivity, RewardType } from '#/rewards/model/rewardKinds';
 import type { ReceiptRewardBranding } from '#/rewards/model/rewardVocabulary';
+import { isBonusBet, isBonusFunds } from '../documents/betOperations';
 import { SWEEPSTAKE_AMOUNT } from '../documents/rewardMarkers';
 import type { BetRunner, EdgeContext } from './betDefinitions';
 import type { PlaceBetResult } from './placeBetDocument';
@@ -60,10 +61,8 @@ export function getRewardUsedInBetReceipt(
 
   const noSweat = wallets.find(({ type }) => type === 'NO_SWEAT');
   if (noSweat) return { type: 'NO_SWEAT', ...marksOf(noSweat.walletId) };
-  // Bonus funds can be paid out; of a bonus bet only what it wins. Both may have paid for the same bet.
-  const bonusCash = wallets.filter(({ type }) => type === 'BONUS_CASH');
-  const { nonRedeemableAmount, walletId } = bonusCash.find((wallet) => wallet.nonRedeemableAmount) ?? {};
+  const { nonRedeemableAmount, walletId } = wallets.find(isBonusBet) ?? {};
   if (nonRedeemableAmount === SWEEPSTAKE_AMOUNT) return { type: 'SWEEPSTAKE', ...marksOf(walletId) };
   if (nonRedeemableAmount) return { type: 'BONUS_BET', balance: nonRedeemableAmount, ...marksOf(walletId) };
-  return bonusCash.length > 0 ? { type: 'BONUS_FUNDS' } : undefined;
+  return wallets.some(isBonusFunds) ? { type: 'BONUS_FUNDS' } : undefined;
 }

@@ -21,18 +21,22 @@ type Operations = readonly OperationInfo[];
 
 const valueMatchesSweepstakeTokenAmount = (value: number | undefined) => value === SWEEPSTAKE_AMOUNT;
 
-const isBonusCash = ({ type }: MyBetWallet) => type === KRTWalletType.BONUS_CASH;
+type PayingWallet = Pick<MyBetWallet, 'type' | 'nonRedeemableAmount'>;
 
-/** Bonus cash that can't be paid out is a bonus bet. */
-export const getFirstBonusBet = (wallets: readonly MyBetWallet[] | undefined) =>
-  wallets?.find((wallet) => isBonusCash(wallet) && wallet.nonRedeemableAmount);
+const isBonusCash = ({ type }: PayingWallet) => type === KRTWalletType.BONUS_CASH;
+
+/** Bonus cash that can't be paid out is a bonus bet, the rest bonus funds. Both may have paid for the same bet. */
+export const isBonusBet = (wallet: PayingWallet) => isBonusCash(wallet) && Boolean(wallet.nonRedeemableAmount);
+export const isBonusFunds = (wallet: PayingWallet) => isBonusCash(wallet) && !wallet.nonRedeemableAmount;
+
+export const getFirstBonusBet = (wallets: readonly MyBetWallet[] | undefined) => wallets?.find(isBonusBet);
 
 const walletsOfPlacement = (operations: Operations) =>
   operations.find(({ operationType }) => operationType === OperationType.PLACEMENT)?.wallets ?? [];
 
 /** The bonus funds in a bet. */
 export const getBonusAmount = (operations: Operations): number =>
-  walletsOfPlacement(operations).find((wallet) => isBonusCash(wallet) && !wallet.nonRedeemableAmount)?.amount ?? 0;
+  walletsOfPlacement(operations).find(isBonusFunds)?.amount ?? 0;
 
 /** The bonus bet in a bet. */
 export const getBonusBetAmount = (operations: Operations): number =>

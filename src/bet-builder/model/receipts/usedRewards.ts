@@ -2,28 +2,27 @@ import { formatTotalCharge } from '#/betslip/model/receipts/betMoney';
 import { Flag } from '#/config/flags/flag';
 import type { ChoiceBetResult } from '#/services/betBuilder/choiceBets';
 import type { BetWallet } from '#/services/betting/betDefinitions';
-import { KRTWalletType } from '#/services/documents/betting';
-import { getFirstBonusBet } from '#/services/documents/betOperations';
+import { getFirstBonusBet, isBonusBet, isBonusFunds } from '#/services/documents/betOperations';
 import { dollarFormatter } from '#/store/maths/money';
 import type { FeesDetail } from './receiptScreen';
 
 type Bets = readonly ChoiceBetResult[];
 
-const sumOfBonusCash = (bets: Bets, getAmount: (wallet: BetWallet) => number | undefined) =>
-  bets
-    .flatMap(({ wallets = [] }) => wallets)
-    .filter(({ type }) => type === KRTWalletType.BONUS_CASH)
-    .reduce((sum, wallet) => sum + (getAmount(wallet) ?? 0), 0);
+const listWallets = (bets: Bets): BetWallet[] => bets.flatMap(({ wallets = [] }) => wallets);
 
-/** In dollars. Bonus cash that can't be paid out is a bonus bet. */
+/** In dollars. */
 export const getBonusBetAmount = (bets: Bets) => ({
-  amount: sumOfBonusCash(bets, ({ nonRedeemableAmount }) => nonRedeemableAmount),
+  amount: listWallets(bets)
+    .filter(isBonusBet)
+    .reduce((sum, { nonRedeemableAmount = 0 }) => sum + nonRedeemableAmount, 0),
   multiBonusBetsUsed: bets.filter(({ wallets }) => getFirstBonusBet(wallets)).length > 1,
 });
 
 /** In dollars. */
 export const getBonusFundsAmount = (bets: Bets): number =>
-  sumOfBonusCash(bets, ({ amount, nonRedeemableAmount }) => (nonRedeemableAmount ? 0 : amount));
+  listWallets(bets)
+    .filter(isBonusFunds)
+    .reduce((sum, { amount = 0 }) => sum + amount, 0);
 
 /** In percent, of the first bet that had boosts to take. */
 export function getProfitBoostAmount(bets: Bets): number {

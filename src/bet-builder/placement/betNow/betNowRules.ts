@@ -1,5 +1,6 @@
 import { Decimal } from 'decimal.js';
 import { isLocalStorageAvailable } from '#/config/storage/isLocalStorageAvailable';
+import { isPaidByBonusBet } from '#/rewards/model/selectedReward';
 import { getRewardBaseId } from '#/services/documents/rewardMarkers';
 import { errorReporting } from '#/shell/vendors/errorReporting';
 import type { BetCombination } from '../../model/bets/betIds';
@@ -23,7 +24,7 @@ export function isOBPBetFullyCoveredByBonusBet(
   rewards: OfferedRewards | undefined,
 ): boolean {
   const bonusBet = rewards?.bonusBet[appliedRewardId ?? ''];
-  return bonusBet !== undefined && wager <= (bonusBet.amount ?? 0);
+  return bonusBet !== undefined && isPaidByBonusBet(wager, bonusBet.amount ?? 0);
 }
 
 /** In dollars, on top of the wagers. */

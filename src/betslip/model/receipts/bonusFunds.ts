@@ -1,11 +1,9 @@
 import type { PlaceBetResult } from '#/services/betting/placeBetDocument';
-import { KRTWalletType } from '#/services/documents/betting';
+import { isBonusFunds } from '#/services/documents/betOperations';
 
 type Paid = Pick<PlaceBetResult, 'wallets'>;
 
-/** Bonus cash that can't be paid out is a bonus bet, the rest bonus funds. */
-export const getBonusFundsWallet = ({ wallets }: Paid) =>
-  wallets?.find(({ type, nonRedeemableAmount }) => type === KRTWalletType.BONUS_CASH && !nonRedeemableAmount);
+export const getBonusFundsWallet = ({ wallets }: Paid) => wallets?.find(isBonusFunds);
 
 /** In dollars. */
 export const getBonusFundsUsedAmount = (result: Paid) => getBonusFundsWallet(result)?.amount;

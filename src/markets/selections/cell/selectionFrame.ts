@@ -1,4 +1,5 @@
 import { isWeb } from '#/config/platform/platformChecks';
+import { prefixNumberWithSign } from '#/config/text/handicaps';
 import type { BoxStyleProps } from '#/design-system/sportsbook/styles/styleProps';
 
 interface FrameInput {
@@ -41,5 +42,5 @@ export function getSelectionTouchableStyles(input: FrameInput): BoxStyleProps {
 /** "O 45.5" for a side of a total, "+1.5" for a spread. */
 export function buildHandicapString(handicap: number, overUnder: string | undefined): string {
   if (overUnder) return `${overUnder.charAt(0).toUpperCase()} ${handicap}`;
-  return handicap > 0 ? `+${handicap}` : String(handicap);
+  return prefixNumberWithSign(handicap);
 }
