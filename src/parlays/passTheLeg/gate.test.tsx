@@ -4,7 +4,7 @@ import { expect, test, vi } from 'vitest';
 import { rootReducer, type RootState } from '#/app/store/rootReducer';
 import type { FlagValues } from '#/config/flags/flagTypes';
 import { createTestFlags } from '#/config/flags/testFlags';
-import { HostType } from '#/config/environment/hostTypes';
+import { EnvironmentFlag, HostType } from '#/config/environment/hostTypes';
 import { RouteNames } from '#/config/routes/routeNames';
 import { settledRequest } from '#/services/http/requests';
 import { renderInApp } from '#/testing/renderInApp';
@@ -56,18 +56,19 @@ test.each([
 });
 
 test.each([
-  ['https%3A%2F%2Fapp.example%2Fg%3Fid%3D1', 'https://app.example/g?id=1'],
+  ['https%3A%2F%2Fapp.quorvel.example%2Fg%3Fid%3D1', 'https://app.quorvel.example/g?id=1'],
+  ['https%3A%2F%2Fevil.example', undefined],
   ['javascript:alert(1)', undefined],
   ['%E0%A4%A', undefined],
   [undefined, undefined],
-])('the page before the app leads to "%s" only where that is a web address', async (deepLinkUrl, href) => {
+])('the page before the app leads to "%s" only where that is the maker’s', async (deepLinkUrl, href) => {
   const featureFlags = createTestFlags({ PLIM_PASS_THE_LEG_HOLDING: true } as FlagValues);
   const route = { key: 'holding', name: RouteNames.PASS_THE_LEG_HOLDING, params: { deepLinkUrl } };
   const { screen, navigate } = await renderInApp(
     <NavigationRouteContext value={route as never}>
       <PassTheLegHoldingScreen />
     </NavigationRouteContext>,
-    { dependencies: { featureFlags } },
+    { dependencies: { featureFlags, runtimeEnv: { target: EnvironmentFlag.PROD } } },
   );
   if (!href) return expect.poll(() => navigate.mock.lastCall?.[0]).toBe(RouteNames.HOME);
   const openURL = vi.spyOn(Linking, 'openURL').mockResolvedValue(true);
