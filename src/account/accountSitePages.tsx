@@ -1,6 +1,6 @@
 import { type RouteName, RouteNames } from '#/config/routes/routeNames';
 import { lazyScreen } from '#/navigation/frame/lazyScreen';
-import { codeForm } from '#/navigation/routes/linkParams';
+import { textForm } from '#/navigation/routes/linkParams';
 import { overTabs, type PageRecord, type Pages } from '#/navigation/routes/pageRecord';
 import { toRoutes } from '#/navigation/routes/pageTable';
 import { doneButton, screenConfig, textOf } from '#/navigation/routes/screenConfig';
@@ -61,7 +61,7 @@ const shellFlow = (path: string, title: string, canActivate?: PageRecord['canAct
   overTabs({ ...webPage, path, params: { title }, isOnAnyHost: true, canActivate });
 
 /** Afterwards the customer sees the promotion that they came for. */
-const entry = { linkParams: { promoCode: codeForm } };
+const entry = { linkParams: { promoCode: textForm } };
 
 const unifiedModulesRoutes = {
   [RouteNames.LOGIN]: { ...shellFlow('/login', QVLocalisedString('account.login'), loginGuard), ...entry },

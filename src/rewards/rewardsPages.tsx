@@ -4,7 +4,7 @@ import type { CopyKey } from '#/config/copy/QVLocalisedString';
 import { RouteNames } from '#/config/routes/routeNames';
 import { lazyScreen } from '#/navigation/frame/lazyScreen';
 import type { ScreenCloser } from '#/navigation/headers/HeaderDoneButton';
-import { codeForm } from '#/navigation/routes/linkParams';
+import { codeForm, textForm } from '#/navigation/routes/linkParams';
 import { overTabs, overTabsUnlessInTab, type Pages } from '#/navigation/routes/pageRecord';
 import { doneButton, screenConfig, standsOverTabs, withoutHeader } from '#/navigation/routes/screenConfig';
 import { browsingTabs, homeTabs } from '#/navigation/tabs/tabRoutes';
@@ -51,7 +51,7 @@ const promotionsScreen = lazyScreen(() => import('./promotions/hub/PromotionsScr
 export const rewardsPages = {
   [RouteNames.PROMOTIONS]: overTabs({
     path: '/promotions',
-    linkParams: { promoCode: codeForm, displayCasinoOnly: codeForm },
+    linkParams: { promoCode: textForm, displayCasinoOnly: codeForm },
     tabs: browsingTabs,
     options: inAppPromotionsScreenRouteConfig,
     screen: promotionsScreen,
@@ -64,6 +64,7 @@ export const rewardsPages = {
   [RouteNames.PROMOTIONS_IN_MODAL]: overTabs({ options: promotionsModal, screen: promotionsScreen }),
   [RouteNames.PROMOTION_DETAILS]: overTabs({
     path: '/promotions/:promoCode',
+    linkParams: { promoCode: textForm },
     tabs: browsingTabs,
     options: inTabOrOver('generosity.promotionsHub.promotionsView'),
     pageViewedEvent: EventNames.PROMO_OFFER_PAGE_VIEWED,

@@ -1,4 +1,5 @@
 import { urlParameterConstraint } from '#/config/text/safePathComponent';
+import { textForm } from '../routes/linkParams';
 import type { RouteRecord } from '../routes/pageTable';
 import type { RouteParams } from './routerTypes';
 
@@ -10,18 +11,22 @@ interface CompiledRoute {
   specificity: number;
 }
 
-function compilePath(path: string, name: string, params: RouteParams): CompiledRoute {
+function compilePath(path: string, { name, linkParams }: RouteRecord, params: RouteParams): CompiledRoute {
   const segments = path.split('/').filter(Boolean);
+  // The path comes decoded: a code may hold a slash of its own.
+  const constraintOf = (param: string) => (linkParams?.[param] === textForm ? '.' : urlParameterConstraint);
   const pattern = segments
-    .map((segment) => (segment.startsWith(':') ? `/(?<${segment.slice(1)}>${urlParameterConstraint}+)` : `/${segment}`))
+    .map((segment) => segment.replace(/^:(.+)/, (_segment, param: string) => `(?<${param}>${constraintOf(param)}+?)`))
+    .map((segment) => `/${segment}`)
     .join('');
   const specificity = segments.filter((segment) => !segment.startsWith(':')).length;
   return { name, params, pattern: new RegExp(`^${pattern}/?$`), specificity };
 }
 
-function compile({ name, path, otherPaths = {}, params = {} }: RouteRecord): CompiledRoute[] {
-  const others = Object.entries(otherPaths).map(([other, own]) => compilePath(other, name, { ...params, ...own }));
-  return path ? [compilePath(path, name, params), ...others] : others;
+function compile(route: RouteRecord): CompiledRoute[] {
+  const { path, otherPaths = {}, params = {} } = route;
+  const others = Object.entries(otherPaths).map(([other, own]) => compilePath(other, route, { ...params, ...own }));
+  return path ? [compilePath(path, route, params), ...others] : others;
 }
 
 export interface PathMatch {

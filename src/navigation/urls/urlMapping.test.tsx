@@ -28,6 +28,8 @@ test.each([
   ['https://nj.' + PRIMARY_WEB_HOST + '/my-bets', RouteNames.MY_BETS, {}],
   ['https://elsewhere.example/deposit', RouteNames.DEPOSIT, {}],
   [own('/promotions/KICKOFF-BOOST'), RouteNames.PROMOTION_DETAILS, { promoCode: 'KICKOFF-BOOST' }],
+  [own('/promotions/KICK%20OFF%2F50%25'), RouteNames.PROMOTION_DETAILS, { promoCode: 'KICK OFF/50%' }],
+  [own('/promotions?promoCode=KICK%20OFF%2F50%25'), RouteNames.PROMOTIONS, { promoCode: 'KICK OFF/50%' }],
   // Shared bets are linked by the route's name.
   [own(`/${RouteNames.DEEPLINK_ADD_TO_BETSLIP}?shareBetId=1`), RouteNames.DEEPLINK_ADD_TO_BETSLIP, { shareBetId: '1' }],
 ])('%s leads to %s', (url, name, params) => {
