@@ -1,4 +1,5 @@
 import { EventSportScoreboard } from '#/live/scores/EventSportScoreboard';
+import { useFollowedLeagues } from '#/live/scores/useFollowedLeagues';
 import { useGetEventStatus } from '#/live/scores/useGetEventStatus';
 import { getEventCMSContent } from '#/store/content/eventSelectors';
 import { useStateSelector } from '#/store/useStateSelector';
@@ -15,15 +16,16 @@ export function EventScoreboard({ eventId, isFinished = false }: EventScoreboard
   const primaryMarketId = useStateSelector((state) => getEventCMSContent(state, { eventId })?.primaryMarketId);
   const { homeTeam, awayTeam } = useEventScreenContext().data?.content ?? {};
   const isInPlay = useStateSelector((state) => getEventInPlayByEventId(state, eventId));
-  // Some games are played without a score that anybody could ask for.
+  const followedLeagues = useFollowedLeagues();
   const { data: status } = useGetEventStatus(eventId, isInPlay || isFinished);
+  const { comp, isScoreAvailable } = status ?? {};
   return (
     <EventSportScoreboard
       eventId={eventId}
       inPlay={isInPlay && !isFinished}
       primaryMarketId={primaryMarketId}
       isEventFinished={isFinished}
-      isScoreSupported={status?.isScoreAvailable}
+      isScoreSupported={isScoreAvailable && (comp === undefined || followedLeagues.includes(comp))}
       logos={{ HOME: homeTeam?.logo, AWAY: awayTeam?.logo }}
       showBackgroundColor
       testID="default-scoreboard"

@@ -4,6 +4,7 @@ import {
   isAmericanEventFormat,
 } from '#/content-components/scoreboards/gamePage/scores/boardTeams';
 import { Column } from '#/design-system/sportsbook/layout/Column';
+import { getScoreRecord } from '#/live/model/scoreRecord';
 import { ScoreAge } from '#/live/scores/ScoreAge';
 import { useGetEventStatus } from '#/live/scores/useGetEventStatus';
 import { getCompetitorsByEventName } from '#/markets/model/layout/eventNames';
@@ -11,7 +12,7 @@ import type { LiveTeam } from '#/services/documents/live/teams';
 import { getEventCMSContent } from '#/store/content/eventSelectors';
 import { getMarket } from '#/store/content/marketSelectors';
 import { useStateSelector } from '#/store/useStateSelector';
-import { toBoardScore, toFinalScore } from '#/content-components/scoreboards/gamePage/scores/boardScore';
+import { toBoardScore, toFinalScore, toPlainScore } from '#/content-components/scoreboards/gamePage/scores/boardScore';
 import { PreLiveScoreboard } from '#/content-components/scoreboards/gamePage/PreLiveScoreboard';
 import { useEventScreenContext } from '../screen/EventScreenContext';
 import { hasHelmets } from './collegeGames';
@@ -43,7 +44,8 @@ export function Scoreboard({ eventId }: { eventId: number }) {
     isDalScoreAvailable: eventStatus?.isScoreAvailable,
     isEnabled: hasBegun,
   });
-  const score = toBoardScore(answer);
+  const record = useStateSelector((state) => getScoreRecord(state, { eventId }));
+  const score = toBoardScore(answer) ?? (record && toPlainScore(record));
   const teams = useBoardTeams(eventId);
   const openDate = useStateSelector((state) => getEventCMSContent(state, { eventId })?.openDate);
   return (

@@ -63,20 +63,20 @@ export interface SideProps extends ScoreProps {
 export const getSportDetails = (state: RootState, { eventId }: Pick<ScoreProps, 'eventId'>): SportDetails | undefined =>
   getLiveRecord(state, { eventId })?.sportDetails;
 
-const getRecord = (state: RootState, props: ScoreProps) =>
+export const getScoreRecord = (state: RootState, props: ScoreProps) =>
   (props.sportDetails ?? getSportDetails(state, props)) as ScoreRecord | undefined;
 
 /** Makes the factory of a selector that reads an event's score; every component on screen makes one of its own. */
 export const scoreSelector =
   <Result>(read: (record: ScoreRecord) => Result, fallback: Result) =>
   () =>
-    createSelector([getRecord], (record) => (record ? read(record) : fallback));
+    createSelector([getScoreRecord], (record) => (record ? read(record) : fallback));
 
 /** The same for what a record says of one side. */
 export const sideSelector =
   <Result>(read: (record: ScoreRecord, side: HomeOrAway) => Result, fallback: Result) =>
   () =>
-    createSelector([getRecord, (_state: RootState, { homeOrAway }: SideProps) => homeOrAway], (record, side) =>
+    createSelector([getScoreRecord, (_state: RootState, { homeOrAway }: SideProps) => homeOrAway], (record, side) =>
       record ? read(record, side) : fallback,
     );
 

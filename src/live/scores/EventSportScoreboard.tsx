@@ -17,6 +17,7 @@ interface EventSportScoreboardProps {
   inPlay: boolean;
   primaryMarketId?: string;
   isEventFinished: boolean;
+  /** The score can be followed by itself. Others come with those of all live games, a little later. */
   isScoreSupported?: boolean;
   testID?: string;
   showBottomBorder?: boolean;
@@ -34,11 +35,12 @@ const noMarkets: readonly string[] = [];
 export function EventSportScoreboard({
   primaryMarketId,
   isEventFinished,
+  isScoreSupported = true,
   name: givenName,
   logos,
   ...board
 }: EventSportScoreboardProps) {
-  const { eventId, inPlay, isScoreSupported = true } = board;
+  const { eventId, inPlay } = board;
   const event = useStateSelector((state) => getEventCMSContent(state, { eventId }));
   const runners = useStateSelector((state) => getMarket(state, primaryMarketId ?? '')?.runners);
   const region = useStateSelector(getSportsbookRegion);

@@ -51,7 +51,6 @@ export interface SportScoreboardProps {
   isInPostInplayPeriod: boolean;
   sportDetails?: SportDetails;
   sportType?: string;
-  isScoreSupported?: boolean;
   isMyBetsScoreboard?: boolean;
   /** Above the markets of its event, where there is room. */
   isLarge?: boolean;
@@ -73,10 +72,10 @@ function ScoreboardBody(props: SportScoreboardProps) {
     isMyBetsScoreboard = false,
     isLarge = false,
   } = props;
-  const { isScoreSupported = true, competitors, marketIds, testID } = props;
+  const { competitors, marketIds, testID } = props;
   const isOver = useOwnSelector(createGetIsFinished, { eventId, sportDetails, isInPostInplayPeriod });
   const hasBegun = inPlay || isInPostInplayPeriod;
-  if (isScoreSupported && isLiveBaseball(sportType, hasBegun)) {
+  if (isLiveBaseball(sportType, hasBegun)) {
     return <ScoreboardBaseball {...props} isEventFinished={isOver} />;
   }
   const situation = typeof sportDetails?.situation === 'string' ? sportDetails.situation : undefined;
@@ -93,7 +92,6 @@ function ScoreboardBody(props: SportScoreboardProps) {
       displayInBox={isScoreBoxed(sportType)}
       renderCustomScoreDetails={hasCustomScoreDetails(sportType)}
       hideCurrentScoresWhenFinished={shouldHideCurrentScoresWhenFinished(sportType)}
-      hideScores={!isScoreSupported}
       isScoreBoard={!isLarge}
       hasSeparator={isLarge}
       testID={testID}

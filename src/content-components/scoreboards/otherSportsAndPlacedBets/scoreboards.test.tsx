@@ -68,7 +68,7 @@ test('the mark of possession and the situation on the field go with the end of a
   }
 });
 
-test('a long baseball game opens at its latest inning; without support for scores there are none', async () => {
+test('a long baseball game opens at its latest inning', async () => {
   const side = (runs: number, first: number) => ({ runs, runsPerInning: [first, ...Array<number>(11).fill(0)] });
   const sides = { home: side(0, 22), away: side(3, 21) };
   const baseball = { kind: 'BaseballDetails', currentInning: 12, inningHalf: 'TOP', ...sides };
@@ -80,8 +80,4 @@ test('a long baseball game opens at its latest inning; without support for score
   expect(away).toBeLessThan(home);
   await expect.element(screen.getByLabelText('current score 0')).toBeInTheDocument();
   await expect.element(screen.getByText('12', { exact: true })).toBeInViewport();
-  await screen.unmount();
-  const plain = await draw(baseball, { isScoreSupported: false });
-  await expect.element(plain.getByText('Oak')).toBeInTheDocument();
-  await expect.element(plain.getByLabelText(/current score/)).not.toBeInTheDocument();
 });

@@ -6,6 +6,8 @@ import type {
   HeaderScore,
   ScoredPeriods,
 } from '#/services/documents/live/scores';
+import type { HomeOrAway, ScoreRecord } from '#/live/model/scoreRecord';
+import { scoreOf } from '#/live/model/scoreSelectors';
 import { TeamSide } from '#/event/model/eventPageOptions';
 
 /** What a scoreboard says of one team. */
@@ -87,6 +89,15 @@ export const toFinalScore = ({ sides: { home, away }, periods }: BoardScore): Bo
   clock: QVLocalisedString('inplay.gameClock.compact.FINISHED'),
   periods,
 });
+
+/** Of a game that isn't followed by itself, the score is known from what comes of all live games. */
+export function toPlainScore(record: ScoreRecord): BoardScore {
+  const toScore = (side: HomeOrAway): BoardSide => {
+    const score = scoreOf(record, side);
+    return { score: typeof score === 'number' ? score : undefined };
+  };
+  return { sides: { [TeamSide.Home]: toScore('HOME'), [TeamSide.Away]: toScore('AWAY') } };
+}
 
 /** Brings the sports' forms of a score into one. Nothing until there is a score. */
 export function toBoardScore({ score, sportDetails }: EventPageScore = {}): BoardScore | undefined {
