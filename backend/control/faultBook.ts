@@ -25,6 +25,8 @@ export const faultSchema = v.variant('kind', [
   /** The service does as it is asked, but its answer doesn't arrive. */
   v.strictObject({ ...place, kind: v.literal('lost') }),
   v.strictObject({ ...place, kind: v.literal('garbage') }),
+  /** The service does as it is asked, and answers something else, with status 200. */
+  v.strictObject({ ...place, kind: v.literal('answer'), body: v.unknown() }),
   /** "attachments.markets": a list on the way stands for each of its members. */
   v.strictObject({ ...place, kind: v.literal('without'), field: v.pipe(v.string(), v.nonEmpty()) }),
 ]);

@@ -9,6 +9,8 @@ const figures: Partial<Record<BackendRole, readonly string[]>> = {
   [HostType.QVX_API]: ['playerId'],
   [HostType.SB_API]: ['potentialWin', 'price'],
   [HostType.SIB]: ['id'],
+  [HostType.SPB]: ['betFee', 'numLines', 'totalPotentialWin', 'totalStake'],
+  [HostType.QPB]: ['betFee', 'totalPotentialWin', 'totalStake'],
   [MockService.CASINO]: ['feeds_code_mobile', 'ganid'],
 };
 

@@ -52,6 +52,7 @@ function createHandler(role: BackendRole, answer: (call: ServiceCall) => unknown
 
     const missingFields: string[] = [];
     let isLost = false;
+    let otherAnswer: string | undefined;
     let answerTakesMs = 0;
     for (const fault of faults.befalling(role, path)) {
       switch (fault.kind) {
@@ -66,6 +67,9 @@ function createHandler(role: BackendRole, answer: (call: ServiceCall) => unknown
           break;
         case 'lost':
           isLost = true;
+          break;
+        case 'answer':
+          otherAnswer = JSON.stringify(fault.body);
           break;
         case 'status':
           return reply.code(fault.status).send({ message: 'A fault was asked for.' });
@@ -89,6 +93,7 @@ function createHandler(role: BackendRole, answer: (call: ServiceCall) => unknown
       request.raw.socket.destroy();
       return reply.hijack();
     }
+    if (otherAnswer !== undefined) return reply.type('application/json').send(otherAnswer);
     const { body: content, headers: extraHeaders } = answered instanceof Answer ? answered : new Answer(answered, {});
     return reply.headers(extraHeaders).send(missingFields.reduce(withoutField, writeLoosely(role, content, call)));
   };

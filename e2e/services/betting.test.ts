@@ -71,10 +71,11 @@ async function readBalance(): Promise<number | undefined> {
     accountRequest: true,
     requiresAccountAuth: true,
   });
-  const wallets = post<{ aggregated_values: { balance: number }[] }>('/account/wallet/wallets', {
-    aggregates: ['SPORTSBOOK_PLAYABLE'],
-    accounts: [],
-  });
+  const wallets = post<{ aggregated_values: { balance: number }[] }>(
+    '/account/wallet/wallets',
+    { aggregates: ['SPORTSBOOK_PLAYABLE'], accounts: [] },
+    { needs: { aggregated_values: [] } },
+  );
   return (await wallets.promise).aggregated_values[0]?.balance;
 }
 

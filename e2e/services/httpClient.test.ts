@@ -32,7 +32,8 @@ afterEach(async () => {
 afterAll(() => bench.close());
 
 const STATUS_ROLE = 'QUORVEL_STATUS';
-const check = () => status.get<object>('/network-check').promise;
+const anything = { needs: 'success' } as const;
+const check = () => status.get('/network-check', anything).promise;
 
 test('a server error, a cut line and garbage each reject, and tell whether the server answered; the network check takes any answer', async () => {
   await bench.misbehave({ role: STATUS_ROLE, kind: 'status', status: 500, times: 1 });
@@ -44,8 +45,8 @@ test('a server error, a cut line and garbage each reject, and tell whether the s
   expect(isServiceResponse(await check().catch((error: unknown) => error))).toBe(false);
 
   await bench.misbehave({ role: 'CONFIG', kind: 'garbage', times: 1 });
-  const config = requestsTo(bench.api, { host: HostType.CONFIG }).get(path`/static/${'NJ'}.json`);
-  await expect(config.promise).rejects.toThrow('no answer of the service');
+  const config = requestsTo(bench.api, { host: HostType.CONFIG }).get(path`/static/${'NJ'}.json`, anything);
+  await expect(config.promise).rejects.toThrow('isn’t what was asked for');
 
   await bench.misbehave({ role: STATUS_ROLE, kind: 'garbage', times: 1 });
   await quorvelStatusMethods(bench.api).getNetworkStatusCheck.fetch().promise;
@@ -53,11 +54,11 @@ test('a server error, a cut line and garbage each reject, and tell whether the s
 
 test('cancelling before and during a request rejects with the cancellation and sets nothing off', async () => {
   await bench.misbehave({ role: STATUS_ROLE, kind: 'hang', times: 1 });
-  const early = status.get('/network-check');
+  const early = status.get('/network-check', anything);
   early.cancelToken.cancel();
   expect(axios.isCancel(await early.promise.catch((error: unknown) => error))).toBe(true);
 
-  const slow = status.get('/network-check');
+  const slow = status.get('/network-check', anything);
   await new Promise((resolve) => setTimeout(resolve, 50));
   slow.cancelToken.cancel();
   expect(axios.isCancel(await slow.promise.catch((error: unknown) => error))).toBe(true);
@@ -97,12 +98,14 @@ test('a 403 is sent again after a passed challenge; otherwise the caller sees th
 
   await refuse();
   const answerRefusal = () => ({ isFull: true });
-  await expect(status.get('/network-check', { answerRefusal }).promise).resolves.toEqual({ isFull: true });
+  await expect(status.get<unknown>('/network-check', { ...anything, answerRefusal }).promise).resolves.toEqual({
+    isFull: true,
+  });
 });
 
 test('a request of the customer waits for the log-in and carries the token; a logged-out one goes without', async () => {
   const { store } = bench;
-  const personal = () => status.get('/network-check', { requiresAuth: true }).promise;
+  const personal = () => status.get('/network-check', { ...anything, requiresAuth: true }).promise;
   const lastHeaders = async () => (await bench.requests(STATUS_ROLE)).at(-1)?.headerNames;
 
   await personal();
@@ -118,14 +121,14 @@ test('a request of the customer waits for the log-in and carries the token; a lo
 
   // Whoever gives up while the log-in lasts isn't kept waiting for its end.
   store.dispatch(accountActions.setLoggingIn());
-  const givenUp = status.get('/network-check', { requiresAuth: true });
+  const givenUp = status.get('/network-check', { ...anything, requiresAuth: true });
   await new Promise((resolve) => setTimeout(resolve));
   givenUp.cancelToken.cancel();
   expect(axios.isCancel(await givenUp.promise.catch((error: unknown) => error))).toBe(true);
 
   // The first balance is part of the log-in and can't wait for its end.
   const body = { aggregates: ['SPORTSBOOK_PLAYABLE'], accounts: [] };
-  await expect(wallets.post('/account/wallet/wallets', body).promise).resolves.toMatchObject({
+  await expect(wallets.post('/account/wallet/wallets', body, anything).promise).resolves.toMatchObject({
     aggregated_values: [{ balance: 1000 }],
   });
   store.dispatch(accountActions.logout());
@@ -134,10 +137,10 @@ test('a request of the customer waits for the log-in and carries the token; a lo
 test('a slow service whose polling is switched off and on goes on answering, and is asked by one loop', async () => {
   const answerInMs = 60;
   await bench.misbehave({ role: STATUS_ROLE, kind: 'late', ms: answerInMs });
-  const requests = new RequestState<object>(() => false);
+  const requests = new RequestState<unknown>(() => false);
   const answered: string[] = [];
   const loop = new PollingLoop(
-    () => requests.makeRequest(() => status.get('/network-check')),
+    () => requests.makeRequest(() => status.get('/network-check', anything)),
     () => answered.push(requests.getOutcome().status),
   );
   const before = (await bench.requests(STATUS_ROLE)).length;
@@ -156,7 +159,7 @@ test('a slow service whose polling is switched off and on goes on answering, and
 
 test('an id from outside stays one segment of the path; one that would leave it sends nothing', async () => {
   const before = (await bench.requests(STATUS_ROLE)).length;
-  const ask = (id: string) => status.get(path`/bets/${id}`).promise.catch((error: unknown) => error);
+  const ask = (id: string) => status.get(path`/bets/${id}`, anything).promise.catch((error: unknown) => error);
   await ask('../wallet?a=1');
   expect((await bench.requests(STATUS_ROLE)).at(-1)?.path).toBe('/bets/..%2Fwallet%3Fa%3D1');
   for (const id of ['', '.', '..']) expect(await ask(id)).toBeInstanceOf(Error);
@@ -170,7 +173,10 @@ test('one failure of a call that needs several requests fails it; a cancellation
   const parts: { promise: Promise<unknown> }[] = [];
   const whole = fanOut(
     (source) => {
-      const handles = [config.get('/static/NJ.json', { source }), status.get('/network-check', { source })];
+      const handles = [
+        config.get('/static/NJ.json', { ...anything, source }),
+        status.get('/network-check', { ...anything, source }),
+      ];
       parts.push(...handles);
       return handles;
     },

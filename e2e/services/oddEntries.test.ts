@@ -51,9 +51,20 @@ function askingOddServices(api: HttpClient): HttpClient {
 }
 
 test.each<[string, (methods: Methods) => OperationHandle]>([
-  ['the home page', (all) => all[HostType.GATEWAY_BASE_URL].getDataDrivenContent.fetch('/homepage')],
-  ['its tabs', (all) => all[HostType.GATEWAY_BASE_URL].getDataDrivenContent.fetch('/homepage/tabs')],
-  ['the live page', (all) => all[HostType.GATEWAY_BASE_URL].getDataDrivenContent.fetch('/livenow/tabs')],
+  [
+    'the home page',
+    (all) => all[HostType.GATEWAY_BASE_URL].getDataDrivenContent.fetch('/homepage', undefined, undefined, 'success'),
+  ],
+  [
+    'its tabs',
+    (all) =>
+      all[HostType.GATEWAY_BASE_URL].getDataDrivenContent.fetch('/homepage/tabs', undefined, undefined, 'success'),
+  ],
+  [
+    'the live page',
+    (all) =>
+      all[HostType.GATEWAY_BASE_URL].getDataDrivenContent.fetch('/livenow/tabs', undefined, undefined, 'success'),
+  ],
   ['the earlier home page', (all) => all[HostType.SB_API].getContentManagedPage.fetch('k', 'NJ', {})],
   ['the earlier live page', (all) => all[HostType.SB_API].getInPlayContent.fetch(live)],
   ['the navigation', (all) => all[HostType.SB_API].getApplicationContext.fetch('k', 'NJ')],

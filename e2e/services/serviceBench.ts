@@ -81,8 +81,10 @@ export async function startServiceBench(flags: FlagValues = {}, region = 'NJ') {
     /** The markets on the page of a sport, by id. */
     async getMarkets(eventTypeId: EventTypeId = EventTypeId.AMERICAN_FOOTBALL) {
       const { get } = requestsTo(api, { host: HostType.SB_API, requiresRegion: true });
-      const query = { _ak: 'k', eventTypeId };
-      const page = get<{ attachments: { markets: Record<string, MarketRecord> } }>('/content-managed-page', { query });
+      const page = get<{ attachments: { markets: Record<string, MarketRecord> } }>('/content-managed-page', {
+        needs: { attachments: { markets: {} } },
+        query: { _ak: 'k', eventTypeId },
+      });
       return (await page.promise).attachments.markets;
     },
     close: () => server.close(),

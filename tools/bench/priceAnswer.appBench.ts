@@ -2,7 +2,7 @@ import '#/config/copy/QVLocalisedString';
 import type { MarketsAnswer } from '#/store/content/contentActions';
 import { cacheReducer } from '#/app/store/cacheReducer';
 import { receiveMarkets, ReceiveMarketSource } from '#/store/content/contentActions';
-import { mergeMarketsAnswers, parseMarketsResponse } from '#/services/prices/priceAnswers';
+import { mergeMarketsAnswers, type PricedMarket, parseMarketsResponse } from '#/services/prices/priceAnswers';
 import { median, time } from './timing.ts';
 
 export const name = 'Price answer';
@@ -41,7 +41,7 @@ function parseAndMerge(): MarketsAnswer {
   return mergeMarketsAnswers(
     nextAnswers().map(({ marketIds, text }) =>
       parseMarketsResponse(
-        { data: JSON.parse(text) as unknown, config: { host: 'SMP', metaData: { marketIds } } },
+        { data: JSON.parse(text) as PricedMarket[], config: { host: 'SMP', metaData: { marketIds } } },
         true,
       ),
     ),

@@ -6,7 +6,7 @@ export type WalletStatus = (typeof WalletStatus)[keyof typeof WalletStatus];
 /** In dollars, rounded to the cent. */
 export interface Wallet {
   type: string;
-  currency: string;
+  currency?: string;
   balance: number;
 }
 

@@ -104,7 +104,7 @@ test.each([
 });
 
 test.each([
-  ['no game is offered', { offered: async () => ({}) }, 'Nothing to build right now'],
+  ['no game is offered', { offered: async () => ({ competitions: {}, events: {} }) }, 'Nothing to build right now'],
   ['the games can’t be had', { offered: () => Promise.reject(new Error('No answer')) }, 'Something went wrong'],
   [
     'the game is over',

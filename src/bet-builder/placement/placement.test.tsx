@@ -56,7 +56,7 @@ const placed: ChoiceBetAnswer = {
       betReceiptId: 'O/1',
       totalStake: 5,
       totalPotentialWin: 20,
-      choices: [{ id: 'a' }, { id: 'b' }],
+      // It may leave out the choices: they are those that were sent.
       betModifiers: ['SGM'],
     },
   ],
@@ -134,9 +134,10 @@ test('one press, one bet: as it stood on screen', async () => {
   const { button, send, getStatus, navigate, store } = await open();
   await expect.element(button).toHaveTextContent('Place $5 bet');
   await button.dblClick();
-  await expect
-    .poll(getStatus)
-    .toMatchObject({ type: 'Success', receiptScreen: { content: 'SGP', totalWager: '$5.00' } });
+  await expect.poll(getStatus).toMatchObject({
+    type: 'Success',
+    receiptScreen: { content: 'SGP', totalWager: '$5.00', betRows: [{ choiceId: 'a' }, { choiceId: 'b' }] },
+  });
   expect(navigate.mock.calls).toEqual([['obp-bet-placement']]);
   const leg = { legGroup: '1', eventId: 'r1', hwm: 7, winExpectedOdds: odds(3).trueOdds };
   expect(send.mock.calls).toMatchObject([

@@ -12,7 +12,12 @@ import { RouteNames } from '#/config/routes/routeNames';
 import { getSportsbookRegion } from '#/config/session/sessionSelectors';
 import { alertActions } from '#/navigation/model/alertSlice';
 import { GeoComplyDialogs } from '#/navigation/model/DialogConstants';
-import { type ChoiceBetAnswer, type ChoiceBetDefinition, ChoiceBetRespCode } from '#/services/betBuilder/choiceBets';
+import {
+  type ChoiceBetAnswer,
+  type ChoiceBetDefinition,
+  type ChoiceBetResult,
+  ChoiceBetRespCode,
+} from '#/services/betBuilder/choiceBets';
 import type { Choice } from '#/services/betBuilder/choiceDocuments';
 import { PlaceBetResultCode } from '#/services/documents/betting';
 import { type CardPlace, logBetBetslipFailedThunk, logBetslipSuccess } from '../analytics/placementEvents';
@@ -39,6 +44,14 @@ export interface ChoicePlacement extends SentBets {
 
 const findPlacedBets = ({ respCode, result = [] }: ChoiceBetAnswer) =>
   result.filter(isPlacedIn({ success: respCode !== ChoiceBetRespCode.BET_PLACEMENT_FAILURE }));
+
+/** An answer may leave out what it was asked for. */
+const withChoices =
+  ({ betDefinitions }: ChoicePlacement) =>
+  (bet: ChoiceBetResult): ChoiceBetResult => {
+    const asked = betDefinitions.find(({ betNo }) => betNo === bet.betNo);
+    return { ...bet, choices: bet.choices ?? asked?.choices.map(({ choiceId }) => ({ id: choiceId })) };
+  };
 
 /** A bet that fails on the customer's location has it checked anew. */
 function handleGeolocationErrorIfExists({ store }: Dependencies, { respCode, result }: ChoiceBetAnswer) {
@@ -79,7 +92,7 @@ function tell(
   const { answer } = outcome;
   if ('statusCode' in answer) return refuse(getBetFailureErrorCode(answer));
   const { result = [] } = answer;
-  const placed = findPlacedBets(answer);
+  const placed = findPlacedBets(answer).map(withChoices(placement));
   if (placed.length === 0) {
     handleGeolocationErrorIfExists(dependencies, answer);
     return refuse(getBetFailureErrorCode({ results: result }), answer);

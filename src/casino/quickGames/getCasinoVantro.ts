@@ -33,7 +33,7 @@ function toHubGame(place: CasinoPlace, { internalGameCode: id, displayName, imag
 export function getCasinoVantro(place: CasinoPlace, variant = 'control'): OperationHandle<HubGame[]> {
   const cancelToken = axios.CancelToken.source();
   async function ask() {
-    const { data } = await casinoHttpClient.get<HubGamesBody | undefined>(
+    const { data } = await casinoHttpClient.get<unknown>(
       `${getLobbyBaseUrl(place)}/api/aggregation-data/casino-vantro`,
       {
         headers: casinoHeaders(place),
@@ -42,9 +42,8 @@ export function getCasinoVantro(place: CasinoPlace, variant = 'control'): Operat
         cancelToken: cancelToken.token,
       },
     );
-    const slices = readAnswer(data, 'The casino')?.extraProductContent;
-    if (!slices?.length) throw new Error('There are no Casino Vantro slices');
-    const items = slices[variants.indexOf(variant)]?.items;
+    const { extraProductContent } = readAnswer<HubGamesBody>(data, 'The casino', { extraProductContent: [] });
+    const items = extraProductContent[variants.indexOf(variant)]?.items;
     if (!items) throw new Error('There are no Casino Vantro items');
     const games = entriesWith(items, 'internalGameCode').map((item) => toHubGame(place, item));
     await waitForPictures(games.map(({ icon }) => icon));

@@ -8,14 +8,14 @@ interface PillRequest {
   data: EventPageDocument | undefined;
   hasBegun: boolean;
   isUserLoggedIn: boolean;
-  eventStatus: LiveEventStatusDocument | undefined;
+  eventStatus: Partial<LiveEventStatusDocument> | undefined;
 }
 
 /** The pills that an event's page shows: with the odds alone there is nothing to choose between. */
 export function pillEnhancer({ pills = [], data, hasBegun, isUserLoggedIn, eventStatus }: PillRequest) {
   const available: Readonly<Record<string, boolean | undefined>> = {
-    [PillsOptions.BOX_SCORE]: data?.content?.boxScore?.isAvailable || eventStatus?.isBoxScoreAvailable,
-    [PillsOptions.PLAY_BY_PLAY]: data?.content?.playByPlay?.isAvailable || eventStatus?.isPbpAvailable,
+    [PillsOptions.BOX_SCORE]: data?.content.boxScore?.isAvailable || eventStatus?.isBoxScoreAvailable,
+    [PillsOptions.PLAY_BY_PLAY]: data?.content.playByPlay?.isAvailable || eventStatus?.isPbpAvailable,
   };
   const shown = pills.filter(
     ({ id, showLoggedOut, showPreLive }) =>

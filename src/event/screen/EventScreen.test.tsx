@@ -164,7 +164,7 @@ test('a market that has no price yet appears with its first one', async () => {
 });
 
 test('a page without any tab has nothing to show', async () => {
-  const { screen } = await open(async () => ({ eventInfo: { eventId: EVENT_ID } }));
+  const { screen } = await open(async () => ({ eventInfo: { eventId: EVENT_ID }, content: { odds: {} } }));
   await expect.element(screen.getByText('Nothing here now')).toBeVisible();
 });
 

@@ -19,7 +19,7 @@ import { useEventPhase } from './useEventPhase';
 
 /** The odds of the page's document, in the form of the documents that its tabs come with. */
 const mapInitialStateToStore = ({ content, attachments }: EventPageDocument) =>
-  layoutEventDocumentParser.parse({ response: { layout: content?.odds, attachments } });
+  layoutEventDocumentParser.parse({ response: { layout: content.odds, attachments } });
 
 interface EventScreenProviderProps {
   eventId: number;

@@ -30,9 +30,9 @@ interface BoxScoreProps {
 }
 
 const playsFor =
-  (team: TeamKey | undefined, { playerMap = {}, event }: LivePlayersDocument = {}) =>
+  (team: TeamKey | undefined, players: LivePlayersDocument | undefined) =>
   ({ id }: EnrichedRow) =>
-    team !== undefined && findTeamKey(playerMap[id]?.team, event) === team;
+    team !== undefined && findTeamKey(players?.playerMap[id]?.team, players?.event) === team;
 
 /** What the players of a game have done, a team at a time, and what can be bet on them. */
 export function BoxScore({ eventId, sport, hideScoreboard = false, showRegulatoryFooter = true }: BoxScoreProps) {
@@ -48,7 +48,7 @@ export function BoxScore({ eventId, sport, hideScoreboard = false, showRegulator
     !isComplete || !eventStatus,
   );
   const renderPlayer: CellRenderer = (row, column, hasMarkets, ownAnalytics) =>
-    getPlayerCell(row, column, players?.playerMap?.[row.id], hasMarkets, ownAnalytics);
+    getPlayerCell(row, column, players?.playerMap[row.id], hasMarkets, ownAnalytics);
   const tables = boxscoreConfigToTableGroupConfigs(config, renderPlayer, groups, playsFor(selectedTeam, players));
   // Analytics learn of the view first, and of what opens in it after that.
   useExpandFirstPlayerMarketsForTeamOnce(eventStatus && tables, selectedTeam, playerContext);

@@ -6,7 +6,7 @@ export const leaguesWithPlays: readonly string[] = ['NFL', 'NBA', 'NCAAF', 'NCAA
 export const leaguesWithBoxScore: readonly string[] = [...leaguesWithPlays, 'NHL'];
 
 /** What can be told of a game while it is on. */
-export function getLiveBettingFeatures(eventStatus: LiveEventStatusDocument = {}) {
+export function getLiveBettingFeatures(eventStatus: Partial<LiveEventStatusDocument> = {}) {
   const { comp = '', status, isBoxScoreAvailable, isPbpAvailable } = eventStatus;
   const isOn = !isOver(status);
   return {

@@ -18,7 +18,7 @@ test('one drawing of a game is offered: our own where it knows the sport', () =>
 });
 
 test('a game’s statistics are offered once, whoever knows of them', () => {
-  const status = { comp: 'NBA', isBoxScoreAvailable: true, isPbpAvailable: true };
+  const status = { status: 'inprogress', comp: 'NBA', isBoxScoreAvailable: true, isPbpAvailable: true };
   const offered = withStatistics(media('LIVE_VIDEO', 'BOX_SCORE'), status);
   expect(offered.map(({ mediaType }) => mediaType)).toEqual(['LIVE_VIDEO', 'BOX_SCORE', 'PLAY_BY_PLAY']);
 });

@@ -15,7 +15,10 @@ export const parseTeamToPlayerKey = (team: string | undefined): TeamKey | undefi
   teamKeys[(team ?? '').toLowerCase()];
 
 /** The team that a player belongs to: services name it by its side or by its abbreviation. */
-export function findTeamKey(team: string | undefined, event: LivePlayersDocument['event']): TeamKey | undefined {
+export function findTeamKey(
+  team: string | undefined,
+  event: LivePlayersDocument['event'] | undefined,
+): TeamKey | undefined {
   const keys: readonly TeamKey[] = ['homeTeam', 'awayTeam'];
   return (
     parseTeamToPlayerKey(team) ??
@@ -28,7 +31,7 @@ type LiveScore<Score> = Readonly<{ home?: Score; away?: Score; possession?: unkn
 /** The team on one side of the screen, with its score. */
 export function getScoreTeam<Score>(
   score: LiveScore<Score> | undefined,
-  players: LivePlayersDocument | undefined,
+  players: Pick<LivePlayersDocument, 'event'> | undefined,
   side: 'leftTeam' | 'rightTeam',
 ) {
   const event = players?.event;

@@ -89,10 +89,8 @@ export function DataDrivenPage({
   useFreshness(data?.content?.length === 0, retry);
 
   if (isWaiting) return Loading;
-  // An empty answer isn't even a document.
-  if (isErrored || (data !== undefined && !data?.content)) {
-    // An answer without a page is a failure: what isn't there is answered with an error.
-    if (!mayBeUnknown || !error) return <FailedPage onRetry={retry} />;
+  if (isErrored) {
+    if (!mayBeUnknown) return <FailedPage onRetry={retry} />;
     return <PageUnavailable error={error} onRetry={retry} leadsHome />;
   }
   if (!data?.content) return Loading;

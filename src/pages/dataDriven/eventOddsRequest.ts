@@ -1,7 +1,7 @@
 import type { Dependencies } from '#/app/dependencies';
 import { HostType } from '#/config/environment/hostTypes';
 import { PageContentRoutes } from './screenState/pageVocabulary';
-import { type PageContentDocument, pageToken } from './useGetDataDrivenContent';
+import { askForPage } from './useGetDataDrivenContent';
 
 /** Which odds the page of a game asks the gateway for. */
 export const eventOddsRequest = (eventId: number) => ({
@@ -11,8 +11,7 @@ export const eventOddsRequest = (eventId: number) => ({
 
 /** Asks for them while the page is still on its way. The answer tells whether there is a layout. */
 export async function askForEventOdds({ methods }: Dependencies, eventId: number): Promise<boolean> {
-  const { endpoint, queryParams } = eventOddsRequest(eventId);
   const { fetchAhead } = methods[HostType.GATEWAY_BASE_URL].getDataDrivenContent;
-  const { content } = await fetchAhead<PageContentDocument>(endpoint, pageToken(undefined), queryParams).promise;
+  const { content } = await askForPage(fetchAhead, eventOddsRequest(eventId)).promise;
   return content !== undefined;
 }

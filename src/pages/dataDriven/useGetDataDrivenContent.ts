@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import type { Dependencies } from '#/app/dependencies';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { HostType } from '#/config/environment/hostTypes';
 import { useWhenShown } from '#/config/rendering/useWhenShown';
@@ -7,12 +8,12 @@ import { withSecondTry } from '#/services/http/withSecondTry';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 import { dataDrivenUiControllerSliceActions } from '../model/dataDrivenUiControllerSlice';
 import { type PersonalizationKeys, PersonalizationKeysLoadingState } from '../model/personalizationSlice';
-import type { PageContentRoutes } from './screenState/pageVocabulary';
+import { PageContentRoutes } from './screenState/pageVocabulary';
 import type { DataDrivenUiItem } from './screenState/screenStateTypes';
 
 /** A page as the gateway lays it out. */
 export interface PageContentDocument {
-  content?: readonly DataDrivenUiItem[];
+  content: readonly DataDrivenUiItem[];
   /** Placed over the page, not in its list. */
   positionedContent?: readonly DataDrivenUiItem[];
   displayTitle?: string;
@@ -29,9 +30,20 @@ interface ContentRequest {
   queryParams?: Readonly<Record<string, string>>;
 }
 
-/** What the gateway is told of the customer with a request for a page. */
-export const pageToken = (keys: PersonalizationKeys | undefined) =>
-  JSON.stringify({ contextKeys: { popNavHash: keys?.contextKeys.popNavHash ?? '' } });
+/** The odds of a game may come without a layout: then the app lists them. */
+type PageAnswer = PageContentDocument | { content?: undefined };
+
+type PageRequest = Pick<ContentRequest, 'endpoint' | 'personalizationKeys' | 'queryParams'>;
+
+/** Asks for a page, at once or ahead of who will show it. */
+export function askForPage(
+  ask: Dependencies['methods'][typeof HostType.GATEWAY_BASE_URL]['getDataDrivenContent']['fetch'],
+  { endpoint, personalizationKeys: keys, queryParams }: PageRequest,
+) {
+  const token = JSON.stringify({ contextKeys: { popNavHash: keys?.contextKeys.popNavHash ?? '' } });
+  const needs = endpoint === PageContentRoutes.EVENTPAGE ? {} : { content: [] as const };
+  return ask<PageAnswer>(endpoint, token, queryParams, needs);
+}
 
 /** Asks for the document of a page, once it is known for whom. */
 export function useGetDataDrivenContent({
@@ -45,21 +57,26 @@ export function useGetDataDrivenContent({
 }: ContentRequest) {
   const { methods } = useDependencies();
   const dispatch = useStoreDispatch();
-  const { data, error, isErrored, isLoading, isSuccess, makeRequest, cancelRequest, setData } =
-    useAPI<PageContentDocument>();
-  const token = pageToken(personalizationKeys);
+  const { data, error, isErrored, isLoading, isSuccess, makeRequest, cancelRequest, setData } = useAPI<PageAnswer>();
   const [attempt, setAttempt] = useState(0);
 
   function load() {
     if (shouldClearState) dispatch(dataDrivenUiControllerSliceActions.clearDataDrivenSharedState({ dataDrivenUiKey }));
     const { getDataDrivenContent } = methods[HostType.GATEWAY_BASE_URL];
-    const start = () => getDataDrivenContent.fetch<PageContentDocument>(endpoint, token, queryParams);
-    void makeRequest(() => withSecondTry(start));
+    const page = { endpoint, personalizationKeys, queryParams };
+    void makeRequest(() => withSecondTry(() => askForPage(getDataDrivenContent.fetch, page)));
   }
 
   // Before the next effect: it must not cancel the request that follows a change of `enabled`.
   useEffect(() => cancelRequest, [enabled, cancelRequest]);
-  const request = [endpoint, token, personalizationLoadingState, shouldClearState, enabled, attempt].join(' ');
+  const request = [
+    endpoint,
+    personalizationKeys?.contextKeys.popNavHash,
+    personalizationLoadingState,
+    shouldClearState,
+    enabled,
+    attempt,
+  ].join(' ');
   useWhenShown(request, (isBack) => {
     // What was laid out for the last customer isn't the next one's.
     if (!enabled) setData(undefined);

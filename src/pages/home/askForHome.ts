@@ -6,7 +6,7 @@ import { Multivariant } from '#/config/flags/multivariant';
 import { PageContentRoutes } from '../dataDriven/screenState/pageVocabulary';
 import { homeTabsRequest } from '../dataDriven/tabBars/homeTabsRequest';
 import { getTabBarContent } from '../dataDriven/tabBars/tabBarRequests';
-import { pageToken } from '../dataDriven/useGetDataDrivenContent';
+import { askForPage } from '../dataDriven/useGetDataDrivenContent';
 import { getPersonalizationKeys } from '../model/personalizationSlice';
 import { hasGatewayLayout, isWaitingForCustomer } from './homeVariant';
 
@@ -23,7 +23,7 @@ export function askForHome({ store, methods, featureFlags }: Dependencies) {
     .pipe(filter(Boolean), take(1))
     .subscribe(() => {
       const keys = getPersonalizationKeys(store.getState());
-      fetchAhead(PageContentRoutes.HOMEPAGE, pageToken(keys), undefined);
+      askForPage(fetchAhead, { endpoint: PageContentRoutes.HOMEPAGE, personalizationKeys: keys });
       void getTabBarContent({
         ...homeTabsRequest(keys, featureFlags.get(Flag.TUSKO_TABS_REMOVE_INITIAL_CONTENT)),
         getDataDrivenContent: { fetch: fetchAhead },

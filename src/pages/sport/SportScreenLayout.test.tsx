@@ -32,7 +32,7 @@ test('a sport’s page is laid out once for each document, and anew after a link
   );
   let layouts = 0;
   store.observe(RECEIVE_SPORT_PAGE_LAYOUT).subscribe(() => void (layouts += 1));
-  answer({});
+  answer({ layout: {} });
   const empty = screen.getByText('Nothing here now');
   await expect.element(empty).toBeVisible();
   expect(layouts).toBe(1);

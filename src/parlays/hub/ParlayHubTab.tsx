@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { InterestedMarketsLifecycleHandler } from '#/content-components/interest/InterestedIds';
-import { PageFailed } from '#/navigation/emptyStates/PageFailed';
+import { FailedPage } from '#/navigation/emptyStates/FailedPage';
 import { FullScreenProgressView } from '#/design-system/shared/progress/FullScreenProgressView';
 import { List } from '#/design-system/sportsbook/lists/List';
 import { Box } from '#/design-system/talvora';
@@ -59,7 +59,7 @@ export function ParlayHubTab({ tabKey }: { tabKey: string }) {
   useFilterOptions(data?.filterOptions, data !== undefined || isErrored);
   // Cards of another sport would pass for the chosen one's.
   if (isOutdated) return <FullScreenProgressView />;
-  if (!data) return isErrored ? <PageFailed onRetry={() => void makeManualRequest()} /> : <FullScreenProgressView />;
+  if (!data) return isErrored ? <FailedPage onRetry={() => void makeManualRequest()} /> : <FullScreenProgressView />;
   const { bettingOpportunities: cards, eventIdGroups = [] } = data;
   if (!cards?.length) {
     return <ScreenEmptyState titleCopy="parlayHub.emptyTab.titleCopy" subtitleCopy="parlayHub.emptyTab.subtitleCopy" />;

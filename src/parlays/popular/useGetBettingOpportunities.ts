@@ -46,7 +46,6 @@ function useOnSale(result: BettingOpportunitiesResult | undefined): BettingOppor
 }
 
 const everySource = [BettingOpportunitySource.ORGANIC, BettingOpportunitySource.MANUAL];
-const filled = <Item>(list: readonly Item[] | undefined) => (list?.length ? list : undefined);
 
 /** Filters other than the competitions are an experiment of the home page. */
 function toOpportunitiesQuery(filter: OpportunitiesFilter, canFilter: boolean) {
@@ -55,8 +54,8 @@ function toOpportunitiesQuery(filter: OpportunitiesFilter, canFilter: boolean) {
   if (!canFilter || !('types' in filter || 'withFilters' in filter)) return base;
   return {
     ...base,
-    source: filled(source) ?? everySource,
-    types: filled(types),
+    source: source?.length ? source : everySource,
+    types,
     withFilters: withFilters || undefined,
     filtersVersion: POPULAR_BETTING_OPPORTUNITIES_FILTERS_VERSION,
   };

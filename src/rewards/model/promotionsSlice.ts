@@ -111,7 +111,7 @@ const promotionsSlice = createSlice({
     ) {
       if (state.loginStatus !== loginStatus) state.containers = {};
       state.loginStatus = loginStatus;
-      for (const { containerId, promotions, totalPromotions } of promoPlacements) {
+      for (const { containerId, promotions, totalPromotions = 0 } of promoPlacements) {
         Object.assign(state.promotions, getPromotionsById(promotions));
         const ids = [...(state.containers[containerId]?.ids ?? []), ...promotions.map(({ promoCode }) => promoCode)];
         state.containers[containerId] = { ids: unique(ids), totalPromotions };

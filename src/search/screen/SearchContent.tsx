@@ -8,7 +8,7 @@ import { isLoggedOut } from '#/config/session/sessionSelectors';
 import { useSmallOrNativeDisplayOnly } from '#/design-system/sportsbook/display/displaySize';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { useAlertBannerType } from '#/navigation/banners/useAlertBannerType';
-import { PageFailed } from '#/navigation/emptyStates/PageFailed';
+import { FailedPage } from '#/navigation/emptyStates/FailedPage';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 import { useSearchDataLayer } from '../analytics/useSearchDataLayer';
@@ -116,7 +116,7 @@ export function SearchContent() {
         />
       );
     }
-    if (isErrored && shouldDoSearch && !response) return <PageFailed onRetry={retry} />;
+    if (isErrored && shouldDoSearch && !response) return <FailedPage onRetry={retry} />;
     if (shouldDoSearch || response) {
       return <SearchResults isContextualSearch={context !== undefined} isErrored={isErrored} />;
     }

@@ -1,16 +1,16 @@
 import { HostType } from '#/config/environment/hostTypes';
-import { entriesWith } from '../documents/readAnswer';
 import { getServerTime } from '../http/answers';
+import type { WalletLocation } from '#/store/session/sessionActions';
 import type { HttpClient, ServiceResponse } from '../http/httpTypes';
 import { requestsTo } from '../http/requests';
-import { allAccountWallets, transformWalletsResponse, xSellBonusAccountTypes } from './wallets';
+import { allAccountWallets, type BalanceEntry, transformWalletsResponse, xSellBonusAccountTypes } from './wallets';
 
 interface WalletsAnswer {
-  aggregated_values: Parameters<typeof transformWalletsResponse>[0];
+  aggregated_values: (BalanceEntry & { account_type: string })[];
 }
 
 interface WalletLocations {
-  locations: { location: string; active: boolean }[];
+  locations: WalletLocation[];
 }
 
 /** The customer's money and connection. */
@@ -19,22 +19,30 @@ export function accountApiMethods(api: HttpClient) {
   return {
     getConnectionInfo: {
       fetch: () =>
-        get('/client/connection-info', { requiresAuth: true }, (answer: ServiceResponse<{ ip_address?: string }>) => ({
-          ip: answer.data.ip_address ?? '',
-          serverTime: getServerTime(answer),
-        })),
+        get(
+          '/client/connection-info',
+          { needs: {}, requiresAuth: true },
+          (answer: ServiceResponse<{ ip_address?: string }>) => ({
+            ip: answer.data.ip_address ?? '',
+            serverTime: getServerTime(answer),
+          }),
+        ),
     },
     getWalletLocations: {
-      fetch: () => get<WalletLocations>('/account/wallet/locations', { requiresAccountAuth: true }),
+      fetch: () =>
+        get<WalletLocations>('/account/wallet/locations', {
+          needs: { locations: [{ location: 'any' }] },
+          requiresAccountAuth: true,
+        }),
     },
     getWallets: {
       fetch: () =>
         post(
           '/account/wallet/wallets',
           { aggregates: allAccountWallets, accounts: xSellBonusAccountTypes },
-          { requiresAccountAuth: true },
+          { needs: { aggregated_values: [{ account_type: 'any', balance: 'any' }] }, requiresAccountAuth: true },
           (answer: ServiceResponse<WalletsAnswer>) => ({
-            wallets: transformWalletsResponse(entriesWith(answer.data.aggregated_values, 'account_type', 'balance')),
+            wallets: transformWalletsResponse(answer.data.aggregated_values),
             serverTime: getServerTime(answer),
           }),
         ),

@@ -12,12 +12,12 @@ export const coreAccountWallets: readonly string[] = [
 export const xSellBonusAccountTypes: readonly string[] = ['USER_RACING_BONUS', 'USER_CASINO_BONUS'];
 export const allAccountWallets: readonly string[] = [...coreAccountWallets, ...xSellBonusAccountTypes];
 
-interface BalanceEntry {
+export interface BalanceEntry {
   /** From the account service. */
   account_type?: string;
   /** From the shell's wallet module. */
   accountType?: string;
-  currency: string;
+  currency?: string;
   /** In dollars. */
   balance: number;
 }

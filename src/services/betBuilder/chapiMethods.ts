@@ -22,20 +22,30 @@ interface OptionsRequest<Card> {
 type CardRequest = OptionsRequest<{ id: string; type?: string; selectedOptions?: SelectedOptions }>;
 type SubCardRequest = OptionsRequest<{ id: string; subCard: { id: string; selectedOptions?: SelectedOptions } }>;
 type ChoiceStatuses = Readonly<Record<string, { status: string }>>;
+const choiceStatuses = { '*': { status: 'any' } } as const;
 
 /** The content of the bet builder: an event's cards, what changes of them, and whether choices still stand. */
 export function chapiMethods(api: HttpClient) {
   const { get, post } = requestsTo(api, { host: HostType.CHAPI, requiresRegion: true, withCredentials: false });
   return {
-    getInitialExperience: (request: { eventId: number | string }) => post<ExperienceAnswer>('/experience', request),
-    getCard: (request: CardRequest) => post<{ card?: BuilderCard; choices?: Choices }>('/card', request),
+    getInitialExperience: (request: { eventId: number | string }) =>
+      post<ExperienceAnswer>('/experience', request, { needs: { experience: { eventId: 'any' } } }),
+    getCard: (request: CardRequest) =>
+      post<{ card: BuilderCard; choices?: Choices }>('/card', request, { needs: { card: { id: 'any' } } }),
     getSubCard: (request: SubCardRequest) =>
-      post<{ subCard?: BuilderSubCard; choices?: Choices }>('/sub-card', request),
+      post<{ subCard: BuilderSubCard; choices?: Choices }>('/sub-card', request, { needs: { subCard: { id: 'any' } } }),
     getEventsStatusDelta: (request: { eventIds: readonly (number | string)[]; previous: EventStatuses }) =>
-      post<EventStatuses>('/events-status', request),
-    getEventSwitcherData: () => get<EventSwitcherAnswer>('/event-switcher'),
-    validateChoiceStatuses: (choiceIds: readonly string[]) => post<ChoiceStatuses>('/choices/status', { choiceIds }),
+      post<EventStatuses>('/events-status', request, { needs: { '*': {} } }),
+    getEventSwitcherData: () =>
+      get<EventSwitcherAnswer>('/event-switcher', {
+        needs: {
+          competitions: { '*': { competitionId: 'any', competitionName: 'any', eventIds: [] } },
+          events: { '*': { id: 'any', competitionId: 'any', eventNameAbbr: 'any', startTime: 'any' } },
+        },
+      }),
+    validateChoiceStatuses: (choiceIds: readonly string[]) =>
+      post<ChoiceStatuses>('/choices/status', { choiceIds }, { needs: choiceStatuses }),
     validateChoiceStatusesCached: (choiceIds: readonly string[], highWaterMark?: number) =>
-      get<ChoiceStatuses>('/choices/status', { query: { choiceIds, hwm: highWaterMark } }),
+      get<ChoiceStatuses>('/choices/status', { needs: choiceStatuses, query: { choiceIds, hwm: highWaterMark } }),
   };
 }

@@ -25,14 +25,14 @@ export function ctsMethods(api: HttpClient) {
       post(
         '/choices/batch',
         options,
-        { ...toHost(), keepsPlaces: true },
+        { needs: [], ...toHost(), keepsPlaces: true },
         ({ data }: ServiceResponse<(Partial<Entry> | undefined)[]>) => data.map((entry) => entry?.response),
       ),
     getChoicesStatus: (choiceIds: readonly string[]) =>
       get(
         `/choices/status?${choiceIds.map((id) => `choice_ids=${encodeURIComponent(id)}`).join('&')}`,
-        toHost(),
-        ({ data }: ServiceResponse<{ choices?: Entry[] }>) => data.choices?.map(({ response }) => response) ?? [],
+        { needs: { choices: [{ response: { id: 'any' } }] }, ...toHost() },
+        ({ data }: ServiceResponse<{ choices: Entry[] }>) => data.choices.map(({ response }) => response),
       ),
   };
 }
@@ -63,6 +63,7 @@ export function qibMethods(api: HttpClient) {
     requiresApplicationKey: true,
     withCredentials: false,
   });
+  const wireQuote = { betCombinations: [], choiceFailures: [] } as const;
   const toQuote = ({ data }: ServiceResponse<WireQuote>) => mapChoicesToChoiceCombinations(data);
   return {
     getQuoteForChoices: ({
@@ -77,7 +78,7 @@ export function qibMethods(api: HttpClient) {
       quote((source) =>
         get(
           '/api/sports/fixedodds/transactional/v1/quoteChoices',
-          { source, query: { hwm: highWaterMark, choices, eventId: rampId } },
+          { needs: wireQuote, source, query: { hwm: highWaterMark, choices, eventId: rampId } },
           toQuote,
         ),
       ),
@@ -87,6 +88,7 @@ export function qibMethods(api: HttpClient) {
           '/api/sports/fixedodds/transactional/v1/combineChoices',
           request,
           {
+            needs: wireQuote,
             source,
             host: usesPricePolicy ? HostType.QIB_BS : HostType.QIB,
             requiresAuth: true,
@@ -108,11 +110,6 @@ export function qpbMethods(api: HttpClient) {
   });
   return {
     placeObpBet: (request: ChoiceBetRequest) =>
-      post(
-        '/api/sports/fixedodds/transactional/v1/placeChoiceBet',
-        request,
-        {},
-        ({ data }: ServiceResponse<ChoiceBetAnswer | undefined>) => data || {},
-      ),
+      post<ChoiceBetAnswer>('/api/sports/fixedodds/transactional/v1/placeChoiceBet', request, { needs: {} }),
   };
 }

@@ -119,7 +119,7 @@ export interface Experience {
 export type Choices = Readonly<Record<string, Choice>>;
 
 export interface ExperienceAnswer {
-  experience?: Experience;
+  experience: Experience;
   choices?: Choices;
   logicalClock?: LogicalClock;
 }
@@ -128,10 +128,10 @@ export interface ExperienceAnswer {
 export type EventStatuses = Readonly<Record<string, { status?: Status; logicalClock?: LogicalClock }>>;
 
 export interface EventSwitcherAnswer {
-  competitions?: Readonly<
+  competitions: Readonly<
     Record<string, { competitionId: number; competitionName: string; eventIds: string[]; logo?: string }>
   >;
-  events?: Readonly<
+  events: Readonly<
     Record<
       string,
       {

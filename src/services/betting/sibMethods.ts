@@ -77,6 +77,16 @@ export function sibMethods(api: HttpClient) {
     requiresApplicationKey: true,
     requiresCohort: true,
   });
+  /** Selections make bets, or are refused: an answer that has neither says nothing of them. */
+  const price = <Result>(
+    body: { betLegs: ImplyBetLeg[]; key?: string },
+    options: { source?: CancelTokenSource; query: { scope?: SCOPE; pricePolicy?: PRICEPOLICY } },
+    shape: (answer: ServiceResponse<ImplyBetsAnswer>) => Result,
+  ) =>
+    post(IMPLY_BETS_PATH, body, { needs: {}, ...options }, (answer: ServiceResponse<ImplyBetsAnswer>) => {
+      if (!answer.data.betCombinations && !answer.data.betFailures) throw new Error('The selections have no price.');
+      return shape(answer);
+    });
   return {
     getImplyBetsData: {
       fetch<Result>(
@@ -87,22 +97,16 @@ export function sibMethods(api: HttpClient) {
         source?: CancelTokenSource,
       ): OperationHandle<Result> {
         const body = { betLegs: getBetLegs(singles) };
-        return post(
-          IMPLY_BETS_PATH,
-          body,
-          { source, query: { scope, pricePolicy } },
-          (response: ServiceResponse<ImplyBetsAnswer>) => transform(body, response),
-        );
+        return price(body, { source, query: { scope, pricePolicy } }, (response) => transform(body, response));
       },
     },
 
     getImplyBetsDataForEditedBettingOpportunity: {
       fetch: (selections: readonly BetRunner['runner'][]) =>
-        post(
-          IMPLY_BETS_PATH,
+        price(
           { betLegs: mapSelectionAndMarketIdsToBetLegs(selections) },
           { query: { scope: SCOPE.PREVIEW, pricePolicy: PRICEPOLICY.SUGGESTED } },
-          ({ data }: ServiceResponse<ImplyBetsAnswer>) => transformData(data),
+          ({ data }) => transformData(data),
         ),
     },
 
@@ -117,15 +121,13 @@ export function sibMethods(api: HttpClient) {
         fanOut(
           (commonSource) =>
             Object.entries(savedContent).map(([key, { betLegs }]) =>
-              post(
-                IMPLY_BETS_PATH,
+              price(
                 { betLegs, key },
                 {
                   source: commonSource,
                   query: { scope: betLegs.length > 1 ? SCOPE.PREVIEW : SCOPE.SINGLES, pricePolicy },
                 },
-                (response: ServiceResponse<ImplyBetsAnswer>) =>
-                  transformResponseForSavedBets(toPricing({ betLegs }, response), key, betLegs),
+                (response) => transformResponseForSavedBets(toPricing({ betLegs }, response), key, betLegs),
               ),
             ),
           (rows): Record<string, SavedBetRow[]> => Object.assign({}, ...rows),

@@ -39,7 +39,7 @@ export function spbMethods(api: HttpClient) {
             dryRun: false,
             betDefinitions: transformedBetDefinitions,
           },
-          { source },
+          { needs: {}, source },
           (result: ServiceResponse<PlaceBetAnswer>) =>
             getPlaceBetDocument({
               result,

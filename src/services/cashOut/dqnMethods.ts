@@ -37,21 +37,24 @@ export function dqnMethods(api: HttpClient) {
       fetch: (betIds: BetIds) =>
         get(
           '/api/TokenEligibility/v0.1/getBetTokens',
-          { query: { betIds } },
-          ({ data = {} }: ServiceResponse<Record<string, { tokenRewards?: TokenReward[] }> | undefined>) =>
+          { needs: { '*': {} }, query: { betIds } },
+          ({ data }: ServiceResponse<Record<string, { tokenRewards?: TokenReward[] }>>) =>
             Object.fromEntries(Object.entries(data).map(([betId, bet]) => [betId, bet.tokenRewards])),
         ),
     },
     getBetQuotes: {
       fetch: (betIds: BetIds) =>
-        get<Readonly<Record<string, CashOutQuote>>>('/api/v0.1/getBetQuotes', { query: { betIds } }),
+        get<Readonly<Record<string, CashOutQuote>>>('/api/v0.1/getBetQuotes', {
+          needs: { '*': { betId: 'any' } },
+          query: { betIds },
+        }),
     },
     getEligibleBets: {
       fetch: () =>
         get(
           '/api/v0.1/getEligibleBets',
-          { query: { sortBy: 'START_TIME' } },
-          ({ data }: ServiceResponse<EligibleBetsAnswer | undefined>) => readEligibleBets(data),
+          { needs: { '*': {} }, query: { sortBy: 'START_TIME' } },
+          ({ data }: ServiceResponse<EligibleBetsAnswer>) => readEligibleBets(data),
         ),
     },
     validateEligibility: {
@@ -61,7 +64,7 @@ export function dqnMethods(api: HttpClient) {
             batchMarketIds(marketIds, MARKETS_PER_REQUEST).map((batch) =>
               get(
                 '/api/v0.1/validateMarketsEligibility',
-                { source, query: { marketIds: batch } },
+                { needs: {}, source, query: { marketIds: batch } },
                 answerBody<Record<string, unknown>>,
               ),
             ),

@@ -33,16 +33,16 @@ export function scoMethods(api: HttpClient) {
     /** Fulfils whatever the service decided: `respStatus` tells. */
     requestCashout: {
       fetch: (request: CashOutRequest) =>
-        post<{ respStatus?: string }>('/api/sports/fixedodds/transactional/v1.0/cashoutBet', request),
+        post<{ respStatus?: string }>('/api/sports/fixedodds/transactional/v1.0/cashoutBet', request, { needs: {} }),
     },
     requestVoidBetToken: {
       fetch: (tokenRef: string, betId: string) =>
         post(
           '/api/sports/fixedodds/transactional/v1.0/voidBetToken',
           { tokenRef, betId },
-          { requiresGeoComply: true },
-          ({ data }: ServiceResponse<VoidAnswer | undefined>) => {
-            if (data?.respStatus !== 'SUCCESS') throw refusalFor(data?.respStatus);
+          { needs: {}, requiresGeoComply: true },
+          ({ data }: ServiceResponse<VoidAnswer>) => {
+            if (data.respStatus !== 'SUCCESS') throw refusalFor(data.respStatus);
             return data;
           },
         ),

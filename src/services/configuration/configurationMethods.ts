@@ -27,10 +27,11 @@ export function configurationMethods(api: HttpClient): {
   return {
     getStaticConfig: {
       fetch: (region, branch) =>
-        get<StaticConfig | undefined>(getSportsbookConfigURL(path`/static/${region}.json`, branch)),
+        get<StaticConfig>(getSportsbookConfigURL(path`/static/${region}.json`, branch), { needs: {} }),
     },
     getPollingConfig: {
-      fetch: (configName, branch) => get(getSportsbookConfigURL(path`/pollingConfig/${configName}.json`, branch)),
+      fetch: (configName, branch) =>
+        get<object>(getSportsbookConfigURL(path`/pollingConfig/${configName}.json`, branch), { needs: {} }),
       getPollingConfig: () => ({ refreshTimeInMs: POLLING_CONFIG_REFRESH_IN_MS }),
     },
   };
@@ -39,5 +40,5 @@ export function configurationMethods(api: HttpClient): {
 /** Whether the maker's services can be reached: any answer will do. */
 export function quorvelStatusMethods(api: HttpClient) {
   const { get } = requestsTo(api, { host: HostType.STATUS, headers: { 'Cache-Control': 'no-cache' } });
-  return { getNetworkStatusCheck: { fetch: () => get('/network-check', { takesAnyBody: true }, () => undefined) } };
+  return { getNetworkStatusCheck: { fetch: () => get('/network-check', { needs: 'contact' }) } };
 }

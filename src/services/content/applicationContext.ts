@@ -2,5 +2,6 @@ import type { ApplicationContext as NavigationData, StaticState } from '#/store/
 
 /** What the whole app navigates by: sports, popular links, regions. Every entry comes only when asked for. */
 export interface ApplicationContext extends NavigationData {
+  eventTypes: NonNullable<NavigationData['eventTypes']>;
   states?: StaticState['states'];
 }

@@ -46,13 +46,14 @@ const getEventPageSwitches = () => Object.fromEntries(listEventPageFlags().map((
 export function contentMethods(api: HttpClient) {
   const { get } = requestsTo(api, { host: HostType.SB_API, requiresRegion: true });
   // A selection whose result is null is followed, and has none yet.
-  const forBets = { requiresAuth: true, requiresApplicationKey: true, keptNulls: ['result'] };
+  const forBets = { needs: {}, requiresAuth: true, requiresApplicationKey: true, keptNulls: ['result'] };
 
   return {
     getApplicationContext: {
       fetch(_ak: ApplicationKey, _region: string, headers?: ReplayHeaders) {
         const entries = isOn(Flag.ZEP_ENABLE_KELVORA_TAB) ? `${dataEntries},OBP_CONTEXT` : dataEntries;
         return get<ApplicationContext>('/application-context', {
+          needs: { eventTypes: {} },
           query: { dataEntries: entries, _ak },
           headers,
         });
@@ -61,8 +62,10 @@ export function contentMethods(api: HttpClient) {
 
     getCompetitonPageData: {
       fetch: (parameters: QueryParameters) =>
-        get('/competition-page', { query: parameters }, ({ data }: ServiceResponse<PageDocument>) =>
-          CompetitionLayoutDocumentParser.parse({ response: data }),
+        get(
+          '/competition-page',
+          { needs: { layout: {} }, query: parameters },
+          ({ data }: ServiceResponse<PageDocument>) => CompetitionLayoutDocumentParser.parse({ response: data }),
         ),
     },
 
@@ -70,7 +73,7 @@ export function contentMethods(api: HttpClient) {
       fetch: (_ak: ApplicationKey, region: string, parameters: QueryParameters, headers?: ReplayHeaders) =>
         get(
           '/content-managed-page',
-          { query: { ...parameters, _ak, timezone: getTimeZone(region) }, headers },
+          { needs: { layout: {} }, query: { ...parameters, _ak, timezone: getTimeZone(region) }, headers },
           ({ data }: ServiceResponse<PageDocument>) => parseContentManagedPage(data),
         ),
     },
@@ -79,7 +82,7 @@ export function contentMethods(api: HttpClient) {
       fetch: (parameters: QueryParameters, headers?: ReplayHeaders) =>
         get(
           '/event-page',
-          { query: { ...parameters, ...getEventPageSwitches() }, headers },
+          { needs: { layout: {} }, query: { ...parameters, ...getEventPageSwitches() }, headers },
           ({ data }: ServiceResponse<PageDocument>) => layoutEventDocumentParser.parse({ response: data }),
         ),
     },
@@ -109,7 +112,7 @@ export function contentMethods(api: HttpClient) {
           includeTabs,
           _ak: apiKey,
         };
-        return get('/in-play', { query, headers }, ({ data }: ServiceResponse<PageDocument>) =>
+        return get('/in-play', { needs: { layout: {} }, query, headers }, ({ data }: ServiceResponse<PageDocument>) =>
           parseInPlayResponse(eventTypeId, data),
         );
       },
@@ -126,6 +129,7 @@ export function contentMethods(api: HttpClient) {
         get(
           '/in-play/counter',
           {
+            needs: {},
             query: {
               includeTabs: false,
               timezone: getTimeZone(region),
@@ -156,7 +160,7 @@ export function contentMethods(api: HttpClient) {
           toRecord,
           sortDir: isSettled ? DESC : (sortDirection ?? ASC),
           sortParam: isSettled ? SETTLEMENT_DATE : (sortParameter ?? CLOSEST_START_TIME),
-          betIds: betIds.length > 0 ? betIds.map(Number) : undefined,
+          betIds: betIds.map(Number),
           adaptiveTokenEnabled: QVFeatureFlags.get(Flag.VESKO_ENABLE_ADAPTIVE_TOKEN),
           disableLiveEventLinks: isOn(Flag.TRAVOK_DISABLE_MYBETS_EVENT_LINKS),
           _ak,

@@ -1,5 +1,6 @@
 import { HostType } from '#/config/environment/hostTypes';
 import { optionalSetting } from '#/config/settings/settings';
+import type { Needs } from '../documents/needs';
 import type { RequestPath } from '../http/addresses';
 import type { HttpClient } from '../http/httpTypes';
 import { requestsTo } from '../http/requests';
@@ -7,7 +8,7 @@ import { withHeadStart } from '../http/withHeadStart';
 
 /** By what the gateway knows a customer's taste. */
 interface PersonalizationAnswer {
-  contextKeys?: { competitionsHash?: string; popNavHash?: string };
+  contextKeys: { competitionsHash?: string; popNavHash?: string };
 }
 
 const RECOMMENDER_FLAG = /PZN_RECOMMENDER_(.+)$/;
@@ -30,11 +31,13 @@ export function dataDrivenUiMethods(api: HttpClient) {
     getDataDrivenContent: withHeadStart(
       <Document>(
         path: RequestPath,
-        personalizationToken?: string,
-        query?: Readonly<Record<string, string | boolean | undefined>>,
+        personalizationToken: string | undefined,
+        query: Readonly<Record<string, string | boolean | undefined>> | undefined,
+        needs: Needs<Document>,
         timeout?: number,
       ) =>
         get<Document>(path, {
+          needs,
           query,
           requiresAuth: false,
           requiresCohort: true,
@@ -43,10 +46,11 @@ export function dataDrivenUiMethods(api: HttpClient) {
         }),
     ),
     /** For components of the gateway's pages that count live games; the tab bar's count is the content service's. */
-    getLiveCount: { fetch: () => get<unknown>('/homepage/live-count') },
+    getLiveCount: { fetch: () => get('/homepage/live-count', { needs: 'success' }) },
     getPersonalizationKeys: {
       fetch: () =>
         get<PersonalizationAnswer>('/personalization/v1/context/key', {
+          needs: { contextKeys: {} },
           requiresAuth: true,
           personalizationHeader: optionalSetting('GATEWAY_PERSONALIZATION_HEADER'),
           query: { recommenderModels: JSON.stringify(transformRecommenderObject(QVFeatureFlags.getAll())) },

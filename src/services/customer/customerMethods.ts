@@ -16,21 +16,24 @@ export interface UserGeolocation {
 export function bvpMethods(api: HttpClient) {
   const { get } = requestsTo(api, { host: HostType.BVP_API, requiresRegion: true, requiresUuid: true });
   return {
-    getUserDetails: { fetch: (ipAddress?: string) => get<UserGeolocation>('/userGeolocation', { ipAddress }) },
+    getUserDetails: {
+      fetch: (ipAddress?: string) => get<UserGeolocation>('/userGeolocation', { needs: {}, ipAddress }),
+    },
   };
 }
 
 interface ShortLink {
   /** From "encode" the short link, from "decode" the long one. */
-  url?: string;
+  url: string;
   shareCode?: string;
 }
 
 export function shareBetMethods(api: HttpClient) {
   const { get, post } = requestsTo(api, { host: HostType.SHARE_BET, requiresAuth: true, requiresApplicationKey: true });
   return {
-    getShortenURL: (request: { url: string }) => post<ShortLink>('/encode-short-url', request),
-    getSelectionsFromURL: (code: string) => get<ShortLink>(path`/decode-short-url/${code}`),
+    getShortenURL: (request: { url: string }) =>
+      post<ShortLink>('/encode-short-url', request, { needs: { url: 'any' } }),
+    getSelectionsFromURL: (code: string) => get<ShortLink>(path`/decode-short-url/${code}`, { needs: { url: 'any' } }),
   };
 }
 
@@ -40,10 +43,14 @@ export function vipMethods(api: HttpClient) {
   return {
     getVipEligibility: {
       fetch: (userId: string) =>
-        get<{ isEligible: boolean }>(path`/v1/users/${userId}/onboarding/eligibility`, personal()),
+        get<{ isEligible: boolean }>(path`/v1/users/${userId}/onboarding/eligibility`, {
+          needs: { isEligible: 'any' },
+          ...personal(),
+        }),
     },
     setVipAttestation: {
-      fetch: (agreed: boolean) => post('/v1/users/onboarding/attestation', { agreed }, personal()),
+      fetch: (agreed: boolean) =>
+        post('/v1/users/onboarding/attestation', { agreed }, { needs: 'success', ...personal() }),
     },
   };
 }
@@ -58,7 +65,7 @@ interface BetAgainSection {
   content?: { component: string }[];
 }
 export interface BetAgainContent {
-  content?: BetAgainSection[];
+  content: BetAgainSection[];
 }
 
 export function biaMethods(api: HttpClient) {
@@ -66,7 +73,7 @@ export function biaMethods(api: HttpClient) {
   return {
     getSelections: {
       fetch: ({ competition, eventId }: { competition: string; eventId: number | string }) =>
-        get<BetAgainContent>('/api/v1/selections', { query: { competition, eventId } }),
+        get<BetAgainContent>('/api/v1/selections', { needs: { content: [] }, query: { competition, eventId } }),
     },
   };
 }

@@ -43,15 +43,15 @@ interface CasinoImage {
 
 /** What the casino shows beside bets; only the first slice is read. */
 export interface BetslipGamesBody {
-  extraProductContent?: readonly {
-    title?: string;
-    games?: readonly { gameId: string; logo?: CasinoImage; background?: CasinoImage }[];
+  extraProductContent: readonly {
+    title: string;
+    games: readonly { gameId: string; logo?: CasinoImage; background?: CasinoImage }[];
   }[];
 }
 
 /** Quick games, a slice for each variant of the experiment with them. */
 export interface HubGamesBody {
-  extraProductContent?: readonly { items?: readonly HubGameEntry[] }[];
+  extraProductContent: readonly { items?: readonly HubGameEntry[] }[];
 }
 
 export interface HubGameEntry {

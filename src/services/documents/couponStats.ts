@@ -25,7 +25,7 @@ export interface RecordAgainst {
 /** What others bet on an event, and how its teams fared before. */
 export interface CouponStats {
   selections?: BySelection<StatsTeam>;
-  widgets?: {
+  widgets: {
     /** Of the money and of the bets on the spread. */
     spread?: { data?: { money?: StatsShare[]; bet?: StatsShare[] }; hasPlacedBets?: boolean };
     recordAgainst?: { selections?: BySelection<RecordAgainst> };
@@ -38,5 +38,5 @@ type Rankings = BySelection<number | string>;
 
 /** The teams' places in the season's rankings, by selection id or by competition id and selection id. */
 export interface SeasonData {
-  rankings?: Readonly<Record<string, number | string | Rankings>>;
+  rankings: Readonly<Record<string, number | string | Rankings>>;
 }

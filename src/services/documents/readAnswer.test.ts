@@ -10,13 +10,14 @@ test.each([
   ],
   ['a list of texts has no gaps', { ids: ['a', null, 'b'], none: [null] }, { ids: ['a', 'b'], none: [] }],
   ['a figure keeps its place', { runs: [0, null, 3] }, { runs: [0, undefined, 3] }],
+  ['a sum of money is a figure', { totalStake: '10.50', betId: '10' }, { totalStake: 10.5, betId: '10' }],
   ['a name of digits is a text', { name: 76, count: 76 }, { name: '76', count: 76 }],
 ])('%s', (_rule, answer, read) => {
-  expect(readAnswer<unknown>(answer, 'a service')).toStrictEqual(read);
+  expect(readAnswer(answer, 'a service', 'success')).toStrictEqual(read);
 });
 
 test('where the place of an entry counts, a missing one leaves a gap', () => {
-  expect(readAnswer<unknown>([{ id: 1 }, null, { id: 3 }], 'a service', [], true)).toStrictEqual([
+  expect(readAnswer([{ id: 1 }, null, { id: 3 }], 'a service', 'success', { keepsPlaces: true })).toStrictEqual([
     { id: 1 },
     undefined,
     { id: 3 },
@@ -28,7 +29,9 @@ test('a null that says something stays, and odd entries are reported once', () =
   tellOfOddEntries(report);
   const answer = { parts: [{ result: null }, null] };
   for (const _time of [1, 2]) {
-    expect(readAnswer<unknown>(answer, 'another service', ['result'])).toStrictEqual({ parts: [{ result: null }] });
+    expect(readAnswer(answer, 'another service', 'success', { keptNulls: ['result'] })).toStrictEqual({
+      parts: [{ result: null }],
+    });
   }
   expect(report).toHaveBeenCalledTimes(1);
 });

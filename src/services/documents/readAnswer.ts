@@ -1,3 +1,5 @@
+import { type AnyNeeds, keepUsable, type Needs } from './needs';
+
 /**
  * Texts in every document that has them. A name such as "76" may come as a number; who takes a text apart mustn't have
  * to think of that.
@@ -28,6 +30,18 @@ const TEXTS: ReadonlySet<string> = new Set([
   'url',
 ]);
 
+/** Figures of placed bets, which some services write as texts: receipts reckon with them. */
+const FIGURES: ReadonlySet<string> = new Set([
+  'betFee',
+  'betNo',
+  'generosity',
+  'nonRedeemableAmount',
+  'numLines',
+  'totalPotentialWin',
+  'totalStake',
+]);
+const isFigure = (text: string) => /^-?\d+(\.\d+)?$/.test(text);
+
 const isRecord = (value: unknown) => typeof value === 'object';
 const isUsed = (value: unknown) => value !== undefined;
 const isNumber = (value: unknown) => typeof value === 'number';
@@ -48,17 +62,34 @@ function report(sender: string, dropped: number) {
 }
 
 /**
+ * Text where the client should have read a document: the log-in page of a wireless network, say, comes with status 200
+ * to every request.
+ */
+const isUnread = (answer: unknown) => typeof answer === 'string' && /^\s*[<{[]/.test(answer);
+
+/** Some services refuse with status 200. */
+const isRefusal = (answer: unknown) => typeof answer === 'object' && answer !== null && 'errorCode' in answer;
+
+interface Reading {
+  /** Members that say something by being null. */
+  keptNulls?: readonly string[];
+  /** The answer's lists are about what was asked for, in the same order. */
+  keepsPlaces?: boolean;
+}
+
+/**
  * An answer as the app may rely on it, at every depth:
+ * - it holds what was asked for: anything else is a failure, which is asked for again and never kept;
  * - services write null for "there is none"; here such a member is absent. The documents' types describe what is left;
  * - a list of records holds nothing else: an entry that is none is left out, and its sender reported once. Where the
  *   place of an entry tells what it is about (`keepsPlaces`), it leaves a gap;
- * - texts are texts.
+ * - texts are texts, and the figures of bets are figures.
  */
 export function readAnswer<Answer>(
-  answer: Answer,
+  answer: unknown,
   sender: string,
-  keptNulls: readonly string[] = [],
-  keepsPlaces = false,
+  needs: Needs<Answer>,
+  { keptNulls = [], keepsPlaces = false }: Reading = {},
 ): Answer {
   let dropped = 0;
 
@@ -82,28 +113,30 @@ export function readAnswer<Answer>(
     for (const key in value) {
       const member = (value as Record<string, unknown>)[key];
       if (typeof member === 'number' && TEXTS.has(key)) record[key] = String(member);
+      else if (typeof member === 'string' && FIGURES.has(key) && isFigure(member)) record[key] = Number(member);
       else if (member !== null) record[key] = read(member);
       else if (keptNulls.includes(key)) record[key] = null;
     }
     return record;
   }
 
-  const result = read(answer) as Answer;
+  if (needs === 'contact') return undefined as Answer;
+  const isAnswer = !isUnread(answer) && !isRefusal(answer);
+  const result = isAnswer ? keepUsable(read(answer), needs as AnyNeeds, () => (dropped += 1)) : undefined;
+  if (!isAnswer || (result === undefined && needs !== 'success')) {
+    throw new Error(`What ${sender} sent isn’t what was asked for: ${JSON.stringify(needs)}`);
+  }
   if (dropped > 0) report(sender, dropped);
-  return result;
+  return result as Answer;
 }
 
-/**
- * The entries of a list that have these members: the others are left out, and reported once. A list that isn't there is
- * a failure: it may not be taken for an empty one.
- */
+/** Deep in an answer: the entries of a list that have these members. The others are left out, and reported once. */
 export function entriesWith<Entry extends object>(
-  list: readonly Entry[] | undefined,
+  list: readonly Entry[],
   ...members: readonly (keyof Entry & string)[]
 ): Entry[] {
-  const names = members.join(', ');
-  if (!Array.isArray(list)) throw new Error(`The answer lacks its list of entries with ${names}.`);
-  const usable = (list as readonly Entry[]).filter((entry) => members.every((member) => isUsed(entry[member])));
-  if (usable.length < list.length) report(`A service whose entries have ${names}`, list.length - usable.length);
+  const usable = list.filter((entry) => members.every((member) => isUsed(entry[member])));
+  const dropped = list.length - usable.length;
+  if (dropped > 0) report(`A service whose entries have ${members.join(', ')}`, dropped);
   return usable;
 }

@@ -11,6 +11,7 @@ test('queries are encoded, unset values stay away, lists and zones stay readable
     page: 0,
     none: undefined,
     nothing: null,
+    nobody: [],
   };
   expect(addParametersToUrl('/search', parameters)).toBe(
     '/search?q=a%2Bb%40x.com%20%26%20co&betIds=11,12&timezone=America/New_York&isOn=false&page=0',

@@ -37,14 +37,14 @@ export function encodeQueryValue(value: string | number | boolean): string {
 }
 
 function toQueryPair([key, value]: readonly [string, QueryValue]): string[] {
-  if (value == null) return [];
+  if (value == null || (Array.isArray(value) && value.length === 0)) return [];
   const text = Array.isArray(value)
     ? value.map((item: string | number) => encodeURIComponent(item)).join(',')
     : encodeQueryValue(value as string | number | boolean);
   return [`${encodeURIComponent(key)}=${text}`];
 }
 
-/** Unset values are left out; false and 0 are sent; a list goes as one value, joined by ",". */
+/** Unset values and empty lists are left out; false and 0 are sent; a list goes as one value, joined by ",". */
 export function addParametersToUrl(address: string, parameters: QueryParameters): string {
   const query = Object.entries(parameters).flatMap(toQueryPair).join('&');
   if (!query) return address;

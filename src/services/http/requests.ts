@@ -1,12 +1,15 @@
 import axios, { type CancelTokenSource } from 'axios';
 import type { HostType } from '#/config/environment/hostTypes';
 import { addParametersToUrl, type QueryParameters, RefusedPath, type RequestPath } from './addresses';
+import type { Needs } from '../documents/needs';
 import { readAnswer } from '../documents/readAnswer';
 import { answerBody, type HttpErrorRecord, isHttpErrorRecord } from './answers';
 import type { HttpClient, OperationHandle, ServiceRequestConfig, ServiceResponse } from './httpTypes';
 
 /** How an answer is to be read. */
-interface AnswerOptions<Result = never> {
+interface AnswerOptions<Body, Result> {
+  /** What it must hold, or the request has failed. */
+  needs: Needs<Body>;
   /**
    * What the operation makes of a refusal that its caller wants as a result. Without it such a refusal rejects, like
    * any other failure.
@@ -16,12 +19,10 @@ interface AnswerOptions<Result = never> {
   keptNulls?: readonly string[];
   /** The answer's lists are about what was asked for, in the same order. */
   keepsPlaces?: boolean;
-  /** Only that an answer comes counts; it need not be a document. */
-  takesAnyBody?: boolean;
 }
 
-interface RequestOptions<Result = never>
-  extends Partial<Omit<ServiceRequestConfig, 'cancelToken' | 'url' | 'method'>>, AnswerOptions<Result> {
+interface RequestOptions<Body = unknown, Result = Body>
+  extends Partial<Omit<ServiceRequestConfig, 'cancelToken' | 'url' | 'method'>>, AnswerOptions<Body, Result> {
   query?: QueryParameters;
   /** The caller's own source, where one cancels several requests. */
   source?: CancelTokenSource;
@@ -31,23 +32,23 @@ type Shape<Body, Result> = (answer: ServiceResponse<Body>) => Result;
 
 /** The calls of one service role: path, options, and what to make of the answer (its body, unless told otherwise). */
 interface RoleRequests {
-  get<Body>(path: RequestPath, options?: RequestOptions<Body>): OperationHandle<Body>;
+  get<Body>(path: RequestPath, options: RequestOptions<Body>): OperationHandle<Body>;
   get<Body, Result>(
     path: RequestPath,
-    options: RequestOptions<Result>,
+    options: RequestOptions<Body, Result>,
     shape: Shape<Body, Result>,
   ): OperationHandle<Result>;
-  post<Body>(path: RequestPath, body?: unknown, options?: RequestOptions<Body>): OperationHandle<Body>;
+  post<Body>(path: RequestPath, body: unknown, options: RequestOptions<Body>): OperationHandle<Body>;
   post<Body, Result>(
     path: RequestPath,
     body: unknown,
-    options: RequestOptions<Result>,
+    options: RequestOptions<Body, Result>,
     shape: Shape<Body, Result>,
   ): OperationHandle<Result>;
-  delete<Body>(path: RequestPath, options?: RequestOptions<Body>): OperationHandle<Body>;
+  delete<Body>(path: RequestPath, options: RequestOptions<Body>): OperationHandle<Body>;
   delete<Body, Result>(
     path: RequestPath,
-    options: RequestOptions<Result>,
+    options: RequestOptions<Body, Result>,
     shape: Shape<Body, Result>,
   ): OperationHandle<Result>;
 }
@@ -55,66 +56,46 @@ interface RoleRequests {
 /** `defaults` is what every call of the role has in common: its host and what must travel along. */
 export function requestsTo(
   api: HttpClient,
-  defaults: { host: HostType } & Omit<RequestOptions, 'host' | 'source' | 'query' | keyof AnswerOptions>,
+  defaults: { host: HostType } & Omit<RequestOptions, 'host' | 'source' | 'query' | keyof AnswerOptions<never, never>>,
 ): RoleRequests {
   type Send = (address: string, config: ServiceRequestConfig) => Promise<ServiceResponse<unknown>>;
 
   function start(
     send: Send,
     path: RequestPath,
-    {
-      query = {},
-      source = axios.CancelToken.source(),
-      answerRefusal,
-      keptNulls,
-      keepsPlaces,
-      takesAnyBody,
-      ...options
-    }: RequestOptions<unknown> = {},
+    options: RequestOptions,
     shape: Shape<unknown, unknown> = answerBody,
   ): OperationHandle<unknown> {
-    const config: ServiceRequestConfig = { ...defaults, ...options, cancelToken: source.token };
+    const { query = {}, source = axios.CancelToken.source(), needs, answerRefusal, ...others } = options;
+    const { keptNulls, keepsPlaces, ...request } = others;
+    const config: ServiceRequestConfig = { ...defaults, ...request, cancelToken: source.token };
+
+    /** A request that bot defence refused is fulfilled with the client's error record: to the caller it has failed. */
+    function settle(answer: unknown) {
+      if (isHttpErrorRecord(answer)) {
+        if (answerRefusal) return answerRefusal(answer);
+        throw answer.response ?? answer;
+      }
+      const response = answer as ServiceResponse;
+      return shape({ ...response, data: readAnswer(response.data, config.host, needs, { keptNulls, keepsPlaces }) });
+    }
     const promise =
       path instanceof RefusedPath
         ? Promise.reject(path.error)
-        : send(addParametersToUrl(path, query), config).then((answer) =>
-            settle(answer, shape, config.host, { answerRefusal, keptNulls, keepsPlaces, takesAnyBody }),
-          );
+        : send(addParametersToUrl(path, query), config).then(settle);
     return { promise, cancelToken: source };
   }
 
   // One body for all overloads: the interface above says what each call gives.
   return {
-    get: (path: RequestPath, options?: RequestOptions<unknown>, shape?: Shape<unknown, unknown>) =>
+    get: (path: RequestPath, options: RequestOptions, shape?: Shape<unknown, unknown>) =>
       start((address, config) => api.get(address, config), path, options, shape),
-    post: (path: RequestPath, body?: unknown, options?: RequestOptions<unknown>, shape?: Shape<unknown, unknown>) =>
+    post: (path: RequestPath, body: unknown, options: RequestOptions, shape?: Shape<unknown, unknown>) =>
       start((address, config) => api.post(address, body, config), path, options, shape),
-    delete: (path: RequestPath, options?: RequestOptions<unknown>, shape?: Shape<unknown, unknown>) =>
+    delete: (path: RequestPath, options: RequestOptions, shape?: Shape<unknown, unknown>) =>
       start((address, config) => api.delete(address, config), path, options, shape),
   } as RoleRequests;
 }
-
-/** A request that bot defence refused is fulfilled with the client's error record: to the caller it has failed. */
-function settle(
-  answer: unknown,
-  shape: Shape<unknown, unknown>,
-  host: HostType,
-  { answerRefusal, keptNulls, keepsPlaces, takesAnyBody }: AnswerOptions<unknown>,
-): unknown {
-  if (isHttpErrorRecord(answer)) {
-    if (answerRefusal) return answerRefusal(answer);
-    throw answer.response ?? answer;
-  }
-  const response = answer as ServiceResponse;
-  if (!takesAnyBody && isUnread(response.data)) throw new Error('What came back is no answer of the service.');
-  return shape({ ...response, data: readAnswer(response.data, host, keptNulls, keepsPlaces) });
-}
-
-/**
- * Text where the client should have read a document: the log-in page of a wireless network, say, comes with status 200
- * to every request. Taken for data it would empty the screens.
- */
-const isUnread = (body: unknown) => typeof body === 'string' && /^\s*[<{[]/.test(body);
 
 /**
  * One call that needs several requests: all under one cancel source, the results merged in the order of the requests.

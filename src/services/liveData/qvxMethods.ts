@@ -29,9 +29,6 @@ const PlayerMarketsPath = { PlayByPlay: 'pbp', BoxScore: 'box-score' } as const;
 
 const channel = isWeb ? 'WEB' : 'MOBILE';
 
-/** An empty list isn't sent. */
-const flagsQuery = (flags: readonly string[]) => (flags.length > 0 ? { flags } : {});
-
 /** Live scores and statistics, and what the event's page, quick bets and pulse cards are made of. */
 export function qvxMethods(api: HttpClient, regionCode: string) {
   const { get } = requestsTo(api, { host: HostType.QVX_API });
@@ -41,7 +38,7 @@ export function qvxMethods(api: HttpClient, regionCode: string) {
     fetch: (eventId: EventId) =>
       get(
         path`/v1/live/event/${eventId}/player-markets/${region.toLowerCase()}/${place}`,
-        {},
+        { needs: { groups: [], groupMap: {} } },
         toLive<PlayerMarketsDocument>,
       ),
   });
@@ -52,35 +49,47 @@ export function qvxMethods(api: HttpClient, regionCode: string) {
         get(
           path`/v1/live/event/${eventId}/score/${otherRegion ?? region}`,
           // A football play may have one of its two lines only. Where both are left out, the field shows none.
-          { headers, keptNulls: ['scrimmageLine', 'yardLine'] },
+          { needs: {}, headers, keptNulls: ['scrimmageLine', 'yardLine'] },
           toLive<ScoreDocument>,
         ),
     },
     getLiveEventStatus: {
       fetch: (eventId: EventId, headers?: ReplayHeaders) =>
-        get(path`/v1/live/event/${eventId}/status/${region}`, { headers }, toLive<LiveEventStatusDocument>),
+        get(
+          path`/v1/live/event/${eventId}/status/${region}`,
+          { needs: { status: 'any' }, headers },
+          toLive<LiveEventStatusDocument>,
+        ),
     },
     getBoxScore: {
-      fetch: (eventId: EventId) => get(path`/v1/live/event/${eventId}/box-score`, {}, toLive<BoxScoreDocument>),
+      fetch: (eventId: EventId) =>
+        get(path`/v1/live/event/${eventId}/box-score`, { needs: { groups: {} } }, toLive<BoxScoreDocument>),
     },
     getBoxScoreConfig: {
-      fetch: (eventId: EventId) => get(path`/v1/live/event/${eventId}/box-score/config`, {}, toLive<BoxScoreConfig>),
+      fetch: (eventId: EventId) =>
+        get(path`/v1/live/event/${eventId}/box-score/config`, { needs: { groups: [] } }, toLive<BoxScoreConfig>),
     },
     getBoxScorePlayerMarkets: playerMarkets(PlayerMarketsPath.BoxScore),
     getPlayByPlayPlayerMarkets: playerMarkets(PlayerMarketsPath.PlayByPlay),
     getPlayByPlays: {
-      fetchAll: (eventId: EventId) => get(path`/v1/live/event/${eventId}/pbp`, {}, toTagged<PlayByPlayDocument>),
+      fetchAll: (eventId: EventId) =>
+        get(path`/v1/live/event/${eventId}/pbp`, { needs: {} }, toTagged<PlayByPlayDocument>),
       /** Only the section that is being played. */
       fetchCurrent: (eventId: EventId) =>
-        get(path`/v1/live/event/${eventId}/pbp/current`, {}, toLive<PlayByPlayDocument>),
+        get(path`/v1/live/event/${eventId}/pbp/current`, { needs: {} }, toLive<PlayByPlayDocument>),
     },
     getPlayers: {
-      fetch: (eventId: EventId) => get<LivePlayersDocument>(path`/v1/live/event/${eventId}/players`),
+      fetch: (eventId: EventId) =>
+        get<LivePlayersDocument>(path`/v1/live/event/${eventId}/players`, { needs: { event: {}, playerMap: {} } }),
     },
     /** The role that answers is the caller's choice: there is one for development, too. */
     getPlayerProps: {
       fetch: (competitionName: string | undefined, host: HostType) =>
-        get<PlayerPropsDocument>('/v1/player-props', { host, query: { comp: competitionName } }),
+        get<PlayerPropsDocument>('/v1/player-props', {
+          needs: { playersMap: {} },
+          host,
+          query: { comp: competitionName },
+        }),
     },
     getPulseCards: {
       /** Of the whole region, or only those for a place in the app or for one event; event 0 is none. */
@@ -88,8 +97,12 @@ export function qvxMethods(api: HttpClient, regionCode: string) {
         const hasLocation = location && QVFeatureFlags.get(Flag.BRILTO_PULSE_GET_CARDS_WITH_LOCATION);
         const scope = [...(hasLocation ? ['location', location] : []), ...(eventId ? ['event', eventId] : [])];
         const cohort = getFirstEnabledCohort();
-        const query = { ...(cohort && { [cohort.key]: encodeCohort(cohort) }), ...flagsQuery(listRecommenderFlags()) };
-        return get(pathOf('v1', 'pulse', 'cards', cardsRegion, ...scope), { query }, toAged<PulseAnswer>);
+        const query = { ...(cohort && { [cohort.key]: encodeCohort(cohort) }), flags: listRecommenderFlags() };
+        return get(
+          pathOf('v1', 'pulse', 'cards', cardsRegion, ...scope),
+          { needs: { cards: [] }, query },
+          toAged<PulseAnswer>,
+        );
       },
     },
     getQuickBets: {
@@ -97,7 +110,7 @@ export function qvxMethods(api: HttpClient, regionCode: string) {
         const key = apiKey ? [apiKey] : [];
         return get(
           pathOf('v1', 'live', 'event', eventId, 'quick-bets', region, ...key),
-          { query: flagsQuery(listQuickBetsFlags(switches)) },
+          { needs: { tabs: [] }, query: { flags: listQuickBetsFlags(switches) } },
           toLive<QuickBetsDocument>,
         );
       },
@@ -106,7 +119,7 @@ export function qvxMethods(api: HttpClient, regionCode: string) {
       fetch: (eventId: EventId, headers?: ReplayHeaders) =>
         get(
           path`/v1/event-page/${eventId}/initial-state/${region}`,
-          { query: { flags: listEventPageFlags(), channel }, headers },
+          { needs: { eventInfo: {}, content: { odds: {} } }, query: { flags: listEventPageFlags(), channel }, headers },
           toTagged<EventPageDocument>,
         ),
     },
@@ -114,7 +127,7 @@ export function qvxMethods(api: HttpClient, regionCode: string) {
       fetch: (eventId: EventId, headers?: ReplayHeaders) =>
         get(
           path`/v1/event-page/${eventId}/score`,
-          { query: { channel, state: region }, headers },
+          { needs: {}, query: { channel, state: region }, headers },
           toLive<EventPageScore>,
         ),
     },
@@ -122,13 +135,14 @@ export function qvxMethods(api: HttpClient, regionCode: string) {
       fetch: (eventId: EventId, headers?: ReplayHeaders) =>
         get(
           path`/v1/event-page/${eventId}/media-types`,
-          { query: { channel, state: region }, headers },
+          { needs: {}, query: { channel, state: region }, headers },
           toLive<Pick<EventPageScore, 'mediaTypes'>>,
         ),
     },
     getVideoStreamDetails: {
       fetch: (eventIds: readonly EventId[]) =>
         get<VideoStreamDetails[]>('/v1/live/event-ids/stream-details', {
+          needs: [{ eventId: 'any', channelTypeId: 'any' }],
           query: { externalIdSource: 1, externalIds: eventIds },
         }),
     },

@@ -48,7 +48,7 @@ export function bettingOpportunities(api: HttpClient, analytics: DeveloperLog) {
     getBettingOpportunities({ apiKey, replayHeaders, ...request }: PopularOpportunitiesRequest) {
       const { competitionIds, cardVersion, source, types, withFilters, filtersVersion } = request;
       const query = { competitionIds, cardVersion, _ak: apiKey, source, types, withFilters, filtersVersion };
-      return get('/betting-opportunities/home', { headers: replayHeaders, query }, toCards('new'));
+      return get('/betting-opportunities/home', { needs: {}, headers: replayHeaders, query }, toCards('new'));
     },
     /** Of one event, or of a tab of the parlay hub. */
     getHubOpportunities: ({
@@ -58,11 +58,11 @@ export function bettingOpportunities(api: HttpClient, analytics: DeveloperLog) {
     }: OpportunitiesRequest & HubQuery & { eventId?: number }) =>
       get(
         '/betting-opportunities/hub',
-        { headers: replayHeaders, query: { _ak: apiKey, ...filter } },
+        { needs: {}, headers: replayHeaders, query: { _ak: apiKey, ...filter } },
         toCards('legacy'),
       ),
     /** What others bet on together with these. */
     getTrendingLegs: (apiKey: string | undefined, legs: readonly SelectionOnBetslip[]) =>
-      post('/betting-opportunities/trending-legs', { legs }, { query: { _ak: apiKey } }, toCards('legacy')),
+      post('/betting-opportunities/trending-legs', { legs }, { needs: {}, query: { _ak: apiKey } }, toCards('legacy')),
   };
 }

@@ -63,20 +63,17 @@ function toAnswer(markets: readonly PricedMarket[], askedIds: readonly string[],
   return { markets: open, marketsIdsToRemove: askedIds.filter((id) => !open[id]) };
 }
 
-/** An answer that isn't a list says nothing about any market: it counts as a failure. */
-export function parseMarketsResponse(
-  { data, config }: Pick<ServiceResponse, 'data' | 'config'>,
+export const parseMarketsResponse = (
+  { data, config }: Pick<ServiceResponse<PricedMarket[]>, 'data' | 'config'>,
   hasHistory: boolean,
-): MarketsAnswer {
-  if (!Array.isArray(data)) throw new Error('The price service gave no list of markets.');
-  return toAnswer(data as PricedMarket[], (config.metaData?.marketIds as string[] | undefined) ?? [], hasHistory);
-}
+): MarketsAnswer => toAnswer(data, (config.metaData?.marketIds as string[] | undefined) ?? [], hasHistory);
 
-/** A null would overwrite what the store knows, or show as a price of 0. */
-function toPricedMarket(record: MarketPriceRecord): PricedMarket {
-  const { marketId, inplay, marketStatus, runnerDetails } = readAnswer(record, 'The realtime price service');
-  return { marketId, marketStatus, inPlay: inplay, runners: runnerDetails };
-}
+const toPricedMarket = ({ marketId, inplay, marketStatus, runnerDetails }: MarketPriceRecord): PricedMarket => ({
+  marketId,
+  marketStatus,
+  inPlay: inplay,
+  runners: runnerDetails,
+});
 
 export const toMarketsGraphQLResponse = (
   records: readonly MarketPriceRecord[],
@@ -84,8 +81,11 @@ export const toMarketsGraphQLResponse = (
 ): MarketsAnswer => toAnswer(records.map(toPricedMarket), askedIds, false);
 
 /** One pushed market. Of one that the app doesn't hold, merging takes nothing over. */
-export const toMarketSubscriptionResponse = (record: MarketPriceRecord): MarketsAnswer =>
-  toAnswer([toPricedMarket(record)], [record.marketId], false);
+export function toMarketSubscriptionResponse(update: unknown): MarketsAnswer {
+  // A null would overwrite what the store knows, or show as a price of 0.
+  const record = readAnswer<MarketPriceRecord>(update, 'The realtime price service', { marketId: 'any' });
+  return toAnswer([toPricedMarket(record)], [record.marketId], false);
+}
 
 /** A market in several answers keeps its earliest record. */
 export function mergeMarketsAnswers(answers: readonly MarketsAnswer[]): MarketsAnswer {

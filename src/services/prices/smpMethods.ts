@@ -1,10 +1,10 @@
 import { HostType } from '#/config/environment/hostTypes';
 import type { MarketsAnswer } from '#/store/content/contentActions';
-import type { HttpClient, OperationHandle } from '../http/httpTypes';
+import type { HttpClient, OperationHandle, ServiceResponse } from '../http/httpTypes';
 import { fanOut, requestsTo, settledRequest } from '../http/requests';
 import { getReplayBatchId, type ReplayHeaders } from '../replay/replayHeaders';
 import type { PollingConfig, PollingConfigResolver } from './pollingConfigResolver';
-import { mergeMarketsAnswers, parseMarketsResponse, toMarketsGraphQLResponse } from './priceAnswers';
+import { mergeMarketsAnswers, type PricedMarket, parseMarketsResponse, toMarketsGraphQLResponse } from './priceAnswers';
 import type { MarketPriceClient } from './realtime/marketPriceOperations';
 
 export const SMP_MARKET_PRICES_API_PATH = '/api/sports/fixedodds/readonly/v1/getMarketPrices';
@@ -42,6 +42,7 @@ function getMarketPrices(api: HttpClient, resolvePollingConfig: PollingConfigRes
               SMP_MARKET_PRICES_API_PATH,
               { marketIds },
               {
+                needs: [{ marketId: 'any' }],
                 source,
                 query: { priceHistory: hasPriceHistory ? 1 : 0 },
                 metaData: { marketIds },
@@ -49,7 +50,7 @@ function getMarketPrices(api: HttpClient, resolvePollingConfig: PollingConfigRes
                   headers: { ...replayHeaders, 'x-sbk-replay-batch-id': getReplayBatchId(marketIds.join(',')) },
                 }),
               },
-              (answer) => parseMarketsResponse(answer, hasPriceHistory),
+              (answer: ServiceResponse<PricedMarket[]>) => parseMarketsResponse(answer, hasPriceHistory),
             ),
           ),
         mergeMarketsAnswers,

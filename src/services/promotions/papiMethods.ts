@@ -1,7 +1,6 @@
 import { HostType } from '#/config/environment/hostTypes';
 import { preloadImages } from '#/shell/preloadImage';
 import type { PromotionRecord } from '#/rewards/model/promotionRecord';
-import { entriesWith } from '../documents/readAnswer';
 import { path } from '../http/addresses';
 import { getServerTime } from '../http/answers';
 import type { HttpClient, ServiceResponse } from '../http/httpTypes';
@@ -47,6 +46,7 @@ function preloadGameImages({ cards, gameBackgroundUrl }: WildcardGameState) {
 /** All that the customer is offered rather than bets on: promotions, rewards, the paid membership, reward games. */
 export function papiMethods(api: HttpClient) {
   const { get, post } = requestsTo(api, { host: HostType.PAPI, requiresAuth: true, requiresRegion: true });
+  const game = { cards: [{ id: 'any' }] } as const;
   return {
     getMerch: {
       fetch: ({
@@ -61,6 +61,7 @@ export function papiMethods(api: HttpClient) {
         generosityGamesEnabled?: boolean;
       }) =>
         get<MerchandisingAnswer>('/merchandising', {
+          needs: { promotions: {} },
           query: { qvProEnabled: isQvProEnabled, channel, adaptiveTokenEnabled, qvProCohort, generosityGamesEnabled },
         }),
     },
@@ -81,10 +82,14 @@ export function papiMethods(api: HttpClient) {
           velmoraEnabled,
           channel,
         };
-        return get('/rewards/v2', { query }, (answer: ServiceResponse<RewardsAnswer>) => ({
-          ...readRewards(answer.data),
-          serverTime: getServerTime(answer),
-        }));
+        return get(
+          '/rewards/v2',
+          { needs: { rewardTokens: {}, rewardTypes: {} }, query },
+          (answer: ServiceResponse<RewardsAnswer>) => ({
+            ...readRewards(answer.data),
+            serverTime: getServerTime(answer),
+          }),
+        );
       },
     },
 
@@ -96,12 +101,10 @@ export function papiMethods(api: HttpClient) {
           shouldFilterCasinoPromoOnSBKTab?: boolean;
         },
       ) =>
-        get('/promotions', { query: { ...request, channel } }, ({ data }: ServiceResponse<PromotionsAnswer>) => ({
-          promoPlacements: entriesWith(data.promoPlacements, 'containerId', 'promotions').map((placement) => ({
-            ...placement,
-            promotions: entriesWith(placement.promotions, 'promoCode'),
-          })),
-        })),
+        get<PromotionsAnswer>('/promotions', {
+          needs: { promoPlacements: [{ containerId: 'any', promotions: [{ promoCode: 'any' }] }] },
+          query: { ...request, channel },
+        }),
     },
 
     getPromotionsV2: {
@@ -114,9 +117,10 @@ export function papiMethods(api: HttpClient) {
         sportId,
       }: PromotionSwitches & { context: string; customPageId?: string; sportId?: number | string }) =>
         get<{
-          placements?: Readonly<Record<string, string[]>>;
-          promotions?: Readonly<Record<string, PromotionRecord>>;
+          placements: Readonly<Record<string, string[]>>;
+          promotions: Readonly<Record<string, PromotionRecord>>;
         }>('/v2/promotions', {
+          needs: { placements: {}, promotions: {} },
           query: {
             context,
             channel,
@@ -132,6 +136,7 @@ export function papiMethods(api: HttpClient) {
     getOnePromotion: {
       fetch: (promoCode: string, rewardsHubEnabled = false, adaptiveTokenEnabled = false) =>
         get<PromotionRecord>(path`/promotions/${promoCode}`, {
+          needs: { promoCode: 'any' },
           query: { channel, rewardsHubEnabled, adaptiveTokenEnabled },
         }),
     },
@@ -142,7 +147,7 @@ export function papiMethods(api: HttpClient) {
           '/promotions/opt-in',
           { ...extra, adaptiveTokenEnabled, promoCode, channel },
           // The casino's promotions are taken from within the casino.
-          { requiresGeoComply: 'anyProduct' },
+          { needs: { promoCode: 'any' }, requiresGeoComply: 'anyProduct' },
         ),
     },
 
@@ -152,13 +157,14 @@ export function papiMethods(api: HttpClient) {
         post<unknown>(
           '/qvpro/opt-in',
           { promoCode, qvProCohort },
-          { requiresGeoComply: true, query: { promoCode, qvProCohort, channel } },
+          { needs: 'success', requiresGeoComply: true, query: { promoCode, qvProCohort, channel } },
         ),
     },
 
     getQvProCheckoutUrl: {
       fetch: ({ userId, emailAddress, promoCode }: { userId: string; emailAddress: string; promoCode: string }) =>
         get<{ checkoutUrl?: string; promotion?: PromotionRecord }>('/qvpro/checkout', {
+          needs: {},
           query: { userId, emailAddress, promoCode, channel },
         }),
     },
@@ -166,16 +172,21 @@ export function papiMethods(api: HttpClient) {
     getQvProContent: {
       fetch: ({ isQvProEnabled, qvProCohort }: { isQvProEnabled: boolean; qvProCohort?: string }) =>
         get<MembershipAnswer>('/qv-pro/content', {
+          needs: { status: 'any' },
           query: { qvProEnabled: isQvProEnabled, channel, qvProCohort },
         }),
     },
 
     getWildcardGameState: {
       fetch: () =>
-        get('/generosity-games/get-game', { query: { channel } }, ({ data }: ServiceResponse<WildcardGameState>) => {
-          preloadGameImages(data);
-          return data;
-        }),
+        get(
+          '/generosity-games/get-game',
+          { needs: game, query: { channel } },
+          ({ data }: ServiceResponse<WildcardGameState>) => {
+            preloadGameImages(data);
+            return data;
+          },
+        ),
     },
 
     wildcardPerformAction: {
@@ -183,7 +194,7 @@ export function papiMethods(api: HttpClient) {
         post<WildcardGameState>(
           '/generosity-games/perform',
           { payload: { cardId, action: 'select-card' } },
-          { requiresGeoComply: 'anyProduct', query: { action: 'select-card', channel } },
+          { needs: game, requiresGeoComply: 'anyProduct', query: { action: 'select-card', channel } },
         ),
     },
   };

@@ -1,4 +1,4 @@
-import type { PromotionsState } from '#/rewards/model/promotionsSlice';
+import type { PromotionsState, QvProStatus } from '#/rewards/model/promotionsSlice';
 import type { PromotionRecord } from '#/rewards/model/promotionRecord';
 import type { Reward, RewardType } from '#/rewards/model/rewardKinds';
 
@@ -6,8 +6,8 @@ import type { Reward, RewardType } from '#/rewards/model/rewardKinds';
 export const PAPI_CHANNEL = 'SPORTSBOOK_APP';
 
 export interface RewardsAnswer {
-  rewardTypes?: Partial<Record<RewardType, { ids: number[]; numberOfRewardTokens: number; totalCashAmount?: number }>>;
-  rewardTokens?: Readonly<Record<string, Reward>>;
+  rewardTypes: Partial<Record<RewardType, { ids: number[]; numberOfRewardTokens: number; totalCashAmount?: number }>>;
+  rewardTokens: Readonly<Record<string, Reward>>;
   /** Where tokens may be used. */
   rewardRestrictionMappings?: Record<'eventTypes' | 'events' | 'competitions' | 'markets', Record<string, number[]>>;
 }
@@ -15,19 +15,17 @@ export interface RewardsAnswer {
 export interface PromotionPlacement {
   containerId: string;
   promotions: PromotionRecord[];
-  totalPromotions: number;
+  totalPromotions?: number;
 }
 
 export interface PromotionsAnswer {
-  promoPlacements?: PromotionPlacement[];
+  promoPlacements: PromotionPlacement[];
 }
 
 /** What stands around the customer's bets: which promotions belong where, the reward game and the paid membership. */
-export type MerchandisingAnswer = Pick<
-  PromotionsState,
-  'promotions' | 'mappings' | 'modules' | 'generosityGames' | 'qvPro'
->;
-export type MembershipAnswer = PromotionsState['qvPro'];
+export type MerchandisingAnswer = Pick<PromotionsState, 'promotions'> &
+  Partial<Pick<PromotionsState, 'mappings' | 'modules' | 'generosityGames'>> & { qvPro?: MembershipAnswer };
+export type MembershipAnswer = Partial<PromotionsState['qvPro']> & { status: QvProStatus };
 
 interface GamePicture {
   url?: string;

@@ -13,7 +13,7 @@ export function pulseMethods(api: HttpClient) {
         const scope = typeof eventIdOrTag === 'number' ? { event: eventIdOrTag } : { tag: eventIdOrTag };
         return get(
           '/cards',
-          { query: { state: region, includeParlays: true, ...scope } },
+          { needs: { cards: [] }, query: { state: region, includeParlays: true, ...scope } },
           (answer: ServiceResponse<PulseAnswer>) => ({ ...answer.data, ...getResponseAgeHeaders(answer) }),
         );
       },
@@ -38,10 +38,11 @@ export function liveActivityMethods(api: HttpClient) {
   return {
     subscribe: {
       fetch(eventId: number | string, marketSelections: readonly unknown[]): OperationHandle<{ data?: unknown }> {
-        const { promise, cancelToken } = post<{ data?: unknown }>('/liveActivity/subscribe', {
-          eventId: Number(eventId),
-          marketSelections,
-        });
+        const { promise, cancelToken } = post<{ data?: unknown }>(
+          '/liveActivity/subscribe',
+          { eventId: Number(eventId), marketSelections },
+          { needs: {} },
+        );
         // Without the failure itself, which holds the headers of the request: callers show and report this error.
         const toSubscriptionError = (error: unknown) => {
           throw new Error(`Error subscribing to Live Activity: ${getMessage(error)}`);

@@ -13,6 +13,7 @@ export function replayMethods(api: HttpClient) {
     discoveryUtc: {
       fetch: (applicationKey: string, route: string, path: string, environment: string, from: Time, to: Time) =>
         get('/discovery/utc', {
+          needs: 'success',
           query: { from, to },
           headers: getPageHeaders(applicationKey, route, path, environment),
         }),
@@ -20,6 +21,7 @@ export function replayMethods(api: HttpClient) {
     discoveryEvents: {
       fetch: (applicationKey: string, environment: string, from: Time, to: Time) =>
         get('/discovery/events', {
+          needs: 'success',
           query: { from, to },
           headers: {
             'x-sbk-replay-route': RouteNames.EVENT,
@@ -30,7 +32,10 @@ export function replayMethods(api: HttpClient) {
     },
     discoveryStubs: {
       fetch: (applicationKey: string, route: string, path: string, environment: string) =>
-        get('/discovery/stubs', { headers: getPageHeaders(applicationKey, route, path, environment) }),
+        get('/discovery/stubs', {
+          needs: 'success',
+          headers: getPageHeaders(applicationKey, route, path, environment),
+        }),
     },
   };
 }

@@ -74,8 +74,10 @@ export function savedBetMethods(api: HttpClient) {
     requiresApplicationKey: true,
   });
   return {
-    getSavedBets: { fetch: () => bets.get<{ savedBets?: SavedBet[] }>('/sbs/saved-bets') },
-    getSavedBet: { fetch: (betId: Id) => bets.get<SavedBet>(path`/sbs/saved-bets/${betId}`) },
+    getSavedBets: {
+      fetch: () => bets.get<{ savedBets: SavedBet[] }>('/sbs/saved-bets', { needs: { savedBets: [{ id: 'any' }] } }),
+    },
+    getSavedBet: { fetch: (betId: Id) => bets.get<SavedBet>(path`/sbs/saved-bets/${betId}`, { needs: { id: 'any' } }) },
     saveBet: {
       /** The service refuses with 403 once the customer has saved as many bets as there can be. */
       fetch: (bet: BetToSave) =>
@@ -83,6 +85,7 @@ export function savedBetMethods(api: HttpClient) {
           '/sbs/saved-bets',
           bet,
           {
+            needs: 'success',
             answerRefusal(refusal) {
               const { response } = refusal;
               if (response?.status !== ApiErrorCodes.FORBIDDEN) throw response ?? refusal;
@@ -97,7 +100,9 @@ export function savedBetMethods(api: HttpClient) {
           () => ({ isSuccess: true }),
         ),
     },
-    deleteSavedBet: { fetch: (betId: Id) => bets.delete(path`/sbs/saved-bets/${betId}`) },
-    deleteSavedBetLeg: { fetch: (betId: Id, legId: Id) => bets.delete(path`/sbs/saved-bets/${betId}/${legId}`) },
+    deleteSavedBet: { fetch: (betId: Id) => bets.delete(path`/sbs/saved-bets/${betId}`, { needs: 'success' }) },
+    deleteSavedBetLeg: {
+      fetch: (betId: Id, legId: Id) => bets.delete(path`/sbs/saved-bets/${betId}/${legId}`, { needs: 'success' }),
+    },
   };
 }

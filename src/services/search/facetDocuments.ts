@@ -19,6 +19,11 @@ export interface FacetAnswer {
   attachments?: LinkedAttachments;
 }
 
+/** There may be no hit, but the answer says so. */
+export type FoundFacetAnswer = FacetAnswer & Required<Pick<FacetAnswer, 'facets'>>;
+/** With the records that the hits are about. */
+export type AttachedFacetAnswer = FacetAnswer & Required<Pick<FacetAnswer, 'attachments'>>;
+
 const keyOf = (value: FacetValue | undefined) => (value?.key ? value.key : {});
 const valuesOf = (facet: Facet | '' | undefined) => (facet ? (facet.values ?? []) : []);
 
@@ -57,12 +62,12 @@ function parseEventInPlayFacets(facets: readonly Facet[] = []): ReadonlyMap<numb
 }
 
 /** The events beside the one on screen. */
-export function getFacetSearchEventHeaderData({ facets, attachments }: FacetAnswer) {
-  const [competition] = Object.values(toCompetitionRecords(attachments?.competitions));
+export function getFacetSearchEventHeaderData({ facets, attachments }: AttachedFacetAnswer) {
+  const [competition] = Object.values(toCompetitionRecords(attachments.competitions));
   const competitionId = competition?.competitionId;
   const inPlay = parseEventInPlayFacets(facets);
   const events: Record<string, EventRecord> = {};
-  for (const event of competitionId ? Object.values(attachments?.events ?? {}) : []) {
+  for (const event of competitionId ? Object.values(attachments.events ?? {}) : []) {
     if (event?.eventId) events[event.eventId] = { ...event, competitionId, inPlay: inPlay.get(event.eventId) };
   }
   // The answer may say nothing of video: then what a page knows of it stays.
@@ -71,4 +76,4 @@ export function getFacetSearchEventHeaderData({ facets, attachments }: FacetAnsw
 }
 
 /** Markets that were asked for by id, with all they belong to. */
-export const getFacetSearchMarketData = ({ attachments = {} }: FacetAnswer) => toLinkedRecords(attachments);
+export const getFacetSearchMarketData = ({ attachments }: AttachedFacetAnswer) => toLinkedRecords(attachments);

@@ -3,8 +3,9 @@ import { AVB_EVENT } from '../documents/content';
 import type { HttpClient, ServiceResponse } from '../http/httpTypes';
 import { requestsTo } from '../http/requests';
 import {
+  type AttachedFacetAnswer,
   CompetitionNameFacetSearchDocument,
-  type FacetAnswer,
+  type FoundFacetAnswer,
   getFacetSearchEventHeaderData,
   getFacetSearchMarketData,
 } from './facetDocuments';
@@ -33,8 +34,8 @@ export function mgaMethods(api: HttpClient) {
             facets: [{ type: 'COMPETITION', next: { type: 'EVENT_TYPE' } }],
             currencyCode,
           },
-          {},
-          ({ data }: ServiceResponse<FacetAnswer>) =>
+          { needs: { facets: [] } },
+          ({ data }: ServiceResponse<FoundFacetAnswer>) =>
             CompetitionNameFacetSearchDocument.Parser.parse({ response: data }),
         ),
     },
@@ -52,8 +53,8 @@ export function mgaMethods(api: HttpClient) {
             facets: [{ type: 'COMPETITION' }, { type: 'EVENT', next: { type: 'IN_PLAY' } }],
             currencyCode,
           },
-          {},
-          ({ data }: ServiceResponse<FacetAnswer>) => getFacetSearchEventHeaderData(data),
+          { needs: { attachments: {} } },
+          ({ data }: ServiceResponse<AttachedFacetAnswer>) => getFacetSearchEventHeaderData(data),
         ),
     },
     getMarkets: {
@@ -65,8 +66,8 @@ export function mgaMethods(api: HttpClient) {
             facets: [{ type: 'COMPETITION' }, { type: 'EVENT' }, { type: 'MARKET' }],
             currencyCode,
           },
-          { apiKeyOverride },
-          ({ data }: ServiceResponse<FacetAnswer>) => getFacetSearchMarketData(data),
+          { needs: { attachments: {} }, apiKeyOverride },
+          ({ data }: ServiceResponse<AttachedFacetAnswer>) => getFacetSearchMarketData(data),
         ),
     },
   };

@@ -35,7 +35,11 @@ function toScopeQuery(context: SearchContext | undefined): Record<string, QueryV
   const { pageType, dataKey } = context ?? {};
   const scope = dataKey && context?.[dataKey];
   if (!pageType || !dataKey || !scope) return undefined;
-  return { pageType: pageType === ContextualSearchPageType.CUSTOM ? 'custom' : pageType, [dataKey]: scope };
+  return {
+    pageType: pageType === ContextualSearchPageType.CUSTOM ? 'custom' : pageType,
+    // A page that is about nothing in particular says so.
+    [dataKey]: Array.isArray(scope) ? scope.join(',') : scope,
+  };
 }
 
 /** A term of dots alone can't be part of a path; nothing would be found for it. */
@@ -49,13 +53,19 @@ const sideBySide = <Result>(handle: OperationHandle<Result>) => ({ ...handle, pr
 
 export function searchMethods(api: HttpClient) {
   const { get } = requestsTo(api, { host: HostType.SEARCH_SERVICE, requiresRegion: true });
+  const needs = { response: { results: [] } } as const;
   return {
     getAutoComplete: {
       fetch: (parameters: QueryParameters) =>
-        sideBySide(get<{ autocompleteResults?: string[] }>('/search/autocomplete', { query: parameters })),
+        sideBySide(
+          get<{ autocompleteResults: string[] }>('/search/autocomplete', {
+            needs: { autocompleteResults: [] },
+            query: parameters,
+          }),
+        ),
     },
     getTrendingItems: {
-      fetch: () => sideBySide(get<{ trendingTerms?: string[] }>('/search/trending')),
+      fetch: () => sideBySide(get<{ trendingTerms: string[] }>('/search/trending', { needs: { trendingTerms: [] } })),
     },
     getSearchTerm: {
       fetch(
@@ -70,7 +80,7 @@ export function searchMethods(api: HttpClient) {
         if (scope) {
           const { expandedEvents: _expandedEvents, ...others } = parameters;
           const query = { ...others, includeMarketBlurbs: true, timezone, ...scope };
-          return sideBySide(get(addTerm('/search/contextual', term), { query }, parseSearchResponse));
+          return sideBySide(get(addTerm('/search/contextual', term), { needs, query }, parseSearchResponse));
         }
         const hasPills = QVFeatureFlags.get(Flag.SOLVA_SEARCH_PILL_BAR);
         const query = {
@@ -82,7 +92,7 @@ export function searchMethods(api: HttpClient) {
           includeCompetitionPills: hasPills || undefined,
           competitionPill: (hasPills && competitionPill) || undefined,
         };
-        return sideBySide(get(addTerm('/search/tabs', term), { query }, parseSearchResponse));
+        return sideBySide(get(addTerm('/search/tabs', term), { needs, query }, parseSearchResponse));
       },
     },
   };

@@ -60,14 +60,15 @@ export function sharedBetsMethods(api: HttpClient) {
     requiresApplicationKey: true,
   });
   const toSuccess = ({ data }: ServiceResponse<SharedBet>): SharedBetLegResult => ({ isSuccess: true, data });
+  const needs = { id: 'any' } as const;
   const answerRefusal = mapToPassTheLegErrorResponse;
 
   return {
-    getSharedBets: { fetch: () => bets.get<SharedBetListEntry[]>('/sbs/shared-bets') },
+    getSharedBets: { fetch: () => bets.get<SharedBetListEntry[]>('/sbs/shared-bets', { needs: [{ id: 'any' }] }) },
     getSharedBet: {
       fetch(betId: string) {
         requireBetId(betId);
-        return bets.get<SharedBet>(path`/sbs/shared-bets/${betId}`);
+        return bets.get<SharedBet>(path`/sbs/shared-bets/${betId}`, { needs });
       },
     },
     /** Any id may be asked for: the empty one has no summary. */
@@ -75,21 +76,22 @@ export function sharedBetsMethods(api: HttpClient) {
       fetch: (betId: string) =>
         bets.get<SharedBetListEntry>(
           betId === '' ? '/sbs/shared-bets//summary' : path`/sbs/shared-bets/${betId}/summary`,
+          { needs },
         ),
     },
-    createSharedBet: { fetch: () => bets.post<SharedBet>('/sbs/shared-bets') },
+    createSharedBet: { fetch: () => bets.post<SharedBet>('/sbs/shared-bets', undefined, { needs }) },
     addSharedBetLeg: {
       fetch(betId: string, leg: LegToShare) {
         requireBetId(betId);
         if (!leg?.parts?.length) throw new Error('Bet leg must contain at least one part');
-        return toLegResult(bets.post(path`/sbs/shared-bets/${betId}`, leg, { answerRefusal }, toSuccess));
+        return toLegResult(bets.post(path`/sbs/shared-bets/${betId}`, leg, { needs, answerRefusal }, toSuccess));
       },
     },
     deleteSharedBetLeg: {
       fetch(betId: string, legId: string) {
         requireBetId(betId);
         requireId(legId, 'Shared bet leg ID');
-        return toLegResult(bets.delete(path`/sbs/shared-bets/${betId}/${legId}`, { answerRefusal }, toSuccess));
+        return toLegResult(bets.delete(path`/sbs/shared-bets/${betId}/${legId}`, { needs, answerRefusal }, toSuccess));
       },
     },
   };

@@ -6,7 +6,7 @@ import { answerBody } from '../http/answers';
 import type { HttpClient, ServiceResponse } from '../http/httpTypes';
 import { fanOut, requestsTo } from '../http/requests';
 import type { ReplayHeaders } from '../replay/replayHeaders';
-import { getLiveStatsDocument } from '../documents/live/liveStatsDocument';
+import { getLiveStatsDocument, type InPlayRecord } from '../documents/live/liveStatsDocument';
 
 type EventId = number | string;
 
@@ -14,15 +14,17 @@ export function ipsMethods(api: HttpClient) {
   const { get } = requestsTo(api, { host: HostType.IPS });
   const mock = requestsTo(api, { host: HostType.STATS_MOCK });
   return {
-    getSeasonData: { fetch: () => get<SeasonData>('/seasondata') },
+    getSeasonData: { fetch: () => get<SeasonData>('/seasondata', { needs: { rankings: {} } }) },
     /** For developers who draw the statistics of a game that has none. */
-    getMockCouponStats: { fetch: (eventId: EventId) => mock.get<CouponStats>(path`/mock/stats/events/${eventId}`) },
-    getCouponStats: { fetch: (eventId: EventId) => get<CouponStats>(path`/stats/events/${eventId}`) },
+    getMockCouponStats: {
+      fetch: (eventId: EventId) =>
+        mock.get<CouponStats>(path`/mock/stats/events/${eventId}`, { needs: { widgets: {} } }),
+    },
+    getCouponStats: {
+      fetch: (eventId: EventId) => get<CouponStats>(path`/stats/events/${eventId}`, { needs: { widgets: {} } }),
+    },
     getCouponStatsEventIds: {
-      fetch: () =>
-        get('/stats/eventIds', {}, ({ data }: ServiceResponse<unknown>) =>
-          Array.isArray(data) ? data.map(String) : [],
-        ),
+      fetch: () => get('/stats/eventIds', { needs: [] }, ({ data }: ServiceResponse<EventId[]>) => data.map(String)),
     },
     getLiveStats: {
       fetch: (applicationKey: string | undefined, batches: readonly (readonly EventId[])[], headers?: ReplayHeaders) =>
@@ -32,6 +34,7 @@ export function ipsMethods(api: HttpClient) {
               get(
                 '/inplayservice/v1.0/livedata',
                 {
+                  needs: [],
                   source,
                   requiresRegion: true,
                   query: {
@@ -42,10 +45,10 @@ export function ipsMethods(api: HttpClient) {
                   },
                   headers,
                 },
-                answerBody<unknown>,
+                answerBody<InPlayRecord[]>,
               ),
             ),
-          (bodies) => getLiveStatsDocument(bodies.flatMap((body) => (Array.isArray(body) ? body : []))),
+          (bodies) => getLiveStatsDocument(bodies.flat()),
         ),
     },
   };
@@ -64,7 +67,7 @@ export function maintenanceMethods(api: HttpClient) {
   return {
     getMaintenanceMode: {
       fetch: (region: string, applicationKey: string) =>
-        get<MaintenanceDocument>(path`/${region}/en/${applicationKey}/maintenance.json`),
+        get<MaintenanceDocument>(path`/${region}/en/${applicationKey}/maintenance.json`, { needs: {} }),
     },
   };
 }

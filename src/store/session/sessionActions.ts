@@ -18,7 +18,7 @@ export const SET_SERVER_TIME = 'session/SET_SERVER_TIME';
 /** A region in which the customer has a wallet. */
 export interface WalletLocation {
   location: string;
-  active: boolean;
+  active?: boolean;
 }
 
 export const setSelectionsLimit = (payload: number) => ({ type: SET_USER_SELECTIONS_LIMIT, payload });

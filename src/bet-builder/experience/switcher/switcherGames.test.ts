@@ -39,6 +39,8 @@ test.each(['1970-01-01T00:00:02.000Z', 2000])(
   'a game’s start is told as a date or in milliseconds: %s',
   (startTime) => {
     const event = { id: 'a', competitionId: 1, eventNameAbbr: 'LIO @ DUN', startTime };
-    expect(readSwitcherAnswer({ events: { a: event } }).events.a?.startTime).toBe('1970-01-01T00:00:02.000Z');
+    expect(readSwitcherAnswer({ competitions: {}, events: { a: event } }).events.a?.startTime).toBe(
+      '1970-01-01T00:00:02.000Z',
+    );
   },
 );

@@ -36,7 +36,7 @@ export interface SwitcherGames {
 const mapValues = <Value, Result>(record: Readonly<Record<string, Value>>, map: (value: Value) => Result) =>
   Object.fromEntries(Object.entries(record).map(([key, value]) => [key, map(value)]));
 
-export const readSwitcherAnswer = ({ competitions = {}, events = {}, firstEvent }: EventSwitcherAnswer) => ({
+export const readSwitcherAnswer = ({ competitions, events, firstEvent }: EventSwitcherAnswer) => ({
   competitions: mapValues(competitions, ({ competitionId, logo, ...competition }): SwitcherCompetition => ({
     ...competition,
     competitionId: String(competitionId),

@@ -2,7 +2,7 @@ import { type CasinoPlace, getGameUrl, getLobbyBaseUrl } from '#/config/environm
 import { BetReceiptCasinoModuleVariant } from '#/config/flags/variants';
 import { capitalise, sanitizeURLPart } from '#/config/text/displayWords';
 import type { BetslipGamesBody, RecentGamesBody } from '#/services/documents/casinoGames';
-import { entriesWith, readAnswer } from '#/services/documents/readAnswer';
+import { readAnswer } from '#/services/documents/readAnswer';
 import { casinoHeaders, casinoHttpClient } from '../casinoHttpClient';
 import { type DefaultGame, getDefaultGames } from './defaultGames';
 
@@ -39,20 +39,18 @@ const toTile = (place: CasinoPlace, id: string, logoImageUrl?: string, backgroun
 async function getRecentlyPlayedGames({ place, sessionToken }: GamesCustomer): Promise<TileGame[]> {
   if (!sessionToken) throw new Error('Missing auth token');
   const address = `${getLobbyBaseUrl(place)}/api/user-activity/recent-games/read`;
-  const { data } = await casinoHttpClient.get<RecentGamesBody>(address, {
+  const { data } = await casinoHttpClient.get<unknown>(address, {
     headers: { ...casinoHeaders(place), 'X-Auth-Token': sessionToken },
     params: { product: 'xsell', platform: 'mobile', includeGameDetails: true, gameIdentifierType: 'id' },
     withCredentials: true,
   });
-  if (!Array.isArray(data) || data.length === 0) throw new Error('No recently played games found');
-  return entriesWith(readAnswer(data, 'The casino') as RecentGamesBody, 'gameUid').map(
-    ({ gameUid, logo, background }) => toTile(place, gameUid, logo, background),
-  );
+  const games = readAnswer<RecentGamesBody>(data, 'The casino', [{ gameUid: 'any' }]);
+  return games.map(({ gameUid, logo, background }) => toTile(place, gameUid, logo, background));
 }
 
 async function getBetslipGames({ place }: GamesCustomer) {
   const address = `${getLobbyBaseUrl(place)}/api/aggregation-data/casino-sbk-betslip`;
-  const { data } = await casinoHttpClient.get<BetslipGamesBody | undefined>(address, {
+  const { data } = await casinoHttpClient.get<unknown>(address, {
     headers: { ...casinoHeaders(place), 'x-api-version': 'v2' },
     params: {
       data: 'extra-product-content',
@@ -62,14 +60,18 @@ async function getBetslipGames({ place }: GamesCustomer) {
       sliceSubtype: 'sbk_bet_receipt',
     },
   });
-  const { title, games } = readAnswer(data, 'The casino')?.extraProductContent?.[0] ?? {};
-  if (typeof title !== 'string' || !games) throw new Error('No betslip CMS response data!');
-  return {
-    zoneTitle: title,
-    games: entriesWith(games, 'gameId').map(({ gameId, logo, background }) =>
-      toTile(place, gameId, logo?.default, background?.default),
-    ),
-  };
+  const { extraProductContent } = readAnswer<BetslipGamesBody>(data, 'The casino', {
+    extraProductContent: [{ title: 'any', games: [{ gameId: 'any' }] }],
+  });
+  const [slice] = extraProductContent;
+  return (
+    slice && {
+      zoneTitle: slice.title,
+      games: slice.games.map(({ gameId, logo, background }) =>
+        toTile(place, gameId, logo?.default, background?.default),
+      ),
+    }
+  );
 }
 
 /** A source that fails gives way to the next. */

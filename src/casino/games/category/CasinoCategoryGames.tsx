@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { FullScreenProgressView } from '#/design-system/shared/progress/FullScreenProgressView';
-import { PageFailed } from '#/navigation/emptyStates/PageFailed';
+import { FailedPage } from '#/navigation/emptyStates/FailedPage';
 import { List } from '#/design-system/sportsbook/lists/List';
 import { useAPI } from '#/services/http/hooks/useAPI';
 import type { OnGameSelected } from '../selectedGame';
@@ -22,7 +22,7 @@ export function CasinoCategoryGames({ categoryName, onGameSelected }: CasinoCate
   const loadFirst = useEffectEvent(load);
   useEffect(() => loadFirst(), [categoryName]);
 
-  if (isErrored) return <PageFailed onRetry={load} />;
+  if (isErrored) return <FailedPage onRetry={load} />;
   if (!games) return <FullScreenProgressView />;
   return (
     <List

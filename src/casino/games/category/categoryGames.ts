@@ -34,17 +34,15 @@ function toCategoryGame(place: CasinoPlace, { uid, data }: CategoryGameDocument)
 export function getCategoryGames(place: CasinoPlace, categoryName: string): OperationHandle<CategoryGame[]> {
   const cancelToken = axios.CancelToken.source();
   async function ask() {
-    const { data } = await casinoHttpClient.get<CategoryPageBody | undefined>(
-      `${getLobbyBaseUrl(place)}/api/aggregation-data`,
-      {
-        headers: casinoHeaders(place),
-        params: { platform: 'mobile', data: 'pageConfig', product: 'xsell', url: `/c/${categoryName}` },
-        withCredentials: true,
-        cancelToken: cancelToken.token,
-      },
-    );
-    const items = readAnswer(data, 'The casino')?.pageConfig?.content?.data?.zones?.[0]?.data?.body?.[0]?.items;
-    const games = entriesWith(items ?? [], 'uid', 'data').map((item) => toCategoryGame(place, item));
+    const { data } = await casinoHttpClient.get<unknown>(`${getLobbyBaseUrl(place)}/api/aggregation-data`, {
+      headers: casinoHeaders(place),
+      params: { platform: 'mobile', data: 'pageConfig', product: 'xsell', url: `/c/${categoryName}` },
+      withCredentials: true,
+      cancelToken: cancelToken.token,
+    });
+    const { pageConfig } = readAnswer<CategoryPageBody>(data, 'The casino', {});
+    const items = pageConfig?.content?.data?.zones?.[0]?.data?.body?.[0]?.items ?? [];
+    const games = entriesWith(items, 'uid', 'data').map((item) => toCategoryGame(place, item));
     if (games.length === 0) throw new Error('There are no games available in this category');
     await waitForPictures(games.map(({ imageUrl }) => imageUrl));
     return games;

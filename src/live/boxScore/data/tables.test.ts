@@ -51,7 +51,7 @@ test('the league decides which tables there are; one without players is left out
   expect(groups.passing.map((row) => player?.describeStats?.(row))).toEqual(['YDS 0', 'YDS -']);
   expect(
     boxscoreConfigToTableGroupConfigs(
-      {},
+      undefined,
       () => null,
       groups,
       () => true,

@@ -19,7 +19,7 @@ test('a card that can’t be had can be asked for again', async () => {
   );
   const again = screen.getByRole('button', { name: 'Try again' });
   await expect.element(again).toBeVisible();
-  answer = Promise.resolve({});
+  answer = Promise.resolve({ playersMap: {} });
   await again.click();
   await expect.element(screen.getByText('No bets to show — yet!')).toBeVisible();
 });

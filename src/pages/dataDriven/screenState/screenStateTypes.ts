@@ -85,7 +85,7 @@ export type RestrictionContext = Pick<TabRecord, 'eventIds' | 'marketIds' | 'eve
 
 export interface TabBarResponse {
   id?: string;
-  tabs?: readonly TabRecord[];
+  tabs: readonly TabRecord[];
   analytics?: { onRender?: { key: string; props?: unknown } };
 }
 /** Tabs that were loaded ahead, by id. */

@@ -1,5 +1,6 @@
 import type { Dependencies } from '#/app/dependencies';
 import type { HostType } from '#/config/environment/hostTypes';
+import type { Needs } from '#/services/documents/needs';
 import { withTimeLimit } from '#/services/http/withTimeLimit';
 import { ContentRoutes } from '../screenState/pageVocabulary';
 import type { DataDrivenUiItem, RestrictionContext, TabBarResponse, TabRecord } from '../screenState/screenStateTypes';
@@ -18,6 +19,9 @@ export interface TabBarSource {
   /** Rewards shown among the content get to know what the selected tab is about. */
   shouldEnrichTabBarResponseWithContextualRewardAnnotation?: boolean;
 }
+
+const tabNeeds: Needs<TabRecord> = { id: 'any', label: 'any' };
+export const tabBarNeeds: Needs<TabBarResponse> = { tabs: [tabNeeds] };
 
 /** A request never throws here: a failure is a result, too. */
 export type TabBarResult =
@@ -82,7 +86,7 @@ const enrichTab = (tab: TabRecord, context: RestrictionContext): TabRecord =>
   enrichContent(tab, (content) => content.map((item) => getRewardAnnotationEnrichedServiceComponent(item, context)));
 
 function enrichTabBar(response: TabBarResponse, tabId: string | undefined): TabBarResponse {
-  const { tabs = [] } = response;
+  const { tabs } = response;
   const context = tabs.find(({ id }) => id === tabId) ?? tabs[0];
   return context ? { ...response, tabs: tabs.map((tab) => enrichTab(tab, context)) } : response;
 }
@@ -93,12 +97,13 @@ export async function getTabBarContent(
 ): Promise<TabBarResult> {
   const { getDataDrivenContent, endpoint = ContentRoutes.TABS, tabBarId, personalizationToken, tabId } = source;
   try {
-    const request = getDataDrivenContent.fetch<TabBarResponse>(endpoint, personalizationToken, {
+    const query = {
       isInPlay: source.isInPlay,
       tabId: tabId || undefined,
       includeSelectedTabContent: source.includeSelectedTabContent,
       tabBarId: routesWithBarId.includes(endpoint) ? tabBarId || undefined : undefined,
-    });
+    };
+    const request = getDataDrivenContent.fetch<TabBarResponse>(endpoint, personalizationToken, query, tabBarNeeds);
     const response = await withTimeLimit(request);
     const isEnriched = source.shouldEnrichTabBarResponseWithContextualRewardAnnotation;
     return { listOfTabsFromResponse: isEnriched ? enrichTabBar(response, tabId) : response };
@@ -115,13 +120,13 @@ export async function getTabDetails(
 ): Promise<TabRecord | undefined> {
   const route = detailsRoutes[endpoint] ?? ContentRoutes.TAB_DETAILS;
   try {
-    const request = getDataDrivenContent.fetch<TabRecord>(route, undefined, {
+    const query = {
       tabId: id,
       competitionIds: (Array.isArray(competitionIds) && competitionIds.join(',')) || undefined,
       tabType: type || undefined,
       includeMarketPrices: includeMarketPrices ? 'true' : undefined,
-    });
-    const tab = await withTimeLimit(request);
+    };
+    const tab = await withTimeLimit(getDataDrivenContent.fetch<TabRecord>(route, undefined, query, tabNeeds));
     return source.shouldEnrichTabBarResponseWithContextualRewardAnnotation ? enrichTab(tab, tab) : tab;
   } catch {
     return undefined;

@@ -4,7 +4,7 @@ import { withSecondTry } from '#/services/http/withSecondTry';
 import { withTimeLimit } from '#/services/http/withTimeLimit';
 import { ContentRoutes } from '../screenState/pageVocabulary';
 import type { TabBarResponse, TabRecord } from '../screenState/screenStateTypes';
-import { getTabDetails } from './tabBarRequests';
+import { getTabDetails, tabBarNeeds } from './tabBarRequests';
 
 /** A sport's page has groups of tabs, and the tabs of the selected group as filters below them. */
 export function useSportTabs() {
@@ -13,9 +13,12 @@ export function useSportTabs() {
     getTabs: (tabBarId: string) =>
       withTimeLimit(
         withSecondTry(() =>
-          getDataDrivenContent.fetch<TabBarResponse>(ContentRoutes.SPORT_PAGE_TOP_LEVEL_TAB_BAR, undefined, {
-            tabBarId,
-          }),
+          getDataDrivenContent.fetch<TabBarResponse>(
+            ContentRoutes.SPORT_PAGE_TOP_LEVEL_TAB_BAR,
+            undefined,
+            { tabBarId },
+            tabBarNeeds,
+          ),
         ),
       ),
     getTab: (tab: TabRecord) =>

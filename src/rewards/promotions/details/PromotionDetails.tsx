@@ -6,14 +6,12 @@ import { ProgressBar } from '#/design-system/shared/progress/ProgressBar';
 import { Collapsible } from '#/design-system/talvora/disclosure/Collapsible';
 import { CollapsiblePanel } from '#/design-system/talvora/disclosure/CollapsiblePanel';
 import { CollapsibleTrigger } from '#/design-system/talvora/disclosure/CollapsibleTrigger';
-import { PageFailed } from '#/navigation/emptyStates/PageFailed';
+import { PageUnavailable } from '#/navigation/emptyStates/PageUnavailable';
 import { Image } from '#/design-system/sportsbook/images/Image';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Text } from '#/design-system/sportsbook/text/Text';
-import { PageNotFound } from '#/navigation/emptyStates/PageNotFound';
 import { isLoggedIn } from '#/config/session/sessionSelectors';
 import { ScrollView } from '#/design-system/sportsbook/lists/ScrollView';
-import { isNotFound } from '#/services/http/answers';
 import { useStateSelector } from '#/store/useStateSelector';
 import type { PromotionRecord } from '../../model/promotionRecord';
 import { getConfirmedReward, hasOptedIn } from '../../model/promotionState';
@@ -102,8 +100,7 @@ export function PromotionDetails({ promoCode }: { promoCode: string }) {
   const { analytics } = useDependencies();
   const { promotion, error, isErrored, retry } = useGetOnePromotion(promoCode);
   if (!promotion) {
-    if (!isErrored) return <FullScreenProgressView />;
-    return isNotFound(error) ? <PageNotFound /> : <PageFailed onRetry={retry} />;
+    return isErrored ? <PageUnavailable error={error} onRetry={retry} /> : <FullScreenProgressView />;
   }
   const { title, name, description, termsAndConditions } = promotion;
   // What every customer gets alike has nothing to opt in to, such as the terms of a feature.

@@ -1,14 +1,18 @@
 import { expect, test, vi } from 'vitest';
 import { HostType } from '#/config/environment/hostTypes';
 import { createTestFlags } from '#/config/flags/testFlags';
+import { OnlyScreen } from '#/testing/OnlyScreen';
 import { renderInApp } from '#/testing/renderInApp';
 import { PromotionDetails } from './PromotionDetails';
 
 function renderDetails(answer: () => Promise<unknown>) {
   const getOnePromotion = { fetch: vi.fn(() => ({ promise: answer(), cancelToken: { cancel: vi.fn() } })) };
-  return renderInApp(<PromotionDetails promoCode="BOOST" />, {
-    dependencies: { methods: { [HostType.PAPI]: { getOnePromotion } }, featureFlags: createTestFlags({}) },
-  });
+  return renderInApp(
+    <OnlyScreen>
+      <PromotionDetails promoCode="BOOST" />
+    </OnlyScreen>,
+    { dependencies: { methods: { [HostType.PAPI]: { getOnePromotion } }, featureFlags: createTestFlags({}) } },
+  );
 }
 
 test('an offer tells what is left to do, and hides its terms when the customer has read them', async () => {

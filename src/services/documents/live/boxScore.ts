@@ -1,6 +1,6 @@
 /** Which statistics of which groups of players the league's box score shows. */
 export interface BoxScoreConfig {
-  groups?: { key: string; label: string; columns: { key: string; label: string }[] }[];
+  groups: { key: string; label: string; columns: { key: string; label: string }[] }[];
 }
 
 export interface BoxScoreRow {
@@ -12,5 +12,5 @@ export interface BoxScoreRow {
 }
 
 export interface BoxScoreDocument {
-  groups?: Readonly<Record<string, BoxScoreRow[]>>;
+  groups: Readonly<Record<string, BoxScoreRow[]>>;
 }

@@ -3,7 +3,7 @@ import type { LiveTeam } from './teams';
 
 /** All that an event's page shows at first. */
 export interface EventPageDocument {
-  eventInfo?: {
+  eventInfo: {
     eventId?: number;
     eventTypeId?: number;
     competitionId?: number;
@@ -12,8 +12,8 @@ export interface EventPageDocument {
     /** The pill that is open, such as "odds". */
     selectedPill?: string;
   };
-  content?: {
-    odds?: Pick<PageLayout, 'defaultTab' | 'tabs' | 'tabsDisplayOrder' | 'cards' | 'marketBlurbs' | 'page'>;
+  content: {
+    odds: Pick<PageLayout, 'defaultTab' | 'tabs' | 'tabsDisplayOrder' | 'cards' | 'marketBlurbs' | 'page'>;
     homeTeam?: LiveTeam;
     awayTeam?: LiveTeam;
     openDate?: string;

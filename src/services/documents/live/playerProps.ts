@@ -72,7 +72,7 @@ export interface PlayerCardEvent {
 /** The players of a competition, with the markets on what they do. */
 export interface PlayerPropsDocument {
   eventsMap?: Readonly<Record<string, PlayerCardEvent>>;
-  playersMap?: Readonly<Record<string, PlayerCardPlayer>>;
+  playersMap: Readonly<Record<string, PlayerCardPlayer>>;
   teamsMap?: Readonly<Record<string, LiveTeam & { jerseyBg?: string }>>;
   playersInEvent?: PlayerCardPlayer[];
   /** By the name of the statistic, such as "Points". */

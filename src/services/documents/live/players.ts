@@ -3,7 +3,7 @@ import type { LiveTeam, TeamKey } from './teams';
 
 /** Teams and players of an event. */
 export interface LivePlayersDocument {
-  event?: {
+  event: {
     leftTeam?: TeamKey;
     rightTeam?: TeamKey;
     homeTeam?: LiveTeam;
@@ -12,7 +12,7 @@ export interface LivePlayersDocument {
     awayTeamName?: string;
   };
   /** By player id. */
-  playerMap?: Readonly<Record<string, LivePlayer>>;
+  playerMap: Readonly<Record<string, LivePlayer>>;
 }
 
 export interface LivePlayer {
@@ -37,8 +37,8 @@ export interface PlayerMarket {
 
 /** The markets beside the rows of the box score or the plays: by kind of market, then by player. */
 export interface PlayerMarketsDocument {
-  groups?: { type: string; label?: string; showHeader?: boolean; selectionColumns?: string[] }[];
-  groupMap?: Readonly<Record<string, Readonly<Record<string, { markets?: PlayerMarket[] }>>>>;
+  groups: { type: string; label?: string; showHeader?: boolean; selectionColumns?: string[] }[];
+  groupMap: Readonly<Record<string, Readonly<Record<string, { markets?: PlayerMarket[] }>>>>;
   /** Of the markets of one player and kind. */
   displayLimit?: number;
   attachments?: LinkedAttachments;

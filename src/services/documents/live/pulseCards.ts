@@ -23,6 +23,6 @@ export interface PulseCard {
 
 /** The cards, with the markets that they point to. */
 export interface PulseAnswer {
-  cards?: PulseCard[];
+  cards: PulseCard[];
   scanData?: { attachments?: LinkedAttachments };
 }

@@ -62,7 +62,7 @@ export interface QuickBetsTab {
 /** The markets that one can bet on at a moment's notice while an event is live. */
 export interface QuickBetsDocument {
   comp?: string;
-  tabs?: QuickBetsTab[];
+  tabs: QuickBetsTab[];
   /** The markets themselves, with their first prices: what comes next in a game has been on no other page. */
   attachments?: LinkedAttachments;
 }

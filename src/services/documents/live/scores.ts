@@ -11,7 +11,7 @@ export interface ScoreDocument extends Readonly<Record<string, unknown>> {
 
 export interface LiveEventStatusDocument {
   /** "inprogress" while the event is live. */
-  status?: string;
+  status: string;
   /** The league's code, such as "NFL", where there are statistics of the league. */
   comp?: string;
   isScoreAvailable?: boolean;

@@ -9,7 +9,7 @@ import { NO_BLURBS, type PageDocument } from './pageDocuments';
 import { filterCardsByType, filteredTabsByCardIds } from './pageFilters';
 
 /** All records of a content page. A missing part gives an empty one. */
-function parseContentManagedPageCards({ layout = {}, attachments = {} }: PageDocument = {}) {
+function parseContentManagedPageCards({ layout = {}, attachments = {} }: Partial<PageDocument> = {}) {
   const competitions = toCompetitionRecords(attachments.competitions);
   const events = toEventRecords(attachments.events);
   const [sport] = Object.keys(attachments.eventTypes ?? {});

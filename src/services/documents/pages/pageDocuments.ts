@@ -57,6 +57,6 @@ export interface PageLayout {
 
 /** How the content service answers every page request. Any member may be missing. */
 export interface PageDocument {
-  layout?: PageLayout;
+  layout: PageLayout;
   attachments?: Attachments;
 }

@@ -3,6 +3,7 @@ import type { DocumentNode } from 'graphql';
 import { map, type Observable } from 'rxjs';
 import type { Analytics } from '#/analytics/analyticsTypes';
 import type { EnvironmentFlag } from '#/config/environment/hostTypes';
+import { readAnswer } from '../../documents/readAnswer';
 import type { MarketPriceRecord } from '../priceAnswers';
 import { createAppSyncLink } from './createAppSyncLink';
 import { type AppSyncConfig, marketPriceAppSyncConfig } from './marketPriceAppSyncConfig';
@@ -49,8 +50,12 @@ interface MarketIds {
 
 // Functions: the library reads a document when it is made, and the start of the app needs none.
 
-/** A market that the service doesn't know comes as null. */
-const pricesQuery = (): TypedDocumentNode<{ getMarketPrices?: (MarketPriceRecord | null)[] | null }, MarketIds> => gql`
+interface MarketPrices {
+  /** A market that the service doesn't know is absent. */
+  getMarketPrices: (MarketPriceRecord | undefined)[];
+}
+
+const pricesQuery = (): TypedDocumentNode<MarketPrices, MarketIds> => gql`
   query getMarketPrices($ids: [String]) {
     getMarketPrices(ids: $ids) { ${PRICE_FIELDS} }
   }
@@ -112,7 +117,11 @@ export async function getMarketPrices(
   ids: readonly string[],
 ): Promise<readonly MarketPriceRecord[]> {
   const { data } = await client.query({ query: pricesQuery(), variables: { ids }, fetchPolicy });
-  return data?.getMarketPrices?.filter((record) => record !== null) ?? [];
+  const needs = { getMarketPrices: [] } as const;
+  const { getMarketPrices: records } = readAnswer<MarketPrices>(data, 'The realtime price service', needs, {
+    keepsPlaces: true,
+  });
+  return records.filter((record) => record !== undefined);
 }
 
 /** One stream for each batch; nothing is sent until somebody subscribes to it. */
