@@ -4,7 +4,6 @@ import { HostType } from '#/config/environment/hostTypes';
 import { useWhenShown } from '#/config/rendering/useWhenShown';
 import { getSportsbookRegion, isLoggedIn } from '#/config/session/sessionSelectors';
 import { useStateSelector } from '#/store/useStateSelector';
-import { useRecovery } from '#/navigation/emptyStates/useRecovery';
 import type { ListPlace } from '../components/componentEntry';
 import { useDduiScreenContext } from '../screenState/DduiScreenContext';
 import { DataDrivenUiControlledContent } from '../screenState/pageVocabulary';
@@ -42,11 +41,10 @@ interface TabBarSettings
 
 const placeholders = LOADING_CONTENT.map(({ component }) => component);
 
-/** What stands below the bar: the content of its tab, placeholders for it, or the bar's failure. */
-function useContentBelow(index: number) {
+/** What stands below the bar is the content of its tab, not placeholders for it or the bar's failure. */
+function useIsLoaded(index: number) {
   const below = useDduiScreenContext().state.listData?.items[index + 1];
-  const hasFailed = below?.onRetry !== undefined;
-  return { hasFailed, isLoaded: below !== undefined && !hasFailed && !placeholders.includes(below.component) };
+  return below !== undefined && below.onRetry === undefined && !placeholders.includes(below.component);
 }
 
 /** Keeps the end of the page out of sight for the moment before the tabs, or the placeholders of late ones, are there. */
@@ -75,7 +73,7 @@ export function BaseTabBarComponent({
   const { isFirstComponentInstance, hasComponentInstance, removeFromComponentInstanceCounts } = instances;
   const region = useStateSelector(getSportsbookRegion);
   const isUserLoggedIn = useStateSelector(isLoggedIn);
-  const { hasFailed, isLoaded } = useContentBelow(index);
+  const isLoaded = useIsLoaded(index);
   // A recycling list draws the bar twice while it stays in sight: only one of them asks, and the answer is for both.
   const instanceKey = ['tabBar', settings.endpoint, id, settings.isInPlay].join('-');
 
@@ -96,20 +94,15 @@ export function BaseTabBarComponent({
     const linked = tabBarData?.tabs.find((tab) => tab.deepLinkId === linkId);
     if (linked) onPress(options, { selectedTabId: linked.id, tabBarData });
   });
-  function load(isRecovery = false) {
-    // A bar that takes the place of another goes on with its tab.
-    void loadFirstTab(options, { tabId: tabBarData?.selectedTabId, deepLinkId, isRecovery });
-  }
   useWhenShown(instanceKey, (isBack) => {
     if (isFirstComponentInstance(instanceKey)) {
       // Who comes back to the page finds its tab as it was, and then what has changed.
       if (isBack && isLoaded) dispatch(registerTabForPolling(options, tabBarData?.selectedTabId, true));
-      else load();
+      // A bar that takes the place of another goes on with its tab.
+      else void loadFirstTab(options, { tabId: tabBarData?.selectedTabId, deepLinkId });
     }
     return () => removeFromComponentInstanceCounts(instanceKey);
   });
-
-  useRecovery(hasFailed, () => load(true), settings.pollingInterval * 1000);
 
   if (!tabBarData?.tabs.length) return <RoomForTabs index={index} />;
   return (

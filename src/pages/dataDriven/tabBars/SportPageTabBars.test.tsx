@@ -73,8 +73,8 @@ async function open(tab?: string, failures = 0, groups = allGroups) {
   const { screen, store } = await renderInApp(<SportPage tab={tab} />, { dependencies: { methods } });
   const refresh = () => store.getState().dataDrivenUiController.pollingRegistry.sport?.registrations.tabBar?.callback();
 
-  await refresh();
-  return { screen, store, refresh, fail: () => void (failures = 2) };
+  await refresh()?.catch(() => undefined);
+  return { screen, store, refresh, fail: () => void (failures = 1) };
 }
 
 test('groups that come without content get it by themselves', async () => {
@@ -111,7 +111,9 @@ test('who leaves a filter with its group isn’t taken back to it by the next re
 });
 
 test('a service that fails once costs the customer a moment, not the page', async () => {
-  const { screen } = await open(undefined, 1);
+  const { screen, refresh } = await open(undefined, 1);
+  expect(screen.getByText('Something went wrong').query()).toBeNull();
+  await refresh();
   await expect.element(screen.getByText('Bets on NFL')).toBeVisible();
 });
 

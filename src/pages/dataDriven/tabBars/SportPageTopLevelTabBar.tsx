@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Box } from '#/design-system/talvora';
 import { dataDrivenUiControllerSliceActions } from '../../model/dataDrivenUiControllerSlice';
-import { FailedPage } from '#/navigation/emptyStates/FailedPage';
+import { PageFailed } from '#/navigation/emptyStates/PageFailed';
 import type { ListPlace } from '../components/componentEntry';
 import { SportPageTabsLoadingSkeleton } from '../components/pageSkeletons';
 import { useDduiScreenContext } from '../screenState/DduiScreenContext';
@@ -31,7 +31,8 @@ export function SportPageTopLevelTabBar({
 }: SportPageTopLevelTabBarProps) {
   const { state, dispatch: screenDispatch } = useDduiScreenContext();
   const { getTabs, getTab } = useSportTabs();
-  const [hasFailed, setHasFailed] = useState(false);
+  /** In a row; nobody reads of a single one. */
+  const [failures, setFailures] = useState(0);
   /** The service may send only the list of groups, or one of them whole. */
   async function loadContent(tabs: readonly TabRecord[], isWanted: () => boolean) {
     const missing = tabs.filter(({ content }) => !content?.length);
@@ -59,9 +60,9 @@ export function SportPageTopLevelTabBar({
   /** Tabs that can't be shown have failed, too. After a failure the loop asks again sooner. */
   const refresh = () =>
     load().then(
-      () => setHasFailed(false),
+      () => setFailures(0),
       (error: unknown) => {
-        setHasFailed(true);
+        setFailures((count) => count + 1);
         throw error;
       },
     );
@@ -93,12 +94,12 @@ export function SportPageTopLevelTabBar({
   const begin = useEffectEvent(() => void (isMissing && keepFresh(true)));
   useEffect(() => begin(), [dataDrivenUiKey]);
   if (isMissing) {
-    if (!hasFailed) return <SportPageTabsLoadingSkeleton />;
+    if (failures < 2) return <SportPageTabsLoadingSkeleton />;
     return (
       <Box minHeight={400} justifyContent="center">
-        <FailedPage
+        <PageFailed
           onRetry={() => {
-            setHasFailed(false);
+            setFailures(1);
             refresh().catch(() => undefined);
           }}
         />

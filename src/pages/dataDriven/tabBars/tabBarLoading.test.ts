@@ -53,14 +53,20 @@ function open(answers: Record<string, () => Promise<unknown>>, options: Partial<
   };
 }
 
-test('a service that is down is asked again some times, then the page says so', async () => {
-  const { all, fetch, rows } = open({}, { maxRequestRetryAttempts: 2, retryDelayInMs: 10_000 });
+test('a service that is down is asked again some times, then the page says so until the next loop brings the tabs', async () => {
+  const answers: Record<string, () => Promise<object>> = {};
+  const { all, fetch, rows, polls } = open(answers, { maxRequestRetryAttempts: 2, retryDelayInMs: 10_000 });
   void loadData(all, { isInitialLoad: true, tabId: 'linked' });
   await vi.advanceTimersByTimeAsync(19_999);
   expect(rows()).toContain('MarketLayoutLoadingSkeleton');
   await vi.advanceTimersByTimeAsync(1);
   expect(rows()).toEqual(['EmptyState']);
   expect(fetch.mock.calls.map(([, , query]) => query?.tabId)).toEqual(['linked', undefined, undefined]);
+  await expect(polls[0]?.callback()).rejects.toThrow();
+  expect([rows(), polls.length]).toEqual([['EmptyState'], 1]);
+  answers['/homepage/tabs'] = async () => ({ tabs: [tab('one', 'a')] });
+  await polls[0]?.callback();
+  expect([rows(), polls.length]).toEqual([['a'], 2]);
 });
 
 test('nobody waits longer than 30 s for a silent service, and what comes later is shown', async () => {
@@ -133,6 +139,7 @@ test('the first tab shows as soon as its details are there; the others are ready
     '/homepage/tabDetails',
     undefined,
     expect.objectContaining({ competitionIds: '1,2' }),
+    expect.anything(),
   );
   await vi.advanceTimersByTimeAsync(1000);
   press('two');

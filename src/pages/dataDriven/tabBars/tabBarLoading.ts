@@ -1,8 +1,9 @@
 import { trackNetworkRetryTriggered, trackPageEmptyStateDisplayed } from '#/analytics';
 import { pauseUntilOnline } from '#/services/http/pause';
 import { errorReporting } from '#/shell/vendors/errorReporting';
+import { dataDrivenUiControllerSliceActions } from '../../model/dataDrivenUiControllerSlice';
 import { emptyState } from '../screenState/emptyContent';
-import { ContentRoutes, DataDrivenUiControlledContent, PageName } from '../screenState/pageVocabulary';
+import { ComponentKeys, ContentRoutes, DataDrivenUiControlledContent, PageName } from '../screenState/pageVocabulary';
 import type { AdditionalTabs, DataDrivenUiItem, TabBarResponse, TabRecord } from '../screenState/screenStateTypes';
 import { LOADING_CONTENT } from '../screenState/tabBarActions';
 import { watchTabOnScreen } from './pressCounts';
@@ -30,7 +31,7 @@ interface Load {
   /** Only the first load tries again by itself and ends in an empty state. */
   isInitialLoad?: boolean;
   retriesMade?: number;
-  /** The customer reads that there is nothing: that stays until there is something. */
+  /** The customer reads that there is nothing: that stays until there is something. Rejects as long as there isn't. */
   isRecovery?: boolean;
 }
 
@@ -115,18 +116,28 @@ const failureOf = ({ onRetry }: TabBarOptions) =>
 
 /** Nothing has come: a first load tries again by itself, then says so. */
 async function recoverFrom(result: TabBarResult, options: TabBarOptions, load: Load, isWanted: () => boolean) {
-  const { screenContextDispatch, index, maxRequestRetryAttempts, retryDelayInMs = 0 } = options;
-  const { tabId, isInitialLoad, retriesMade = 0 } = load;
+  const { screenContextDispatch, dataDrivenUiKey, index, maxRequestRetryAttempts, retryDelayInMs = 0 } = options;
+  const { tabId, deepLinkId, isInitialLoad, isRecovery, retriesMade = 0 } = load;
   if (!isInitialLoad) {
     // In place of the former tab's, which the customer has left.
     options.dispatch(registerTabForPolling(options, tabId, true));
     return;
   }
   if (maxRequestRetryAttempts === undefined) return;
-  if (load.isRecovery || retriesMade >= maxRequestRetryAttempts) {
+  if (isRecovery) throw new Error('The tabs could not be had.');
+  if (retriesMade >= maxRequestRetryAttempts) {
     const emptyStateComponents = failureOf(options);
     screenContextDispatch({ type: 'insertEmptyStateAction', payload: { emptyStateComponents, index, ...ownedByTabs } });
     trackPageEmptyStateDisplayed(PageName.HOME, reportOf(options, result));
+    options.dispatch(
+      dataDrivenUiControllerSliceActions.registerPolling({
+        dataDrivenUiKey,
+        key: ComponentKeys.TAB_BAR,
+        interval: options.pollingInterval,
+        shouldPollImmediately: true,
+        callback: () => loadData(options, { tabId, deepLinkId, isInitialLoad, isRecovery: true }),
+      }),
+    );
     return;
   }
   await pauseUntilOnline(retryDelayInMs);
@@ -183,10 +194,7 @@ export async function loadData(options: TabBarOptions, load: Load = {}): Promise
 }
 
 /** Begins with a tab, and begins anew when the customer asks for it. */
-export function loadFirstTab(
-  options: TabBarOptions,
-  load: Pick<Load, 'tabId' | 'deepLinkId' | 'isRecovery'>,
-): Promise<void> {
-  const onRetry = () => void loadFirstTab(options, { ...load, isRecovery: false });
+export function loadFirstTab(options: TabBarOptions, load: Pick<Load, 'tabId' | 'deepLinkId'>): Promise<void> {
+  const onRetry = () => void loadFirstTab(options, load);
   return loadData({ ...options, onRetry }, { ...load, isInitialLoad: true });
 }

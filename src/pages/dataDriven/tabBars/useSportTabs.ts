@@ -1,6 +1,5 @@
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { HostType } from '#/config/environment/hostTypes';
-import { withSecondTry } from '#/services/http/withSecondTry';
 import { withTimeLimit } from '#/services/http/withTimeLimit';
 import { ContentRoutes } from '../screenState/pageVocabulary';
 import type { TabBarResponse, TabRecord } from '../screenState/screenStateTypes';
@@ -12,13 +11,11 @@ export function useSportTabs() {
   return {
     getTabs: (tabBarId: string) =>
       withTimeLimit(
-        withSecondTry(() =>
-          getDataDrivenContent.fetch<TabBarResponse>(
-            ContentRoutes.SPORT_PAGE_TOP_LEVEL_TAB_BAR,
-            undefined,
-            { tabBarId },
-            tabBarNeeds,
-          ),
+        getDataDrivenContent.fetch<TabBarResponse>(
+          ContentRoutes.SPORT_PAGE_TOP_LEVEL_TAB_BAR,
+          undefined,
+          { tabBarId },
+          tabBarNeeds,
         ),
       ),
     getTab: (tab: TabRecord) =>
