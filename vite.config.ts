@@ -13,7 +13,7 @@ const phoneStart = {
   platform: [folder('phone/browser/screen/completeReactNative.ts')],
   shell: [folder('phone/browser/screen/nativeViews.tsx'), folder('phone/browser/screen/drawShellLayer.tsx')],
   texts: [folder('src/config/copy/QVLocalisedString.ts')],
-  start: [folder('phone/browser/screen/runApp.ts'), folder('src/index.ts')],
+  start: [folder('phone/browser/screen/appWindow.ts'), folder('src/index.ts')],
   app: [folder('src/app/sportsbook.ts')],
   home: [folder('src/pages/home/Home.tsx')],
   background: [folder('src/app/tasks/BackgroundTasks.tsx')],

@@ -18,6 +18,7 @@ export class WorldRunner {
   world: World;
   private readonly listeners = new Set<(marketIds: string[]) => void>();
   private readonly ticker?: NodeJS.Timeout;
+  private stirrer?: NodeJS.Timeout;
 
   constructor(private readonly settings: WorldRunnerSettings) {
     let lastTick = performance.now();
@@ -35,6 +36,17 @@ export class WorldRunner {
     this.world = this.create(seed);
   }
 
+  /** Has the prices of each live game move so often, one game after the other; 0 ends it. */
+  stirPrices(movesPerSecond: number, turn = 0) {
+    clearTimeout(this.stirrer);
+    if (movesPerSecond === 0) return;
+    const live = [...this.world.events.values()].filter(({ phase }) => phase === 'live');
+    const game = live[turn % live.length];
+    if (game) this.world.stirPrices(game.eventId);
+    const pauseInMs = 1000 / movesPerSecond / Math.max(live.length, 1);
+    this.stirrer = setTimeout(() => this.stirPrices(movesPerSecond, turn + 1), pauseInMs);
+  }
+
   /** Unlike the world's own, it outlives a reset. */
   onMarketsChanged(listener: (marketIds: string[]) => void) {
     this.listeners.add(listener);
@@ -42,6 +54,7 @@ export class WorldRunner {
 
   close() {
     clearInterval(this.ticker);
+    clearTimeout(this.stirrer);
   }
 
   private create(seed: number): World {

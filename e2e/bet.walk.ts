@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { expect, onTestFinished, test } from 'vitest';
 import { followLink } from './openLink.ts';
 import { betInTurns, type SportPhone } from './openSport.ts';
 import { takeTime } from './takeTime.ts';
@@ -46,6 +46,20 @@ test('games that share nothing make a parlay, which pays what its boost promises
   await phone.text('30% profit boost').waitFor();
   await phone.findBet({ balance: '$990.00', wager: '$10.00' });
   await phone.text(/3 leg parlay/i).waitFor();
+});
+
+test('however fast live prices move and however late they are answered, a parlay of them can be bet on', async () => {
+  onTestFinished(() => void phone.standIn.post('/stand-in/prices', { movesPerSecond: 0 }));
+  await phone.standIn.post('/stand-in/prices', { movesPerSecond: 10 });
+  await phone.standIn.post('/stand-in/faults', { role: 'SIB', kind: 'late', ms: 1_000 });
+  // Those that come first are under way.
+  for (const position of [0, 1]) await phone.draws().nth(position).click();
+  await phone.openBetslip();
+  await phone.text('2 leg parlay').waitFor();
+  await phone.screen.getByRole('switch', { name: 'Accept odds changes' }).filter({ visible: true }).click();
+  await phone.wager('10');
+  await phone.button(/place/i).click();
+  await phone.text('Parlay placed!').waitFor();
 });
 
 test('a short swipe uncovers Delete and presses nothing, wherever it began', async () => {

@@ -1,19 +1,39 @@
 import { afterEach, expect, test } from 'vitest';
 import { openPhone } from '../phone/browser/openPhone.ts';
-import { logIn } from './logIn.ts';
+import { fillLogIn, logIn } from './logIn.ts';
 
 let phone: Awaited<ReturnType<typeof openPhone>>;
 afterEach(() => phone.close());
 
-test('an invited customer joins the paid membership, has it after a restart, too, and leaves it again', async () => {
+/** Unlike a frame, what it gives is still there after a restart. */
+async function openPhoneOfInvited() {
   phone = await openPhone();
   await phone.standIn.post('/stand-in/experiments', { FEZZA_QVPRO_PHASE_II: { sanity: { cohort: 'INVITED' } } });
   await phone.page.reload();
-  // Unlike a frame, it is still there after a restart.
   const screen = phone.page.frameLocator('iframe');
-  const shop = screen.frameLocator('iframe');
-  const button = (name: string) => screen.getByRole('button', { name }).filter({ visible: true }).last();
-  const text = (words: string) => screen.getByText(words, { exact: true }).filter({ visible: true }).last();
+  return {
+    screen,
+    shop: screen.frameLocator('iframe'),
+    button: (name: string) => screen.getByRole('button', { name }).filter({ visible: true }).last(),
+    text: (words: string) => screen.getByText(words, { exact: true }).filter({ visible: true }).last(),
+  };
+}
+
+test('who logs in after a customer whose session has ended in the shop gets an order of their own', async () => {
+  const { screen, shop, button } = await openPhoneOfInvited();
+  await logIn(screen);
+  await button('Learn more').click();
+  await button('Subscribe').click();
+  await shop.getByText('Pay $9.99').waitFor();
+  await phone.page.getByText('End the session', { exact: true }).click();
+  await screen.getByText('Log back in', { exact: true }).click();
+  await fillLogIn(screen, 'ben@example.com');
+  await button('Subscribe').waitFor();
+  expect(await screen.locator('iframe').count()).toBe(0);
+});
+
+test('an invited customer joins the paid membership, has it after a restart, too, and leaves it again', async () => {
+  const { screen, shop, button, text } = await openPhoneOfInvited();
 
   await logIn(screen);
   await button('Learn more').click();

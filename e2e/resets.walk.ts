@@ -1,6 +1,13 @@
 import { afterEach, expect, test } from 'vitest';
 import { openPhone } from '../phone/browser/openPhone.ts';
 
+declare global {
+  interface Window {
+    /** Each app has some of its own, and holds them for as long as anything holds the app. */
+    flagsOfApps?: WeakRef<object>[];
+  }
+}
+
 let phone: Awaited<ReturnType<typeof openPhone>>;
 afterEach(() => phone.close());
 
@@ -35,7 +42,18 @@ async function watchStandingRequests(): Promise<Record<string, number>> {
   return Object.fromEntries(after.filter(([, count]) => count > 0));
 }
 
-test('an app that has started ten times over asks for as much as one that has started once', async () => {
+const screen = () => phone.page.frames()[1];
+const noteApp = () =>
+  screen()?.evaluate(() => (window.flagsOfApps ??= []).push(new WeakRef(globalThis.QVFeatureFlags)));
+
+/** Of those noted, the ones that are still in memory. */
+async function countApps() {
+  const devTools = await phone.page.context().newCDPSession(phone.page);
+  await devTools.send('HeapProfiler.collectGarbage');
+  return screen()?.evaluate(() => new Set(window.flagsOfApps?.flatMap((flags) => flags.deref() ?? [])).size);
+}
+
+test('an app that has started ten times over asks for as much as one that has started once, and is in memory once', async () => {
   phone = await openPhone('/');
   await phone.page.clock.install();
   await phone.page.reload();
@@ -45,6 +63,7 @@ test('an app that has started ten times over asks for as much as one that has st
 
   const countStarts = async () => (await countRequests()).get('/static/NJ.json') ?? 0;
   for (let start = 0; start < 10; start++) {
+    await noteApp();
     const starts = await countStarts();
     // Whoever has been away for more than an hour gets the app anew.
     await press('Background');
@@ -53,8 +72,10 @@ test('an app that has started ten times over asks for as much as one that has st
     await expect.poll(countStarts, { timeout: 10_000 }).toBe(starts + 1);
   }
   await homePageStands();
+  await noteApp();
   const now = await watchStandingRequests();
   expect(Object.keys(now).toSorted()).toEqual(Object.keys(once).toSorted());
   // A few more or less are a matter of when the watch began. What a start leaves behind would ask ten times over.
   for (const [path, count] of Object.entries(now)) expect(count, path).toBeLessThanOrEqual(1.5 * (once[path] ?? 0) + 1);
+  await expect.poll(countApps).toBe(1);
 }, 120_000);

@@ -2,7 +2,7 @@
 // minutes. It runs the tests that are nearest to the change.
 import { execFileSync } from 'node:child_process';
 import { buildScreenTests } from './builtTests.ts';
-import { findNearTests } from './nearTests.ts';
+import { findNearTests, findRemovedTexts } from './nearTests.ts';
 import { run } from './run.ts';
 import { sortTests } from './sortTests.ts';
 
@@ -10,20 +10,21 @@ import { sortTests } from './sortTests.ts';
 const mostUnitTests = 20;
 const mostScreenTests = 8;
 
-const changed = execFileSync('git', ['status', '--porcelain', '--untracked-files=all', '--no-renames'], {
-  encoding: 'utf8',
-})
+const git = (...command: string[]) => execFileSync('git', command, { encoding: 'utf8', maxBuffer: 2 ** 28 });
+const changed = git('status', '--porcelain', '--untracked-files=all', '--no-renames')
   .split('\n')
   .map((line) => line.slice(3));
 
-const near = findNearTests(changed);
+const near = findNearTests(changed, findRemovedTexts(git('diff', 'HEAD', '--unified=0')));
 const isInBrowser = (file: string) => file.endsWith('.tsx');
 // In those of the services and in `e2e/` whole days of the sports world pass.
 const isLong = (file: string) => /^(backend|e2e)\//.test(file);
 const isOfChange = (file: string) => changed.some((path) => path.split('/')[0] === file.split('/')[0]);
-const unitTests = near
-  .filter((file) => !isInBrowser(file) && (!isLong(file) || isOfChange(file)))
-  .slice(0, mostUnitTests);
+/** Hold documents against the whole tree, and take no time. */
+const always = ['tools/map.test.ts', 'tools/shell.test.ts'];
+const unitTests = [
+  ...new Set([...always, ...near.filter((file) => !isInBrowser(file) && (!isLong(file) || isOfChange(file)))]),
+].slice(0, mostUnitTests);
 const screenTests = near.filter(isInBrowser).slice(0, mostScreenTests);
 
 async function check(name: string, command: string, settings?: Record<string, string>): Promise<boolean> {
@@ -36,17 +37,21 @@ async function check(name: string, command: string, settings?: Record<string, st
 async function checkScreens(): Promise<boolean> {
   const { plain } = sortTests('.test.tsx');
   await buildScreenTests(screenTests.filter((file) => plain.includes(file)));
-  return check('screen tests', `vitest run --project "screen*" ${screenTests.join(' ')}`, { BUILT_TESTS: '1' });
+  // Who waits for the answer gets it at the first failure; `npm test` gives a busy machine its time.
+  const impatient = '--retry 0 --testTimeout 12000';
+  return check('screen tests', `vitest run --project "screen*" ${impatient} ${screenTests.join(' ')}`, {
+    BUILT_TESTS: '1',
+  });
 }
 
 const results = await Promise.all([
   check('format', 'oxfmt --check .'),
   check('lint', 'npm run lint'),
   check('types', 'tsc'),
-  unitTests.length === 0 || check('unit tests', `vitest run --project "unit*" ${unitTests.join(' ')}`),
+  check('unit tests', `vitest run --project "unit*" ${unitTests.join(' ')}`),
   screenTests.length === 0 || checkScreens(),
 ]);
 
-const left = near.length - unitTests.length - screenTests.length;
+const left = near.filter((file) => ![...unitTests, ...screenTests].includes(file)).length;
 if (left > 0) console.log(`\n\`npm test\` runs ${left} more test files that the change reaches, and the walks.`);
 process.exit(results.every(Boolean) ? 0 : 1);

@@ -35,11 +35,26 @@ function findImporters(): Map<string, string[]> {
 /** "src/betslip" */
 const roomOf = (file: string) => file.split('/', 2).join('/');
 
+const quotes = (file: string, texts: readonly string[]) => {
+  const test = readFileSync(file, 'utf8');
+  return texts.some((text) => test.includes(text));
+};
+
+/** Words that a test would quote: texts of the removed lines of a `git diff`. */
+export function findRemovedTexts(diff: string): string[] {
+  const removed = diff.split('\n').filter((line) => line.startsWith('-') && !line.startsWith('---'));
+  const texts = removed.flatMap((line) =>
+    [...line.matchAll(/(['"`])((?:(?!\1).)+)\1|>([^<>{}]+)</g)].map(([, , quoted, drawn = '']) => quoted ?? drawn),
+  );
+  // Names and keys are everywhere.
+  return texts.filter((text) => /\S \S/.test(text));
+}
+
 /**
- * The tests that the files can reach: first those of the same room, and of each kind the nearest first, which import the
- * files themselves or what imports them.
+ * The tests that the files can reach: first those that quote a text that has gone, then those of the same room, and of
+ * each kind the nearest first, which import the files themselves or what imports them.
  */
-export function findNearTests(changed: readonly string[]): string[] {
+export function findNearTests(changed: readonly string[], removedTexts: readonly string[] = []): string[] {
   const importers = findImporters();
   const reached = new Set(changed.filter((file) => existsSync(file)));
   // A set goes on to what is added to it meanwhile.
@@ -47,5 +62,7 @@ export function findNearTests(changed: readonly string[]): string[] {
   const changedRooms = new Set(changed.map(roomOf));
   const isOfRoom = (file: string) => changedRooms.has(roomOf(file));
   const tests = [...reached].filter(isTest);
-  return [...tests.filter(isOfRoom), ...tests.filter((file) => !isOfRoom(file))];
+  const quoting =
+    removedTexts.length === 0 ? [] : listFiles().filter((file) => isTest(file) && quotes(file, removedTexts));
+  return [...new Set([...quoting, ...tests.filter(isOfRoom), ...tests])];
 }

@@ -17,6 +17,10 @@ const longestAdvance = 30 * 24 * 3_600_000;
 const clockSchema = v.strictObject({
   advanceMs: v.pipe(v.number(), v.integer(), v.minValue(0), v.maxValue(longestAdvance)),
 });
+const pricesSchema = v.strictObject({
+  /** Of each live game, beside those that come with its plays. */
+  movesPerSecond: v.pipe(v.number(), v.minValue(0), v.maxValue(10)),
+});
 const resetSchema = v.strictObject({ seed: v.pipe(v.number(), v.integer()) });
 const maintenanceSchema = v.strictObject({
   maintenanceMode: v.boolean(),
@@ -52,6 +56,12 @@ export function addControls(
   app.post('/stand-in/clock', ({ body }) => {
     runner.world.advance(readInput(clockSchema, body).advanceMs);
     return tellTime();
+  });
+
+  app.post('/stand-in/prices', ({ body }) => {
+    const { movesPerSecond } = readInput(pricesSchema, body);
+    runner.stirPrices(movesPerSecond);
+    return { movesPerSecond };
   });
 
   app.post('/stand-in/reset', ({ body }) => {

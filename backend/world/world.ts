@@ -1,6 +1,6 @@
 import { type CompetitionData, COMPETITIONS } from './data/competitions.ts';
 import { createLeagues, type Ids, type League, scheduleEvent } from './league.ts';
-import { refreshMarkets, suspendMarkets } from './markets/marketBook.ts';
+import { refreshMarkets, stirPrices, suspendMarkets } from './markets/marketBook.ts';
 import type { MarketDraft } from './markets/marketDrafts.ts';
 import { createNextMarkets } from './markets/nextMarkets.ts';
 import { createMarketRegistry } from './markets/marketRegistry.ts';
@@ -268,6 +268,11 @@ export function createWorld({ seed, startAt, size = 1, competitions = COMPETITIO
     outrights,
     markets: registry.markets,
     orderMarket,
+    stirPrices(eventId) {
+      const markets = live.find(({ event }) => event.eventId === eventId)?.markets ?? [];
+      registry.noteChanges(stirPrices(markets), now);
+      report();
+    },
     advance,
     onMarketsChanged(listener) {
       listeners.add(listener);

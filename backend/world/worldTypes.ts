@@ -292,6 +292,8 @@ export interface World {
    * Nothing once the event is over.
    */
   orderMarket(eventId: number, draft: MarketDraft): Market | undefined;
+  /** Moves the prices of a live game, as if others had bet on it. */
+  stirPrices(eventId: number): void;
   /** Moves the world on; scores, prices and results follow. */
   advance(milliseconds: number): void;
   /**

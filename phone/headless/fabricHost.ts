@@ -72,13 +72,18 @@ export const elementModule = {
 };
 
 export class FabricHost {
-  tree: HostNode[] = [];
+  /** By the tag of their root: each window has its own. */
+  private readonly trees = new Map<number, HostNode[]>();
   private handleEvent: EventHandler | undefined;
   private listeners = new Set<() => void>();
   private seenNodes = new WeakSet<HostNode>();
   private measuredTags = new Set<number>();
   private screenCount = 0;
   private closedAt = -Infinity;
+
+  get tree(): HostNode[] {
+    return [...this.trees.values()].flat();
+  }
 
   onCommit(listener: () => void) {
     this.listeners.add(listener);
@@ -145,8 +150,8 @@ export class FabricHost {
       return parent;
     },
     appendChildToSet: (set: HostNode[], child: HostNode) => void set.push(child),
-    completeRoot: (_rootTag: number, set: HostNode[]) => {
-      this.tree = set;
+    completeRoot: (rootTag: number, set: HostNode[]) => {
+      this.trees.set(rootTag, set);
       const screenCount = set.reduce((sum, node) => sum + countScreens(node), 0);
       if (screenCount < this.screenCount) this.closedAt = performance.now();
       this.screenCount = screenCount;

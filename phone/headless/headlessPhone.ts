@@ -18,11 +18,14 @@ export interface HeadlessPhoneOptions {
 
 type Label = string | RegExp;
 
-interface AppRegistry {
-  runApplication(name: string, parameters: { rootTag: number; initialProps: object; fabric: boolean }): void;
+type DrawRoot = (name: string, parameters: { rootTag: number; initialProps: object; fabric: boolean }) => void;
+
+/** What the script offers the platform. */
+interface Engine {
+  RN$AppRegistry: { runApplication: DrawRoot; setSurfaceProps: DrawRoot };
+  RN$stopSurface(rootTag: number): void;
 }
 
-const rootTag = 1;
 const appName = 'QuorvelSportsbookNative';
 const waitLimitInMs = 15_000;
 
@@ -31,11 +34,12 @@ export class HeadlessPhone {
   /** Addresses outside this machine that the app asked for. */
   readonly refusedAddresses: string[] = [];
   readonly consoleErrors: string[] = [];
-  private readonly fabric = new FabricHost();
+  private fabric = new FabricHost();
   private readonly callableModules = new Map<string, () => Record<string, (...values: unknown[]) => void>>();
   private readonly timers = new Set<NodeJS.Timeout>();
-  private readonly closers: (() => void)[] = [];
-  private registry: AppRegistry | undefined;
+  private closers: (() => void)[] = [];
+  private engine: Engine | undefined;
+  private rootTag = 1;
   /** To which the keyboard writes. */
   private fieldInUse: HostNode | undefined;
   private writtenText = '';
@@ -47,18 +51,35 @@ export class HeadlessPhone {
     Object.assign(context, { global: context, window: context, self: context });
     const source = readFileSync(this.options.bundlePath, 'utf8');
     new Script(source, { filename: 'index.bundle' }).runInContext(context);
-    this.registry = context.RN$AppRegistry as AppRegistry;
-    this.draw(this.options.launchProperties);
+    this.engine = context as unknown as Engine;
+    this.openWindow();
     return this;
+  }
+
+  /** The script begins anew. */
+  restart() {
+    this.close();
+    this.fabric = new FabricHost();
+    this.start();
+  }
+
+  reopenWindow() {
+    this.engine?.RN$stopSurface(this.rootTag);
+    this.rootTag += 10;
+    this.openWindow();
+  }
+
+  private openWindow() {
+    this.engine?.RN$AppRegistry.runApplication(appName, this.describeRoot());
   }
 
   /** The shell hands over a link that is opened while the app runs. */
   openLink(launchUrl: string) {
-    this.draw({ ...this.options.launchProperties, launchUrl });
+    this.engine?.RN$AppRegistry.setSurfaceProps(appName, this.describeRoot({ launchUrl }));
   }
 
-  private draw(initialProps: Record<string, string> = {}) {
-    this.registry?.runApplication(appName, { rootTag, initialProps, fabric: true });
+  private describeRoot(link: { launchUrl?: string } = {}) {
+    return { rootTag: this.rootTag, initialProps: { ...this.options.launchProperties, ...link }, fabric: true };
   }
 
   /** Every text on screen, from top to bottom. */
@@ -67,6 +88,18 @@ export class HeadlessPhone {
       .filter(({ viewName }) => viewName === 'RCTText' || viewName === 'Paragraph')
       .map(textOf)
       .filter(Boolean);
+  }
+
+  /** How large each text is drawn: the platform scales all that the app doesn't see to itself. */
+  textSizes(textScale: number): ReadonlyMap<string, number> {
+    const sizes = new Map<string, number>();
+    for (const node of this.nodes()) {
+      const { fontSize, allowFontScaling, title, titleFontSize } = node.props;
+      if (titleFontSize) sizes.set(String(title), Number(titleFontSize) * textScale);
+      if (node.viewName !== 'RCTText' || !fontSize) continue;
+      sizes.set(textOf(node), Number(fontSize) * (allowFontScaling === false ? 1 : textScale));
+    }
+    return sizes;
   }
 
   /** Whether the stacks hold a page of this route that shows something. */
@@ -126,6 +159,7 @@ export class HeadlessPhone {
   close() {
     this.timers.forEach(clearTimeout);
     this.closers.forEach((close) => close());
+    this.closers = [];
   }
 
   private nodes(): HostNode[] {
@@ -250,7 +284,6 @@ const obligingModule: object = new Proxy(
 );
 
 function createPlatformModules(): Record<string, object> {
-  const window = { width: 390, height: 844, scale: 2, fontScale: 1 };
   return {
     PlatformConstants: {
       getConstants: () => ({
@@ -266,7 +299,6 @@ function createPlatformModules(): Record<string, object> {
         reactNativeVersion: { major: 0, minor: 86, patch: 3 },
       }),
     },
-    DeviceInfo: { getConstants: () => ({ Dimensions: { window, screen: window, windowPhysicalPixels: window } }) },
     SourceCode: { getConstants: () => ({ scriptURL: 'index.bundle' }) },
     I18nManager: {
       getConstants: () => ({ isRTL: false, doLeftAndRightSwapInRTL: true, localeIdentifier: 'en_US' }),

@@ -60,3 +60,57 @@ test('the app starts without the region service where it ran last; who is new is
   await phone.press('Try again');
   await phone.waitForText('My Bets');
 });
+
+test('who refuses their location at the start is asked again when they want to bet, and for nothing else', async () => {
+  const server = await startServices();
+  await new StandInServer(server.url).post('/stand-in/faults', {
+    role: 'REGION_SERVICE',
+    kind: 'status',
+    status: 503,
+    times: 2,
+  });
+  const { phone, shell, logIn, pressInWindow } = await startPhone({ server, device: { locationPermission: 'denied' } });
+  await pressInWindow(/Don’t allow/);
+  await logIn();
+  await phone.waitForText('Let the app use your location');
+  expect(shell.alertWindows.value).toEqual([]);
+  await phone.press('Go to settings');
+  await pressInWindow(/While using the app/);
+  await phone.press(/^[+-]\d{3}$/);
+  await phone.type('0.00', '10');
+  await phone.press(/^Place \$10/);
+  await phone.waitForText('BET ID');
+  expect(shell.openedElsewhere.value).toEqual([]);
+});
+
+test('a new text size has the app begin anew, with texts that have grown once, in the header of the phone, too', async () => {
+  const { phone, shell, logIn } = await startPhone();
+  await logIn();
+  async function readSizes() {
+    await phone.waitForText('My Bets');
+    shell.openLink('https://sportsbook.quorvel.example/preferences');
+    await phone.waitForText('Odds format');
+    return phone.textSizes(shell.device.value.textScale);
+  }
+  const sizes = await readSizes();
+  shell.device.change({ textScale: 1.3 });
+  const largeSizes = await readSizes();
+  const growthOf = (text: string) => (largeSizes.get(text) ?? 0) / (sizes.get(text) ?? 0);
+  expect(growthOf('Odds format')).toBeCloseTo(1.3);
+  const grownTwice = [...sizes.keys()].filter((text) => growthOf(text) > 1.31);
+  expect(grownTwice).toEqual([]);
+});
+
+test('who finds a new window of the running app has their session and their bet there', async () => {
+  const { phone, shell, logIn } = await startPhone();
+  await logIn();
+  await phone.press(/^[+-]\d{3}$/);
+  await phone.type('0.00', '10');
+  await phone.waitForText('Place $10');
+  shell.newWindows.next();
+  await phone.press(/^Place \$10/);
+  await phone.waitForText('BET ID');
+  await phone.press('Done');
+  await phone.waitForText('$990.00');
+  expect(phone.consoleErrors).toEqual([]);
+});

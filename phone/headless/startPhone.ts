@@ -1,5 +1,6 @@
 import { expect, onTestFinished } from 'vitest';
 import { type RunningServer, startServer } from '../../backend/server.ts';
+import type { DeviceState } from '../modules/device.ts';
 import { Shell } from '../modules/shell.ts';
 import type { ShellMemory } from '../modules/shellContext.ts';
 import { tellOfKeyboard } from '../modules/keyboard.ts';
@@ -17,12 +18,13 @@ interface PhoneSettings {
   server?: RunningServer;
   /** What an earlier phone has left. */
   memory?: ShellMemory;
+  device?: Partial<DeviceState>;
 }
 
 /** A phone that has just been switched on. */
-export async function startPhone({ server: given, memory }: PhoneSettings = {}) {
+export async function startPhone({ server: given, memory, device }: PhoneSettings = {}) {
   const server = given ?? (await startServices());
-  const shell = new Shell({ serverOrigin: server.url, memory });
+  const shell = new Shell({ serverOrigin: server.url, memory, device });
   const phone = new HeadlessPhone({
     bundlePath: 'dist/headless/index.bundle',
     serverOrigin: server.url,
@@ -35,6 +37,9 @@ export async function startPhone({ server: given, memory }: PhoneSettings = {}) 
     name === 'hardwareBackPress' ? phone.goBack() : phone.emit(name, payload),
   );
   shell.openedLinks.subscribe((link) => phone.openLink(link));
+  shell.newWindows.subscribe(() => phone.reopenWindow());
+  // The shell sees to it: the script reckons with one size for as long as it runs.
+  shell.device.changesOf((state) => state.textScale).subscribe(() => phone.restart());
   onTestFinished(() => phone.close());
   phone.start();
 

@@ -11,6 +11,8 @@ export type Orientation = 'portrait' | 'landscape';
 export interface DeviceState {
   isConnected: boolean;
   isInForeground: boolean;
+  /** A window of the system itself lies over the app, which counts as left meanwhile. */
+  isCovered: boolean;
   /** How the customer holds the phone. */
   heldAs: Orientation;
   /** What the app allows. */
@@ -26,7 +28,7 @@ export interface DeviceState {
   windowMode: 'edgeToEdge' | 'betweenBars';
   isKeyboardOpen: boolean;
   /** "denied" before the customer was first asked. */
-  locationPermission: PermissionResult;
+  locationPermission: PermissionResult | 'refused once';
   isLocationServiceOn: boolean;
   place: Place;
 }
@@ -34,6 +36,7 @@ export interface DeviceState {
 const factoryState: DeviceState = {
   isConnected: true,
   isInForeground: true,
+  isCovered: false,
   heldAs: 'portrait',
   orientationLock: 'free',
   colorScheme: 'light',
@@ -61,6 +64,9 @@ export class Device extends BehaviorSubject<DeviceState> {
     return this.pipe(map(select), distinctUntilChanged(), skip(1));
   }
 }
+
+/** Whether the app is in use, as it sees it. */
+export const isActive = ({ isInForeground, isCovered }: DeviceState) => isInForeground && !isCovered;
 
 /** Which way the app stands: the way the phone is held, unless the app forbids it. */
 export function findScreenOrientation({ heldAs, orientationLock }: DeviceState): Orientation {

@@ -1,36 +1,47 @@
 import type { ColorScheme } from '#/shell/device/colorSchemeManager';
-import { findScreenOrientation, type Orientation } from './device.ts';
-import { eventSource, type NativeModuleTable, type ShellContext } from './shellContext.ts';
+import { type DeviceState, findScreenOrientation, isActive, type Orientation } from './device.ts';
+import { constants, eventSource, type NativeModuleTable, type ShellContext } from './shellContext.ts';
 
 const screenSizes = { portrait: { width: 390, height: 844 }, landscape: { width: 844, height: 390 } };
+const PIXELS_IN_POINT = 2;
 
-function measureScreen(orientation: Orientation, fontScale: number) {
-  const screen = { ...screenSizes[orientation], scale: 2, fontScale };
-  return { window: screen, screen, windowPhysicalPixels: screen };
+/** As Android tells it: in pixels. */
+function measureScreen(device: DeviceState) {
+  const { width, height } = screenSizes[findScreenOrientation(device)];
+  const pixels = {
+    width: width * PIXELS_IN_POINT,
+    height: height * PIXELS_IN_POINT,
+    scale: PIXELS_IN_POINT,
+    fontScale: device.textScale,
+    densityDpi: 160 * PIXELS_IN_POINT,
+  };
+  return { windowPhysicalPixels: pixels, screenPhysicalPixels: pixels };
 }
 
 const toOrientationName = (orientation: Orientation) => (orientation === 'portrait' ? 'PORTRAIT' : 'LANDSCAPE-LEFT');
-const toAppState = (isInForeground: boolean) => (isInForeground ? 'active' : 'background');
+const toAppState = (state: DeviceState) => (isActive(state) ? 'active' : 'background');
 
 /** What the app learns from the device, and how it turns and shakes it. */
 export function createDeviceModules({ device, emit }: ShellContext): NativeModuleTable {
   const tellNetwork = (isConnected: boolean) => emit('NetworkStatusChanged', { isConnected });
   device.changesOf((state) => state.isConnected).subscribe(tellNetwork);
-  device
-    .changesOf((state) => state.isInForeground)
-    .subscribe((isInForeground) => emit('appStateDidChange', { app_state: toAppState(isInForeground) }));
+  device.changesOf(toAppState).subscribe((state) => emit('appStateDidChange', { app_state: state }));
   device.changesOf((state) => state.colorScheme).subscribe((colorScheme) => emit('appearanceChanged', { colorScheme }));
   device
     .changesOf((state) => state.heldAs)
     .subscribe((heldAs) => emit('DeviceOrientationChanged', toOrientationName(heldAs)));
   device.changesOf(findScreenOrientation).subscribe((orientation) => {
-    emit('didUpdateDimensions', measureScreen(orientation, device.value.textScale));
+    emit('didUpdateDimensions', measureScreen(device.value));
     emit('OrientationLockChanged', toOrientationName(orientation));
   });
 
   const lock = (orientationLock: Orientation | 'free') => () => device.change({ orientationLock });
   return {
-    ShellPlatform: { name: 'android' },
+    DeviceInfo: {
+      getConstants: () => ({ Dimensions: measureScreen(device.value), isEdgeToEdge: true }),
+      ...eventSource,
+    },
+    ShellPlatform: constants({ name: 'android' }),
     NetworkMonitoring: {
       ...eventSource,
       // An app that starts without a network would hear of none.
@@ -55,9 +66,9 @@ export function createDeviceModules({ device, emit }: ShellContext): NativeModul
     },
     Haptics: { play: () => undefined },
     AppState: {
-      getConstants: () => ({ initialAppState: toAppState(device.value.isInForeground) }),
+      getConstants: () => ({ initialAppState: toAppState(device.value) }),
       getCurrentAppState: (onAnswer: (answer: { app_state: string }) => void) =>
-        onAnswer({ app_state: toAppState(device.value.isInForeground) }),
+        onAnswer({ app_state: toAppState(device.value) }),
       ...eventSource,
     },
     Appearance: {

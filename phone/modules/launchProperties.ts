@@ -15,7 +15,8 @@ export function completeLaunchProperties(given: LaunchProperties, memory: ShellM
     appVersion: '2.0.0',
     buildVersion: '2000',
     country: 'US',
-    runtimeEnv: 'LOCAL_MOCKS',
+    // The mock server that has a log-in as customers know it.
+    runtimeEnv: 'VESKO_LOCAL_MOCKS',
     amplitudeFlags: '{}',
     amplitudeDeviceId: rememberId(memory, 'amplitudeDevice'),
     amplitudeSessionId: String(Date.now()),

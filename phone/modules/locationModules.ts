@@ -6,7 +6,8 @@ import type { DeviceState } from './device.ts';
 import { findPosition } from './places.ts';
 import { eventSource, type NativeModuleTable, type ShellContext } from './shellContext.ts';
 
-const isLocationPermission = (type: string) => /LOCATION/.test(type);
+const preciseLocation = 'android.permission.ACCESS_FINE_LOCATION';
+const roughLocation = 'android.permission.ACCESS_COARSE_LOCATION';
 const mayLocate = ({ locationPermission }: DeviceState) => ['granted', 'limited'].includes(locationPermission);
 
 function findVerdict(device: DeviceState, { userDetails }: LocationCheck): LocationVerdict {
@@ -26,15 +27,22 @@ export function createLocationModules({
   launchProperties,
   emit,
 }: ShellContext): NativeModuleTable {
-  const check = async (type: string): Promise<PermissionResult> =>
-    isLocationPermission(type) ? device.value.locationPermission : 'granted';
+  const check = async (type: string): Promise<PermissionResult> => {
+    const { locationPermission } = device.value;
+    if (type !== preciseLocation) return 'granted';
+    return locationPermission === 'refused once' ? 'denied' : locationPermission;
+  };
 
-  async function request(type: string): Promise<PermissionResult> {
-    // Once refused for good, the platform no longer asks.
-    if ((await check(type)) !== 'denied') return check(type);
+  async function request(types: readonly string[]): Promise<PermissionResult> {
+    const [type = ''] = types;
+    const isOpen = (await check(type)) === 'denied';
+    // Android 12 ignores a question for the precise location alone.
+    if (!isOpen || !types.includes(roughLocation)) return check(type);
+    const refusal = device.value.locationPermission === 'refused once' ? 'blocked' : 'refused once';
+    device.change({ isCovered: true });
     const question = 'Allow Sportsbook to access this device’s location?';
     const answer = await alertWindows.ask(question, '', ['Don’t allow', 'While using the app']);
-    device.change({ locationPermission: answer === 1 ? 'granted' : 'blocked' });
+    device.change({ isCovered: false, locationPermission: answer === 1 ? 'granted' : refusal });
     return check(type);
   }
 

@@ -3,7 +3,7 @@ import type { AccountNativeModule, NativeSession } from '#/shell/coreModules/acc
 import type { CorePxNativeModule } from '#/shell/coreModules/corePxModule';
 import type { WalletNativeModule } from '#/shell/coreModules/walletModule';
 import type { geolocation } from '#/shell/device/geolocation';
-import type { permissions } from '#/shell/device/permissions';
+import type { PermissionsModule } from '#/shell/device/permissions';
 import { type RunningServer, startServer } from '../../backend/server.ts';
 import type { DeviceState } from './device.ts';
 import { Shell, type ShellEvent } from './shell.ts';
@@ -138,15 +138,26 @@ test.each<[Partial<DeviceState>, object]>([
   expect(await module.verify(check, 'Login')).toMatchObject(verdict);
 });
 
-test('a phone asks once for the location, and tells when a verified customer leaves the state', async () => {
+test('a phone asks for the location until it is allowed or refused twice, and the app is left meanwhile', async () => {
+  const types = ['android.permission.ACCESS_FINE_LOCATION', 'android.permission.ACCESS_COARSE_LOCATION'];
+  const request = (asked = types) => moduleOf<PermissionsModule>('Permissions').request(asked);
+  const answer = async (button: number) => {
+    const answered = request();
+    await expect.poll(() => shell.alertWindows.value).toHaveLength(1);
+    shell.alertWindows.value[0]?.buttons[button]?.press();
+    return answered;
+  };
   start({ device: { locationPermission: 'denied' } });
-  const request = () => moduleOf<typeof permissions>('Permissions').request('android.permission.ACCESS_FINE_LOCATION');
-  const answer = request();
-  await expect.poll(() => shell.alertWindows.value).toHaveLength(1);
-  shell.alertWindows.value[0]?.buttons[1]?.press();
-  expect(await answer).toBe('granted');
-  expect(await request()).toBe('granted');
+  expect(await request(types.slice(0, 1))).toBe('denied');
+  expect([await answer(0), await answer(0), await request()]).toEqual(['denied', 'blocked', 'blocked']);
 
+  start({ device: { locationPermission: 'denied' } });
+  expect([await answer(0), await answer(1), await request()]).toEqual(['denied', 'granted', 'granted']);
+  const appStates = events.map(({ payload }) => (payload as { app_state: string }).app_state);
+  expect(appStates).toEqual(['background', 'active', 'background', 'active']);
+});
+
+test('a verified customer who leaves the state is told', async () => {
   await moduleOf<NonNullable<ReturnType<typeof geolocation>>>('Geolocation').verify(check, 'Login');
   shell.device.change({ place: 'outside' });
   expect(events.map(({ name }) => name)).toEqual(['LocationLogged', 'LocationInvalidated']);

@@ -12,8 +12,13 @@ import { EventRecorder } from './eventRecorder.ts';
 import { completeLaunchProperties, rememberId } from './launchProperties.ts';
 import { OpenedElsewhere } from './links.ts';
 import { createLocationModules } from './locationModules.ts';
-import { places } from './places.ts';
-import type { NativeModuleTable, ShellContext, ShellControl, ShellMemory } from './shellContext.ts';
+import {
+  constants,
+  type NativeModuleTable,
+  type ShellContext,
+  type ShellControl,
+  type ShellMemory,
+} from './shellContext.ts';
 import { Sheets } from './sheets.ts';
 import { StandInServer } from './standInServer.ts';
 import { createStorageModules } from './storageModules.ts';
@@ -28,6 +33,7 @@ interface ShellOptions {
   memory?: ShellMemory;
 }
 
+const keptSettings = ['place', 'textScale', 'colorScheme', 'locationPermission'] as const;
 const linkToLiveGames = 'https://sportsbook.quorvel.example/live';
 
 export function createForgetfulMemory(): ShellMemory {
@@ -50,6 +56,8 @@ export class Shell {
   readonly events = new Subject<ShellEvent>();
   /** Links to the app that a person opens elsewhere on the phone while it runs. */
   readonly openedLinks = new Subject<string>();
+  /** Android has ended the app's window, for another language say, and opens a new one. The script lives on. */
+  readonly newWindows = new Subject<void>();
   readonly device: Device;
   readonly alertWindows = new AlertWindows();
   readonly sheets = new Sheets();
@@ -70,13 +78,11 @@ export class Shell {
     const { memory = createForgetfulMemory() } = options;
     this.server = new StandInServer(options.serverOrigin);
     // A phone that starts again is still where it was, and set as it was.
-    const place = places.find((name) => name === memory.getItem('place'));
-    const textScale = Number(memory.getItem('textScale')) || 1;
-    const colorScheme = memory.getItem('colorScheme') === 'dark' ? 'dark' : 'light';
-    this.device = new Device({ textScale, colorScheme, ...options.device, ...(place && { place }) });
-    this.device.changesOf((state) => state.place).subscribe((newPlace) => memory.setItem('place', newPlace));
-    this.device.changesOf((state) => state.textScale).subscribe((scale) => memory.setItem('textScale', String(scale)));
-    this.device.changesOf((state) => state.colorScheme).subscribe((scheme) => memory.setItem('colorScheme', scheme));
+    const settings = keptSettings.map((name) => [name, memory.getItem(name)] as const);
+    const changed = settings.flatMap(([name, text]) => (text ? [[name, JSON.parse(text)]] : []));
+    this.device = new Device({ ...options.device, ...Object.fromEntries(changed) });
+    for (const name of keptSettings)
+      this.device.changesOf((state) => state[name]).subscribe((value) => memory.setItem(name, JSON.stringify(value)));
     this.launchProperties = completeLaunchProperties(options.launchProperties ?? {}, memory);
     const context: ShellContext = {
       device: this.device,
@@ -89,13 +95,14 @@ export class Shell {
       addControl: (control) => void this.controls.push(control),
     };
     context.addControl({ label: 'Open a link to live games', run: () => this.openLink(linkToLiveGames) });
+    context.addControl({ label: 'Open the app’s window anew', run: () => this.newWindows.next() });
     this.account = new Account(context);
     this.botDefence = new BotDefence(context);
     this.contentCards = new ContentCards(context, this.account);
     this.vendors = new EventRecorder(this.server);
     this.modules = {
-      AppIdentity: { appName: 'Sportsbook', bundleId: 'com.quorvel.sportsbook' },
-      DeviceDetails: { uniqueId: rememberId(memory, 'device'), apiLevel: 34, isTablet: false },
+      AppIdentity: constants({ appName: 'Sportsbook', bundleId: 'com.quorvel.sportsbook' }),
+      DeviceDetails: constants({ uniqueId: rememberId(memory, 'device'), apiLevel: 34, isTablet: false }),
       TimestampModule: createTimestampModule(),
       DialogManagerAndroid: this.alertWindows.nativeModule,
       AccountModule: this.account.nativeModule,

@@ -32,3 +32,6 @@ export type NativeModuleTable = Record<string, object>;
 
 /** What the platform asks of a module that sends events. */
 export const eventSource = { addListener: () => undefined, removeListeners: () => undefined };
+
+/** A module that only has something to say once: as the new architecture builds it, it has no properties. */
+export const constants = (values: object) => ({ getConstants: () => values });

@@ -1,4 +1,5 @@
 import { RouteNames } from '#/config/routes/routeNames';
+import { Owner } from '#/config/session/owner';
 import { lazyScreen } from '#/navigation/frame/lazyScreen';
 import { overTabs, type Pages } from '#/navigation/routes/pageRecord';
 import { doneButton, screenConfig, textOf, withoutHeader } from '#/navigation/routes/screenConfig';
@@ -27,6 +28,7 @@ export const accountPages = {
     screen: lazyScreen(() => import('./region/SelectRegionScreenContent')),
   }),
   [RouteNames.WEB_VIEW_MODAL]: overTabs({
+    owner: Owner.CUSTOMER,
     options: webViewModalRouteConfig,
     screen: lazyScreen(() => import('./webViews/screens/WebViewModal')),
   }),

@@ -1,4 +1,5 @@
 import { type RouteName, RouteNames } from '#/config/routes/routeNames';
+import { Owner } from '#/config/session/owner';
 import { lazyScreen } from '#/navigation/frame/lazyScreen';
 import { textForm } from '#/navigation/routes/linkParams';
 import { overTabs, type PageRecord, type Pages } from '#/navigation/routes/pageRecord';
@@ -38,7 +39,7 @@ const addressedByName = <Name extends RouteName>(pages: Record<Name, PageRecord>
   Object.fromEntries(toRoutes(pages).map(({ name, ...page }) => [name, { ...page, path: `/${name}` }])) as typeof pages;
 
 const accountRoutes = addressedByName({
-  [RouteNames.ACCOUNT_WEBVIEW]: sitePage('Account Webview'),
+  [RouteNames.ACCOUNT_WEBVIEW]: { ...sitePage('Account Webview'), owner: Owner.CUSTOMER },
   [RouteNames.DRAVIK_LOYALTY]: sitePage('Dravik Loyalty', '/add-loyalty-card?type=live'),
   [RouteNames.USER_LIMITS]: sitePage('Set user limits', '/account/user-limits'),
   [RouteNames.FAQ]: sitePage("FAQ's"),
@@ -60,6 +61,9 @@ const accountRoutes = addressedByName({
 const shellFlow = (path: string, title: string, canActivate?: PageRecord['canActivate']): PageRecord =>
   overTabs({ ...webPage, path, params: { title }, isOnAnyHost: true, canActivate });
 
+/** Of no use without a session. */
+const ofSession = (page: PageRecord): PageRecord => ({ ...page, owner: Owner.SESSION });
+
 /** Afterwards the customer sees the promotion that they came for. */
 const entry = { linkParams: { promoCode: textForm } };
 
@@ -72,17 +76,17 @@ const unifiedModulesRoutes = {
   },
   // The shell has no page of its own to open an account.
   [RouteNames.JOIN]: { ...shellFlow('/join', QVLocalisedString('account.justJoin')), ...entry },
-  [RouteNames.ACCOUNT]: shellFlow('/account', QVLocalisedString('account.titles.account'), accountHomeGuard),
+  [RouteNames.ACCOUNT]: ofSession(shellFlow('/account', QVLocalisedString('account.titles.account'), accountHomeGuard)),
   [RouteNames.BALANCE]: shellFlow('/balance', QVLocalisedString('account.balanceTitle'), accountHomeGuard),
-  [RouteNames.DEPOSIT]: shellFlow('/deposit', QVLocalisedString('account.deposit'), depositGuard),
+  [RouteNames.DEPOSIT]: ofSession(shellFlow('/deposit', QVLocalisedString('account.deposit'), depositGuard)),
   // Only a bet says how much is to be paid in.
   [RouteNames.QUICK_DEPOSIT]: {
     ...shellFlow('/quick-deposit', QVLocalisedString('account.deposit'), topUpGuard),
     passesLinkParamsOn: false,
   },
   [RouteNames.WITHDRAWALS]: shellFlow('/withdrawals', QVLocalisedString('account.withdraw'), withdrawalGuard),
-  [RouteNames.VERIFICATION]: shellFlow('/verification', 'Verification'),
-  [RouteNames.ACCEPT_TERMS]: shellFlow('/accept-terms', 'Terms of Use'),
+  [RouteNames.VERIFICATION]: ofSession(shellFlow('/verification', 'Verification')),
+  [RouteNames.ACCEPT_TERMS]: ofSession(shellFlow('/accept-terms', 'Terms of Use')),
   [RouteNames.TRANSACTION_HISTORY]: shellFlow(
     '/transaction-history',
     QVLocalisedString('account.titles.transactionHistory'),

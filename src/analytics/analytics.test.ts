@@ -1,3 +1,4 @@
+import { NativeModules } from 'react-native';
 import { expect, test, vi } from 'vitest';
 import type { Dependencies } from '#/app/dependencies';
 import { createTestFlags } from '#/config/flags/testFlags';
@@ -8,23 +9,20 @@ import { EventNames } from './catalogue/eventNames';
 import { mapEventInfoIfAWEvent } from './pipeline/webContentEvent';
 import { type Vendor, Vendors } from './vendors/vendorContract';
 
-/** What the shell's vendor libraries were handed, as "module.call name". */
+/** What the tag manager's library was handed: name of the call and what was given. */
 const handedOver: string[] = [];
 let isBroken = false;
-vi.mock('#/shell/bridge/nativeModule', () => ({
-  nativeModule: (module: string) =>
-    new Proxy(
-      {},
-      {
-        get:
-          (_target, call: string) =>
-          (...given: unknown[]) => {
-            handedOver.push(`${module}.${call} ${given[0]} ${given[1]}`);
-            if (isBroken) throw new Error('broken');
-          },
+NativeModules.TagManagerAnalytics = new Proxy(
+  {},
+  {
+    get:
+      (_target, call: string) =>
+      (...given: unknown[]) => {
+        handedOver.push(`${call} ${given[0]} ${given[1]}`);
+        if (isBroken) throw new Error('broken');
       },
-    ),
-}));
+  },
+);
 
 function createVendor(name: Vendors, overrides: Partial<Omit<Vendor, 'log'>> = {}) {
   return { name, log: vi.fn<Vendor['log']>(), ...overrides };
@@ -59,7 +57,7 @@ test('one event reaches every vendor that wants it, with its parameters and thos
   ]);
   expect(others.log).not.toHaveBeenCalled();
   expect(none.log).not.toHaveBeenCalled();
-  expect(handedOver).toContainEqual(expect.stringContaining('TagManagerAnalytics.logEvent'));
+  expect(handedOver).toContainEqual(expect.stringContaining('logEvent'));
 });
 
 test('a payload, a vendor or a store that fails costs the event, and nobody notices', () => {

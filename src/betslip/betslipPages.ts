@@ -1,4 +1,5 @@
 import { RouteNames } from '#/config/routes/routeNames';
+import { Owner } from '#/config/session/owner';
 import { lazyScreen } from '#/navigation/frame/lazyScreen';
 import { codeForm, numberForm, textForm } from '#/navigation/routes/linkParams';
 import { ofBetslip, overTabs, type Pages } from '#/navigation/routes/pageRecord';
@@ -43,6 +44,7 @@ export const betslipPages = {
     screen: lazyScreen(() => import('./sharing/received/DeepLinkAddToBetSlipScreen')),
   }),
   [RouteNames.SHARE_BET]: overTabs({
+    owner: Owner.SESSION,
     options: { ...overlay, animationDuration: MODAL_ANIMATION_DURATION },
     screen: lazyScreen(() => import('./sharing/sheet/ShareBetScreen')),
   }),

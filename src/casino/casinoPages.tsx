@@ -2,6 +2,7 @@ import type { NativeStackNavigationOptions } from '@react-navigation/native-stac
 import { Platform } from 'react-native';
 import { isIOSDevice } from '#/config/platform/platformChecks';
 import { RouteNames } from '#/config/routes/routeNames';
+import { Owner } from '#/config/session/owner';
 import { lazyScreen } from '#/navigation/frame/lazyScreen';
 import { codeForm, ownPageForm, textForm } from '#/navigation/routes/linkParams';
 import { overTabs, overTabsUnlessInTab, type Pages } from '#/navigation/routes/pageRecord';
@@ -64,6 +65,7 @@ export const casinoPages = {
     screen: lazyScreen(() => import('./lobby/CasinoLobbyScreen')),
   }),
   [RouteNames.CASINO_GAME]: overTabsUnlessInTab({
+    owner: Owner.CUSTOMER,
     options: casinoGameScreenRouteConfig,
     screen: lazyScreen(() => import('./game/LobbyGameScreen')),
   }),

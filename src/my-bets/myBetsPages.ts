@@ -1,5 +1,6 @@
 import { EventNames } from '#/analytics/catalogue/eventNames';
 import { RouteNames } from '#/config/routes/routeNames';
+import { Owner } from '#/config/session/owner';
 import { lazyScreen } from '#/navigation/frame/lazyScreen';
 import { overTabs, type Pages } from '#/navigation/routes/pageRecord';
 import { titledByPage, withoutHeader } from '#/navigation/routes/screenConfig';
@@ -13,6 +14,7 @@ export const myBetsPages = {
     screen: lazyScreen(() => import('./screen/MyBetsScreen')),
   },
   [RouteNames.MY_BETS_STATE_MODAL]: overTabs({
+    owner: Owner.SESSION,
     options: withoutHeader,
     screen: lazyScreen(() => import('./listOptions/OtherStateModal')),
   }),

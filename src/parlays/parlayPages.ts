@@ -2,6 +2,7 @@ import { EventNames } from '#/analytics/catalogue/eventNames';
 import { MODAL_ANIMATION_DURATION } from '#/betslip/sharing/shareVocabulary';
 import { isWeb } from '#/config/platform/platformChecks';
 import { RouteNames } from '#/config/routes/routeNames';
+import { Owner } from '#/config/session/owner';
 import { lazyScreen } from '#/navigation/frame/lazyScreen';
 import { codeForm, textForm } from '#/navigation/routes/linkParams';
 import { overTabs, type PageRecord, type Pages } from '#/navigation/routes/pageRecord';
@@ -27,11 +28,13 @@ export const parlayPages = {
     screen: lazyScreen(() => import('./cards/MoreLegsModalScreen')),
   }),
   [RouteNames.EDITABLE_SELECTIONS]: overTabs({
+    owner: Owner.CUSTOMER,
     options: withoutHeader,
     pageViewedEvent: EventNames.EDITABLE_SELECTIONS_PAGE_VIEWED,
     screen: lazyScreen(() => import('./editing/EditableBOSelectionSwapNativeModal')),
   }),
   [RouteNames.EDITABLE_BETTING_OPPORTUNITIES]: overTabs({
+    owner: Owner.CUSTOMER,
     options: withoutHeader,
     pageViewedEvent: EventNames.EDITABLE_BETTING_OPPORTUNITIES_PAGE_VIEWED,
     screen: lazyScreen(() => import('./editing/EditableBOOverviewNativeModal')),
@@ -40,6 +43,7 @@ export const parlayPages = {
   [RouteNames.PASS_THE_LEG]: overGroupBuilds({
     path: '/pass-the-leg/build',
     linkParams: { collabBetSlipId: codeForm },
+    owner: Owner.CUSTOMER,
     options: { ...withoutHeader, title: QVLocalisedString('passTheLeg.landing.title') },
     screen: lazyScreen(() => import('./passTheLeg/groupBuild/PassTheLegScreen')),
   }),
@@ -63,6 +67,7 @@ export const parlayPages = {
     screen: lazyScreen(() => import('./passTheLeg/howItWorks/PassTheLegHowItWorksScreen')),
   }),
   [RouteNames.PASS_THE_LEG_SHARE]: overTabs({
+    owner: Owner.SESSION,
     options: { ...overlay, title: 'Share Pass The Leg', animationDuration: MODAL_ANIMATION_DURATION },
     screen: lazyScreen(() => import('./passTheLeg/sharing/PassTheLegShareScreen')),
   }),

@@ -2,6 +2,7 @@ import { EventNames } from '#/analytics/catalogue/eventNames';
 import LocalisedString from '#/config/copy/LocalisedString';
 import type { CopyKey } from '#/config/copy/QVLocalisedString';
 import { RouteNames } from '#/config/routes/routeNames';
+import { Owner } from '#/config/session/owner';
 import { lazyScreen } from '#/navigation/frame/lazyScreen';
 import type { ScreenCloser } from '#/navigation/headers/HeaderDoneButton';
 import { codeForm, textForm } from '#/navigation/routes/linkParams';
@@ -81,11 +82,13 @@ export const rewardsPages = {
   }),
   [RouteNames.PROMOTIONS_QUORVEL_PRO_CHECKOUT]: overTabs({
     path: '/promotions-pro-checkout',
+    owner: Owner.CUSTOMER,
     options: closable('generosity.qvPro.checkout.title'),
     screen: membershipShop,
   }),
   [RouteNames.PROMOTIONS_QUORVEL_PRO_MANAGE]: overTabs({
     path: '/promotions-pro-manage',
+    owner: Owner.CUSTOMER,
     options: closable('generosity.qvPro.manage.title'),
     screen: membershipShop,
   }),

@@ -5,6 +5,11 @@ import type { Bookmaker } from './bookmaker.ts';
 
 const MINUTE_IN_MS = 60_000;
 const MOST_LEGS = 6;
+/** Some customers combine whole evenings: so many legs has one open and one settled bet of each so many. */
+const LONG_BETS = [
+  { of: 40, legs: 25 },
+  { of: 10, legs: 10 },
+];
 const STAKE: Cents = 100;
 
 /** Gives the customer so many bets more, as if placed in the last hours: half of them are settled, half open. */
@@ -16,7 +21,8 @@ export function giveEarlierBets(world: World, bookmaker: Bookmaker, customer: Cu
   for (let bet = 0; bet < count; bet += 1) {
     const half = halves[bet % 2] ?? [];
     const chosen = new Set<SportEvent>();
-    for (let leg = random.whole(1, MOST_LEGS); leg > 0; leg -= 1) {
+    const long = LONG_BETS.find(({ of }) => bet % of < 2);
+    for (let leg = long?.legs ?? random.whole(1, MOST_LEGS); leg > 0; leg -= 1) {
       const event = half[random.whole(0, half.length - 1)];
       if (event) chosen.add(event);
     }

@@ -16,6 +16,8 @@ const KEPT_PRICES = 5;
 const TOLERATED_IMBALANCE = 0.1;
 /** It doesn't jump to and fro between two lines that are about as uneven. */
 const WORTHWHILE_GAIN = 0.03;
+/** By so much prices rise when others have bet. */
+const STIR = 1.02;
 
 /** Prices, suspends and settles an event's markets. Each function returns the markets that it changed. */
 export function refreshMarkets(event: SportEvent, markets: readonly Market[], forecast: Forecast): Market[] {
@@ -123,11 +125,28 @@ export function setPrice(market: Market, runner: Runner, probability: number): b
   const odds = offeredOdds(probability, market);
   runner.probability = probability;
   if (odds === runner.decimalOdds) return false;
+  offer(runner, odds);
+  return true;
+}
+
+function offer(runner: Runner, odds: number) {
   // The first price has no predecessor.
   if (runner.decimalOdds > 0) {
     runner.previousDecimalOdds.unshift(runner.decimalOdds);
     if (runner.previousDecimalOdds.length > KEPT_PRICES) runner.previousDecimalOdds.pop();
   }
   runner.decimalOdds = odds;
-  return true;
+}
+
+/** Moves the prices of all open markets, up and back in turn: nothing has happened in the game. */
+export function stirPrices(markets: readonly Market[]): Market[] {
+  const open = markets.filter(({ status }) => status === 'OPEN');
+  for (const market of open) {
+    for (const runner of market.runners) {
+      if (runner.status !== 'ACTIVE') continue;
+      const due = offeredOdds(runner.probability, market);
+      offer(runner, runner.decimalOdds === due ? Math.round(due * STIR * 100) / 100 : due);
+    }
+  }
+  return open;
 }

@@ -1,3 +1,4 @@
+import { type ReactElement, useContext } from 'react';
 import {
   Alert,
   BackHandler,
@@ -8,11 +9,30 @@ import {
   Share,
   StatusBar,
   type StatusBarProps,
+  StyleSheet,
+  Text,
+  type TextProps,
 } from 'react-native';
+import TextAncestorContext from 'react-native-web/dist/exports/Text/TextAncestorContext.js';
 import type { Shell } from '../../modules/shell.ts';
 import { pageCookies } from './pageCookies.ts';
 
 type BackListener = Parameters<typeof BackHandler.addEventListener>[1];
+
+type TextComponent = { render(props: TextProps, ref: unknown): ReactElement };
+
+/** A phone scales each text, unless the app says that it has done so. What stands within another text grows with it. */
+function growTexts(textScale: number) {
+  if (textScale === 1) return;
+  const text = Text as unknown as TextComponent;
+  const { render } = text;
+  text.render = function GrowingText(props, ref) {
+    const isWithinText = useContext(TextAncestorContext);
+    if (isWithinText || props.allowFontScaling === false) return render(props, ref);
+    const { fontSize = 14 } = StyleSheet.flatten(props.style) ?? {};
+    return render({ ...props, style: [props.style, { fontSize: fontSize * textScale }] }, ref);
+  };
+}
 
 /** What the library leaves out in a browser, as it works on Android. To be called before the app's first module loads. */
 export function completeReactNative(shell: Shell) {
@@ -34,6 +54,8 @@ export function completeReactNative(shell: Shell) {
     barWishes.splice(barWishes.indexOf(wish), 1);
     styleBar();
   };
+
+  growTexts(shell.device.value.textScale);
 
   // The library measures the window anew at each change, always with normal texts.
   const addTextScale = (window: object) => void Object.assign(window, { fontScale: shell.device.value.textScale });

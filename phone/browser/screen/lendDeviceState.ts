@@ -1,4 +1,4 @@
-import type { Device } from '../../modules/device.ts';
+import { type Device, isActive } from '../../modules/device.ts';
 
 const darkSchemeQuery = /prefers-color-scheme:\s*dark/;
 
@@ -7,7 +7,7 @@ const darkSchemeQuery = /prefers-color-scheme:\s*dark/;
  * is a network. Here all belong to the phone. To be called before the library loads.
  */
 export function lendDeviceState(device: Device) {
-  const isVisible = () => device.value.isInForeground;
+  const isVisible = () => isActive(device.value);
   Object.defineProperties(document, {
     hidden: { get: () => !isVisible() },
     visibilityState: { get: () => (isVisible() ? 'visible' : 'hidden') },

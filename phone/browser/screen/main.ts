@@ -22,7 +22,7 @@ const refusedAddresses = guardNetwork(shell.device);
 lendDeviceState(shell.device);
 /** It has bars and a keyboard of its own. */
 const isRealPhone = /Android|iPhone|iPad/.test(navigator.userAgent);
-// Android, too, starts an app anew for another text size.
+// The shell sees to it: the script reckons with one size for as long as it runs.
 shell.device.changesOf((state) => state.textScale).subscribe(() => location.reload());
 window.phone = { shell, refusedAddresses };
 window.parent.dispatchEvent(new Event(phoneStarted));
@@ -49,9 +49,13 @@ if (isGallery) {
   const { runGallery } = await import('./runGallery.tsx');
   runGallery();
 } else {
-  const { runApp } = await import('./runApp.ts');
-  const handOver = runApp(shell.launchProperties);
-  shell.openedLinks.subscribe((launchUrl) => handOver({ ...shell.launchProperties, launchUrl }));
-  // The app asks for the device's colours as it starts.
+  const { openWindow } = await import('./appWindow.ts');
+  let appWindow = openWindow(shell.launchProperties);
+  shell.openedLinks.subscribe((launchUrl) => appWindow.change({ ...shell.launchProperties, launchUrl }));
+  shell.newWindows.subscribe(() => {
+    appWindow.close();
+    appWindow = openWindow(shell.launchProperties);
+  });
+  // The app asks for the device's colours as it starts: whoever changes them here wants to see them.
   shell.device.changesOf((state) => state.colorScheme).subscribe(() => location.reload());
 }

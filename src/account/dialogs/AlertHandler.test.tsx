@@ -18,7 +18,7 @@ test('dialogs without a sender of their own are answered', async () => {
   press('DIALOG_ID_SESSION_TIMEOUT', 'positive');
   expect(navigate).toHaveBeenCalledExactlyOnceWith('login', {}, { force: true });
   press('DIALOG_ID_NATIVE_LOCATION_PRECISE_ERROR', 'positive');
-  expect(openAppSettings).toHaveBeenCalledOnce();
+  await vi.waitFor(() => expect(openAppSettings).toHaveBeenCalledOnce());
 });
 
 test('who comes back from the support chat is asked how it was', async () => {

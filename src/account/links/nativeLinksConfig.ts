@@ -1,6 +1,6 @@
 import { type RouteName, RouteNames } from '#/config/routes/routeNames';
-import { PRIMARY_WEB_HOST } from '#/config/urls/primaryWebHost';
 import { isCanadianRegion, loyaltyRegions } from '#/config/environment/regions';
+import { requiredSetting } from '#/config/settings/settings';
 
 interface AccountLinkTarget {
   title: string;
@@ -46,7 +46,7 @@ const createGroups = (...accountLinks: AccountLinkItem[]): AccountLinkGroups =>
       titles.getSupport,
       [
         { title: titles.helpAndSupport, route: RouteNames.SUPPORT },
-        { title: titles.accessibility, absolutePath: `https://${PRIMARY_WEB_HOST}/accessibility` },
+        { title: titles.accessibility, absolutePath: `https://${requiredSetting('SUPPORT_HOST')}/accessibility` },
       ],
     ],
   ]);

@@ -1,14 +1,9 @@
 import { isAndroidDevice, isIOSDevice, isWeb } from '#/config/platform/platformChecks';
 import { alertWindow } from '#/shell/alertWindow';
-import { DeviceInfo } from '#/shell/device/deviceInfo';
-import { permissions } from '#/shell/device/permissions';
+import { getPermissionType, permissions } from '#/shell/device/permissions';
 import { type Position, positionService } from '#/shell/device/positionService';
 import { systemSettings } from '#/shell/device/systemSettings';
 import { openSettings } from './openSettings';
-
-const FINE_LOCATION = 'android.permission.ACCESS_FINE_LOCATION';
-/** From this version of Android on, an app asks at run time. */
-const FIRST_API_LEVEL_THAT_ASKS = 23;
 
 function offerSettings() {
   const { turnOn, goToSettings, withoutLocation } = QVLocalisedString('devicePermission');
@@ -23,16 +18,23 @@ async function hasPermissionOnIOS(): Promise<boolean> {
   return answer === 'granted';
 }
 
+const isAllowed = async () => (await permissions.check(getPermissionType())) === 'granted';
+
 async function hasPermissionOnAndroid(): Promise<boolean> {
-  if (DeviceInfo.getApiLevel() < FIRST_API_LEVEL_THAT_ASKS) return true;
-  if ((await permissions.check(FINE_LOCATION)) === 'granted') return true;
-  return (await permissions.request(FINE_LOCATION)) === 'granted';
+  if (await isAllowed()) return true;
+  // Android ignores a question for the precise location alone.
+  const answer = await permissions.request(getPermissionType(), 'android.permission.ACCESS_COARSE_LOCATION');
+  return answer === 'granted';
 }
 
-/** Whether the app may read where the device is. The customer is asked when there is no decision yet. */
-export async function hasLocationPermission(): Promise<boolean> {
+/**
+ * Whether the app may read where the device is. For what the customer wants now they are asked when there is no decision
+ * yet; work that they don't know of only looks.
+ */
+export async function hasLocationPermission(mayAsk = true): Promise<boolean> {
   if (isWeb) return false;
   try {
+    if (!mayAsk) return await isAllowed();
     return await (isIOSDevice ? hasPermissionOnIOS() : hasPermissionOnAndroid());
   } catch (error) {
     // Early in a start the platform may have no window to ask in. The app starts without a position, too.
@@ -41,8 +43,8 @@ export async function hasLocationPermission(): Promise<boolean> {
   }
 }
 
-/** One request; nothing when the device can't tell. */
-export async function getCurrentLocation(maximumAgeInMs?: number): Promise<Position | undefined> {
+/** One request; nothing when the device can't tell. The customer may be asked to switch the location on. */
+export async function getCurrentLocation(maximumAgeInMs?: number, mayAsk = true): Promise<Position | undefined> {
   try {
     return await positionService()?.getCurrentPosition({
       accuracy: isAndroidDevice ? 'high' : 'bestForNavigation',
@@ -50,9 +52,9 @@ export async function getCurrentLocation(maximumAgeInMs?: number): Promise<Posit
       timeout: 15_000,
       maximumAge: maximumAgeInMs || 10_000,
       distanceFilter: 0,
-      forceRequestLocation: true,
+      forceRequestLocation: mayAsk,
       forceLocationManager: false,
-      showLocationDialog: true,
+      showLocationDialog: mayAsk,
     });
   } catch (error) {
     console.warn('The device could not tell its position:', error instanceof Error ? error.message : '');
@@ -60,6 +62,6 @@ export async function getCurrentLocation(maximumAgeInMs?: number): Promise<Posit
   }
 }
 
-export async function getDevicePosition(maximumAgeInMs: number): Promise<Position | undefined> {
-  return (await hasLocationPermission()) ? getCurrentLocation(maximumAgeInMs) : undefined;
+export async function getDevicePosition(maximumAgeInMs: number, mayAsk = true): Promise<Position | undefined> {
+  return (await hasLocationPermission(mayAsk)) ? getCurrentLocation(maximumAgeInMs, mayAsk) : undefined;
 }

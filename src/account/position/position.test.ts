@@ -1,15 +1,18 @@
+import { NativeModules } from 'react-native';
 import { afterEach, expect, test, vi } from 'vitest';
 import { getDevicePosition } from './devicePosition';
 import { createUserCoordinates } from './userCoordinates';
 
-const shell = vi.hoisted(() => ({ check: vi.fn(), getCurrentPosition: vi.fn() }));
 vi.mock('#/config/platform/platformChecks', () => ({ isAndroidDevice: true, isIOSDevice: false, isWeb: false }));
-vi.mock('#/shell/device/deviceInfo', () => ({ DeviceInfo: { getApiLevel: () => 34 } }));
-vi.mock('#/shell/device/permissions', () => ({ permissions: { check: shell.check } }));
-vi.mock('#/shell/device/positionService', () => ({ positionService: () => shell }));
+
+const shell = { check: vi.fn(), request: vi.fn(), getCurrentPosition: vi.fn() };
+Object.assign(NativeModules, { Permissions: shell, PositionService: shell });
 
 const here = { latitude: 40.7, longitude: -74.2 };
-afterEach(() => void vi.useRealTimers());
+afterEach(() => {
+  vi.useRealTimers();
+  vi.resetAllMocks();
+});
 
 test('a device that cannot ask for the permission, or cannot tell where it is, gives no position and no failure', async () => {
   vi.spyOn(console, 'warn').mockImplementation(() => undefined);
@@ -21,6 +24,27 @@ test('a device that cannot ask for the permission, or cannot tell where it is, g
   expect(await getDevicePosition(0)).toEqual(here);
   expect(shell.getCurrentPosition).toHaveBeenLastCalledWith(
     expect.objectContaining({ maximumAge: 10_000, showLocationDialog: true }),
+  );
+});
+
+test('the customer is asked for what they want, never for analytics', async () => {
+  shell.check.mockResolvedValue('denied');
+  shell.request.mockResolvedValue('granted');
+  shell.getCurrentPosition.mockResolvedValue(here);
+  createUserCoordinates();
+  await vi.waitFor(() => expect(shell.check).toHaveBeenCalledOnce());
+  expect(shell.request).not.toHaveBeenCalled();
+
+  expect(await getDevicePosition(0)).toEqual(here);
+  expect(shell.request).toHaveBeenCalledExactlyOnceWith([
+    'android.permission.ACCESS_FINE_LOCATION',
+    'android.permission.ACCESS_COARSE_LOCATION',
+  ]);
+
+  shell.check.mockResolvedValue('granted');
+  createUserCoordinates();
+  await vi.waitFor(() =>
+    expect(shell.getCurrentPosition).toHaveBeenLastCalledWith(expect.objectContaining({ showLocationDialog: false })),
   );
 });
 

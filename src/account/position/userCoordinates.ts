@@ -8,7 +8,10 @@ const MAX_RETRY_COUNT = 2;
 const DEFAULT_LOCATION_REFRESH_MS = 900_000;
 const DEFAULT_COORDINATES = { latitude: '', longitude: '' };
 
-/** Analytics events carry the device's position: a read answers at once with the last one and never waits. */
+/**
+ * Analytics events carry the device's position, if the customer has allowed it for something else: a read answers at once
+ * with the last one and never waits.
+ */
 export function createUserCoordinates(getPosition = getDevicePosition): UserCoordinates {
   let entry: { coordinates?: Position; timestamp: number; retryCount: number } = {
     timestamp: Date.now(),
@@ -21,7 +24,7 @@ export function createUserCoordinates(getPosition = getDevicePosition): UserCoor
     isRunning = true;
     let coordinates: Position | undefined;
     try {
-      coordinates = await getPosition(COORDINATES_TIMEOUT_MS);
+      coordinates = await getPosition(COORDINATES_TIMEOUT_MS, false);
     } catch (error) {
       console.warn('Failed to get user coordinates:', error);
     }

@@ -25,6 +25,8 @@ export interface RegionLookup {
   deviceId?: string;
   logToConsole: boolean;
   forceUpdateCache?: boolean;
+  /** Whether the customer may be asked where they are. */
+  mayAsk?: boolean;
 }
 
 export interface ResolvedRegions {
@@ -48,9 +50,9 @@ const LONGEST_SEARCH_IN_MS = 5_000;
  * Nothing when the device needs long, as it does indoors: the region service then goes by the connection. The time
  * that the customer takes to answer whether the app may know doesn't count.
  */
-async function findPosition(maximumAgeInMs: number): Promise<Position | undefined> {
-  if (!(await hasLocationPermission())) return undefined;
-  return answerInTime(getCurrentLocation(maximumAgeInMs), LONGEST_SEARCH_IN_MS);
+async function findPosition({ forceNewLocation, mayAsk }: RegionLookup): Promise<Position | undefined> {
+  if (!(await hasLocationPermission(mayAsk))) return undefined;
+  return answerInTime(getCurrentLocation(forceNewLocation ? 0 : LAST_POSITION_IN_MS, mayAsk), LONGEST_SEARCH_IN_MS);
 }
 
 function decide(
@@ -70,7 +72,7 @@ function decide(
  */
 export async function fetchRegions(lookup: RegionLookup): Promise<ResolvedRegions> {
   const { appVersion, country, runtimeEnv, deviceId, forceNewLocation, forceUpdateCache, logToConsole } = lookup;
-  const position = await findPosition(forceNewLocation ? 0 : LAST_POSITION_IN_MS);
+  const position = await findPosition(lookup);
   const request = mapGetRegionProps(appVersion, country, runtimeEnv, position?.latitude, position?.longitude, deviceId);
   const answer = await getRegion(request, { retry: true });
 

@@ -39,6 +39,31 @@ function leave({ accountManager, geolocationManager, store }: Dependencies) {
   geolocationManager.endSession(getCurrentProduct(store.getState()));
 }
 
+async function startModules(
+  { config, region, runtimeEnv, featureFlags, analytics, router, store }: Dependencies,
+  regionProducts?: RegionProducts,
+  startCasino?: CasinoStart,
+): Promise<UnifiedModulesHandle> {
+  const modules = await initializeUnifiedModules(
+    config,
+    region,
+    regionProducts,
+    runtimeEnv,
+    featureFlags,
+    analytics,
+    router,
+    startCasino,
+  );
+  const events = await eventsManager(featureFlags, analytics, store);
+  events.subscribe();
+  return {
+    cancel() {
+      modules.cancel();
+      events.cancel();
+    },
+  };
+}
+
 /** For each new container: the core modules leave the former one and serve this one. Nobody has to wait for them. */
 export async function startUnifiedModules(
   container: Dependencies,
@@ -46,30 +71,12 @@ export async function startUnifiedModules(
   startCasino?: CasinoStart,
 ): Promise<void> {
   areContractsStarted ??= startContracts();
-  const { config, region, runtimeEnv, featureFlags, analytics, router, store } = container;
-  const formerStart = former?.start;
   if (former) leave(former.container);
-  const start = (async () => {
-    (await formerStart)?.cancel();
-    const modules = await initializeUnifiedModules(
-      config,
-      region,
-      regionProducts,
-      runtimeEnv,
-      featureFlags,
-      analytics,
-      router,
-      startCasino,
-    );
-    const events = await eventsManager(featureFlags, analytics, store);
-    events.subscribe();
-    return {
-      cancel() {
-        modules.cancel();
-        events.cancel();
-      },
-    };
-  })();
+  const start = Promise.resolve(former?.start).then((modules) => {
+    modules?.cancel();
+    // Apart from this function: what it gives back would keep all that can be seen from here, the former app with it.
+    return startModules(container, regionProducts, startCasino);
+  });
   former = { container, start };
   await start;
 }

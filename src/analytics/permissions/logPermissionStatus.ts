@@ -1,5 +1,4 @@
-import { isIOSDevice } from '#/config/platform/platformChecks';
-import { type PermissionResult, permissions } from '#/shell/device/permissions';
+import { getPermissionType, type PermissionResult, permissions } from '#/shell/device/permissions';
 import { PermissionStatusEvents } from '../catalogue/eventNames';
 import { logEarlyAmplitude } from '../vendors/amplitudeVendor';
 
@@ -11,14 +10,9 @@ const events: Record<PermissionResult, string> = {
   blocked: PermissionStatusEvents.LOCATION_PERMISSION_BLOCKED,
 };
 
-export function getPermissionType(): string {
-  return isIOSDevice ? 'ios.permission.LOCATION_WHEN_IN_USE' : 'android.permission.ACCESS_FINE_LOCATION';
-}
-
-/** Android asks the customer here when there is no decision yet. */
+/** Only looks: the customer is asked when the app needs to know where they are. */
 export async function checkPermissionStatus(): Promise<string | undefined> {
-  const type = getPermissionType();
-  return events[await (isIOSDevice ? permissions.check(type) : permissions.request(type))];
+  return events[await permissions.check(getPermissionType())];
 }
 
 export async function logPermissionStatus(logToConsole: boolean): Promise<void> {

@@ -39,6 +39,9 @@ function handleDisplayStateUpdate(
   }
 }
 
+/** However often the app has to look: who refuses their location twice is never asked again, not for a bet either. */
+let wasAsked = false;
+
 /** Looks for the region that the app is to start in until it is found, and goes on as far as it is known. */
 export async function renderWithoutRegion(search: RegionSearch) {
   const { root, analytics, regionState, forceNewLocation, forceUpdateCache, isNeeded, onFailure } = search;
@@ -47,6 +50,8 @@ export async function renderWithoutRegion(search: RegionSearch) {
   analytics.logStartFetchRegions();
 
   async function lookUp() {
+    const mayAsk = !wasAsked;
+    wasAsked = true;
     const { ok, body } = await regionState.fetchAndSetRegions({
       appVersion: launch.appVersion ?? '',
       country: launch.country,
@@ -57,6 +62,7 @@ export async function renderWithoutRegion(search: RegionSearch) {
       deviceId: launch.amplitudeDeviceId,
       logToConsole: analytics.logToConsoleFlag,
       forceUpdateCache,
+      mayAsk,
     });
     if (ok) return body;
     console.warn('Error fetching regions:', body.message);

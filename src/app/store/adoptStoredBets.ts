@@ -16,22 +16,37 @@ function adoptSlice<State extends object>(
   return { ...former, ...Object.fromEntries(members) };
 }
 
+/** What this tab knows of a game is newer: it has asked for it. */
+const addUnknown = <Records extends object>(known: Records, stored: Partial<Records> | undefined): Records => ({
+  ...stored,
+  ...known,
+});
+
 function withStoredBets(former: RootState, { betslip, obp, savedBets, cache }: PersistedState, action: UnknownAction) {
   const { cmsContent, runnerInfos } = former.cache;
   return {
     ...former,
     betslip: adoptSlice(former.betslip, betslip, (stored) => betslipReducer(stored, action)),
-    obp: adoptSlice(former.obp, obp, (stored) => obpReducer(stored, action)),
+    obp: {
+      ...adoptSlice(former.obp, obp, (stored) => obpReducer(stored, action)),
+      choices: addUnknown(former.obp.choices, obp?.choices),
+      prices: addUnknown(former.obp.prices, obp?.prices),
+      experiencesV2: addUnknown(former.obp.experiencesV2, obp?.experiencesV2),
+      activeExperiences: {
+        ...former.obp.activeExperiences,
+        competitions: addUnknown(former.obp.activeExperiences.competitions, obp?.activeExperiences?.competitions),
+        events: addUnknown(former.obp.activeExperiences.events, obp?.activeExperiences?.events),
+      },
+    },
     savedBets: savedBets ?? former.savedBets,
-    // What this tab knows of a game is newer: it has asked for it.
     cache: {
       ...former.cache,
       cmsContent: {
         ...cmsContent,
-        events: { ...cache?.cmsContent?.events, ...cmsContent.events },
-        markets: { ...cache?.cmsContent?.markets, ...cmsContent.markets },
+        events: addUnknown(cmsContent.events, cache?.cmsContent?.events),
+        markets: addUnknown(cmsContent.markets, cache?.cmsContent?.markets),
       },
-      runnerInfos: { ...cache?.runnerInfos, ...runnerInfos },
+      runnerInfos: addUnknown(runnerInfos, cache?.runnerInfos),
     },
   };
 }

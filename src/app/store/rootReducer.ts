@@ -25,7 +25,7 @@ import { debugReducer } from '#/services/replay/debugSlice';
 import { adoptsStoredBets } from './adoptStoredBets';
 import { cacheReducer } from './cacheReducer';
 import { forgetsCustomer } from './forgetCustomer';
-import { forgetsPastGames } from './forgetPastGames';
+import { forgetsUnusedGames } from './forgetUnusedGames';
 import { interestedPollingDataReducer } from '#/store/polling/interestedPollingDataSlice';
 import { sessionReducer } from '#/store/session/sessionReducer';
 import { staticReducer } from '#/store/static/staticSlice';
@@ -64,4 +64,4 @@ const slices = combineReducers({
 });
 export type RootState = ReturnType<typeof slices>;
 
-export const rootReducer = settlesBets(settlesBuiltBets(forgetsPastGames(forgetsCustomer(adoptsStoredBets(slices)))));
+export const rootReducer = settlesBets(settlesBuiltBets(forgetsUnusedGames(forgetsCustomer(adoptsStoredBets(slices)))));

@@ -2,6 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { accountActions } from '#/account/model/accountSlice';
 import { geolocationActions } from '#/account/model/geolocationSlice';
 import type { Dependencies } from '../dependencies';
+import { getEventInfo } from '#/bet-builder/analytics/getEventInfo';
 import { obpActions } from '#/bet-builder/model/obpSlice';
 import { INITIAL_OBP_STATE } from '#/bet-builder/model/obpState';
 import { betslipActions } from '#/betslip/model/betslipSlice';
@@ -17,12 +18,11 @@ import type { LiveStatsDocument } from '#/services/documents/live/liveStatsDocum
 import {
   eventContentReceived,
   eventUnmount,
-  forgetPastGames,
   receiveMarkets,
   ReceiveMarketSource,
+  unusedGamesForgotten,
 } from '#/store/content/contentActions';
 import { EventTypeId } from '#/config/sports/eventTypeId';
-import { interestedPollingDataActions } from '#/store/polling/interestedPollingDataSlice';
 import { createAppStore } from './createAppStore';
 import { setPersistedState } from '#/store/preload/persistedState';
 import { selectMultipleRewards } from '#/rewards/model/betRewardSelectors';
@@ -137,42 +137,48 @@ test('after a restart wagers and saved bets are there for their customer, not fo
   expect(logIn('bob')).toEqual([undefined, false, []]);
 });
 
-test('what is stored does not grow with the past', () => {
+test('of games and their bet builders only what the customer has selected is stored', () => {
+  vi.stubGlobal('QVFeatureFlags', { get: () => true });
   const first = createStore();
-  const hourInMs = 3_600_000;
-  const event = (eventId: number, startsInHours: number) => ({
-    eventId,
-    openDate: new Date(Date.now() + startsInHours * hourInMs).toISOString(),
-  });
-  first.dispatch(
-    eventContentReceived()({
-      events: { 6: event(6, -30), 7: event(7, -1), 8: event(8, 5) },
-      markets: {
-        '6.1': { ...market('6.1', 2), eventId: 6 },
-        '7.1': market('7.1', 2),
-        '8.1': { ...market('8.1', 2), eventId: 8 },
-      },
-    }),
-  );
+  const events = Object.fromEntries([6, 7, 8].map((eventId) => [eventId, { eventId, name: `Game ${eventId}` }]));
+  const markets = { '7.1': market('7.1', 2), '7.2': market('7.2', 2), '8.1': { ...market('8.1', 2), eventId: 8 } };
+  first.dispatch(eventContentReceived()({ events, markets }));
   first.dispatch(betslipActions.addToBetslip({ newSelections: [{ marketId: '7.1', selectionId: 1 }] }));
+
+  const ids = Array.from({ length: 300 }, (_, index) => `choice${index}`);
+  const choices = Object.fromEntries(ids.map((id) => [id, { id, sportexEventId: '6', description: `${id} is made` }]));
+  const cards = Object.fromEntries(ids.map((id) => [id, { id, legs: [{ choiceId: id, label: id }] }]));
+  const experience = { eventId: '6', eventName: 'Game 6', rampEventId: 'ramp6', content: { cards } };
+  const open = obpActions.setInitialChapiExperience({ experience, choices: choices as never });
+  first.dispatch(open);
+  first.dispatch(obpActions.selectChoiceByUser({ choiceId: 'choice5', storeKey: 'global' }));
+
   setPersistedState(dependencies.storage, first.getState());
-  const { cmsContent, runnerInfos } = createStore().getState().cache;
-  expect(Object.keys(cmsContent.events)).toEqual(['7', '8']);
-  expect(Object.keys(cmsContent.markets)).toEqual(['7.1']);
-  expect(Object.keys(runnerInfos)).toEqual(['7.1-1']);
+  expect(dependencies.storage.getItem('persistedState').length).toBeLessThan(5_000);
+  const second = createStore();
+  const { cache, obp } = second.getState();
+  expect(Object.keys(cache.cmsContent.events)).toEqual(['6', '7']);
+  expect(Object.keys(cache.cmsContent.markets)).toEqual(['7.1']);
+  expect(Object.keys(cache.runnerInfos)).toEqual(['7.1-1']);
+  expect(obp.choices).toEqual({ choice5: choices.choice5 });
+  expect(getEventInfo(second.getState(), '6')).toMatchObject({ eventName: 'Game 6' });
+  // Its page brings the cards back.
+  second.dispatch(open);
+  expect(second.getState().obp.experiencesV2[6]?.kelvora.experience).toEqual(experience);
+  vi.unstubAllGlobals();
 });
 
-test('an app that is never ended forgets the games of the past, but none that is in use', () => {
+test('an app that is never ended forgets the games that nothing shows any longer', () => {
   vi.stubGlobal('QVFeatureFlags', { get: () => true });
   const store = createStore();
   const now = Date.now();
-  const openDate = new Date(now - 13 * 3_600_000).toISOString();
-  const open = (eventId: number, isLeft: boolean, eventTypeId: number = EventTypeId.FOOTBALL) => {
-    const markets = { [`${eventId}.1`]: { ...market(`${eventId}.1`, 2), eventId } };
+  const open = (eventId: number, hoursAgo: number, eventTypeId: number = EventTypeId.FOOTBALL) => {
+    const openDate = new Date(now - hoursAgo * 3_600_000).toISOString();
+    const markets = [`${eventId}.1`, `${eventId}.2`].map((id) => [id, { ...market(id, 2), eventId }] as const);
     const page = {
       eventId,
       events: { [eventId]: { eventId, eventTypeId, openDate } },
-      markets,
+      markets: Object.fromEntries(markets),
       tabs: {},
       tabsDisplayOrder: [],
     };
@@ -184,24 +190,27 @@ test('an app that is never ended forgets the games of the past, but none that is
     );
     const experience = { eventId: String(eventId), content: {} } as unknown as Experience;
     const choices = { [`choice${eventId}`]: { id: `choice${eventId}`, sportexEventId: String(eventId) } };
+    store.dispatch(obpActions.gameOpened(String(eventId)));
     store.dispatch(obpActions.setInitialChapiExperience({ experience, choices }));
-    if (isLeft) store.dispatch(eventUnmount({ eventId }));
+    return function leave() {
+      store.dispatch(eventUnmount({ eventId }));
+      store.dispatch(obpActions.gameClosed(String(eventId)));
+    };
   };
-  open(5, true);
-  open(6, false);
-  open(7, true);
-  open(8, true);
-  open(9, true, EventTypeId.GOLF);
+  open(3, 1)();
+  open(4, 13, EventTypeId.GOLF)();
+  open(5, 13)();
+  open(6, 13);
+  open(7, 13)();
+  open(8, 13)();
   store.dispatch(betslipActions.addToBetslip({ newSelections: [{ marketId: '7.1', selectionId: 1 }] }));
-  store.dispatch(interestedPollingDataActions.addMarkets({ home: ['8.1'] }));
-  store.dispatch(forgetPastGames(now));
+  store.dispatch(unusedGamesForgotten({ now, shownIds: ['8.1'] }));
 
   const { cache, liveStats, obp } = store.getState();
-  const left = [cache.cmsContent.events, cache.eventRecords, liveStats.records, obp.experiencesV2];
-  for (const records of left) expect(Object.keys(records)).toEqual(['6', '7', '8', '9']);
-  expect(Object.keys(cache.cmsContent.markets)).toEqual(['6.1', '7.1', '8.1', '9.1']);
-  expect(Object.keys(cache.runnerInfos)).toEqual(['6.1-1', '7.1-1', '8.1-1', '9.1-1']);
-  expect(Object.keys(obp.choices)).toEqual(['choice6', 'choice7', 'choice8', 'choice9']);
+  const keysOf = (...records: object[]) => records.map((record) => Object.keys(record).join());
+  expect(keysOf(cache.cmsContent.events, cache.cmsContent.markets)).toEqual(['3,4,6,7,8', '6.1,6.2,7.1,8.1']);
+  expect(keysOf(cache.runnerInfos, liveStats.records)).toEqual(['6.1-1,6.2-1,7.1-1,8.1-1', '6,7,8']);
+  expect(keysOf(cache.eventRecords, obp.experiencesV2, obp.choices)).toEqual(['6', '6', 'choice6']);
   vi.unstubAllGlobals();
 });
 
@@ -248,7 +257,9 @@ test('a betslip that another version of the app left gets what it lacks', () => 
     parlay: { betWithOdds: { bet: { legs: [leg] } } },
     roundRobin: {},
   };
-  dependencies.storage.setItem('persistedState', JSON.stringify({ betslip }));
+  const states = { NJ: { name: 'New Jersey' } };
+  dependencies.storage.setItem('persistedState', JSON.stringify({ betslip, static: { states } }));
+  expect(createStore().getState().static.states).toEqual(states);
   expect(createStore().getState().betslip).toMatchObject({
     selectionCount: 1,
     selections: { '1.1-1': { name: 'Harbors', entryValue: { WAGER: {} }, rewardData: { rewards: {} } } },

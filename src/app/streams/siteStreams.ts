@@ -11,7 +11,7 @@ import { staticActions } from '#/store/static/staticSlice';
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { APP_START } from '#/store/core/appStart';
 import { withSecondTry } from '#/services/http/withSecondTry';
-import { afterQuietTime, apiCallToEffectAction } from '#/store/effects/apiCallToEffectAction';
+import { afterPause, apiCallToEffectAction } from '#/store/effects/apiCallToEffectAction';
 import { replayOf } from '#/navigation/replay/replayOf';
 
 type Surroundings = Pick<Dependencies, 'store' | 'methods' | 'featureFlags' | 'runtimeEnv'>;
@@ -36,7 +36,7 @@ function regionAfter(
   waits: readonly (readonly [string, number])[],
   furtherTriggers: Observable<unknown> = EMPTY,
 ): Observable<string> {
-  const repeats = waits.map(([type, waitInMs]) => store.observe(type).pipe(afterQuietTime(() => waitInMs)));
+  const repeats = waits.map(([type, waitInMs]) => store.observe(type).pipe(afterPause(() => waitInMs)));
   return merge(store.observe(APP_START), networkReturns$, ...repeats, furtherTriggers).pipe(
     map(() => getSportsbookRegion(store.getState()) ?? ''),
     filter((region) => region !== ''),

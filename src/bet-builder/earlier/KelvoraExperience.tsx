@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { Flag } from '#/config/flags/flag';
 import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
 import { Status } from '#/services/betBuilder/experienceDocuments';
@@ -10,12 +11,15 @@ import { usePageSource } from '../experience/usePageSource';
 import { getExperienceKey } from '../model/bets/betIds';
 import { obpActions } from '../model/obpSlice';
 import { getObpExperiences } from '../model/selectors/cardSelectors';
+import { findSelectedGames } from '../model/withoutUnusedCards';
 import { KelvoraListContent } from './cards/list/KelvoraListContent';
 import { useGetChoicesAndPricesForNewCards } from './choices/useGetChoicesAndPricesForNewCards';
 import { useRetryFailedCards } from './choices/useRetryFailedCards';
 import { useExperienceContext } from './experience/ExperienceContext';
 import { KelvoraWrapper } from './experience/KelvoraWrapper';
+import { forgetExperience } from './experience/readCachedExperience';
 import { getSortedCardsAndCardGroups } from './experience/sortedCards';
+import { useBetBuilderClient } from './experience/useBetBuilderClient';
 import { useUpdateDataOnChanges } from './freshness/useUpdateDataOnChanges';
 import { MaxSelectionsProvider } from './maxSelections/MaxSelectionsProvider';
 
@@ -39,6 +43,19 @@ function ExperienceUpdates() {
   return null;
 }
 
+/** The client keeps all cards that it was ever told. Without selections of the game they go with its page. Draws nothing. */
+function CardsOfPage({ eventId }: { eventId: string }) {
+  const client = useBetBuilderClient();
+  const { store } = useDependencies();
+  useEffect(
+    () => () => {
+      if (client && !findSelectedGames(store.getState().obp).has(eventId)) forgetExperience(client, eventId);
+    },
+    [client, store, eventId],
+  );
+  return null;
+}
+
 function KelvoraContent() {
   const { experience, experienceKey } = useExperienceContext();
   const { status, inPlay, content } = experience;
@@ -59,11 +76,15 @@ export function KelvoraExperience({ eventId }: { eventId: string }) {
     dispatch(obpActions.setStoreKey({ experienceKey, isGlobalBetslipEnabled }));
   }, [dispatch, eventId, isGlobalBetslipEnabled]);
   return (
-    <KelvoraWrapper key={eventId} eventId={eventId}>
-      <MaxSelectionsProvider>
-        <ExperienceUpdates />
-        <KelvoraContent />
-      </MaxSelectionsProvider>
-    </KelvoraWrapper>
+    <>
+      <KelvoraWrapper key={eventId} eventId={eventId}>
+        <MaxSelectionsProvider>
+          <ExperienceUpdates />
+          <KelvoraContent />
+        </MaxSelectionsProvider>
+      </KelvoraWrapper>
+      {/* The last to leave: as long as somebody shows the cards, the client would ask for them anew. */}
+      <CardsOfPage eventId={eventId} />
+    </>
   );
 }

@@ -9,6 +9,7 @@ import { QVBottomSheetModalProvider } from '#/design-system/sheets/bottomSheet';
 import { SET_USER_SELECTIONS_LIMIT } from '#/store/session/sessionActions';
 import { renderInApp } from '#/testing/renderInApp';
 import { removeAllSelections } from '../betslip/removeSelections';
+import { readCachedExperience } from './experience/readCachedExperience';
 import { betBuilderClients, createExperienceCache } from './experience/useBetBuilderClient';
 import { KelvoraExperience } from './KelvoraExperience';
 
@@ -127,7 +128,8 @@ async function open() {
   });
   globalThis.QVFeatureFlags = featureFlags;
   const runtimeEnv = { target: 'PROD' } as RuntimeEnv;
-  betBuilderClients.set(runtimeEnv, new ApolloClient({ link, cache: createExperienceCache() }));
+  const client = new ApolloClient({ link, cache: createExperienceCache() });
+  betBuilderClients.set(runtimeEnv, client);
   const { screen, store, log } = await renderInApp(
     <QVBottomSheetModalProvider>
       <KelvoraExperience eventId="1" />
@@ -137,6 +139,7 @@ async function open() {
   await expect.element(screen.getByRole('button', { name: 'BEA, Game, +100' })).toBeEnabled();
   return {
     screen,
+    client,
     answers,
     prices,
     push: (update: object) => feed.push?.({ ...experience, ...update }),
@@ -201,4 +204,15 @@ test('prices follow the mark of the game, until that has started', async () => {
   await expect.element(screen.getByText('This game has started, so try one that hasn’t')).toBeVisible();
   // Analytics learn it with what is taken off the betslip.
   expect(removeAll()).toMatchObject({ inPlay: 'true' });
+});
+
+test('a game’s cards go with its page, and stay where something of them is selected', async () => {
+  const left = await open();
+  await left.screen.unmount();
+  expect(readCachedExperience(left.client, '1')).toBeUndefined();
+  const { screen, client, press, getSelected } = await open();
+  await press(/^BEA/);
+  await expect.poll(getSelected).toEqual(['Game 0']);
+  await screen.unmount();
+  expect(readCachedExperience(client, '1')).toBeDefined();
 });

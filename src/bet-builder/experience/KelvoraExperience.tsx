@@ -53,10 +53,10 @@ function KelvoraContent({ eventId }: { eventId: string }) {
   useInitialiseExperience(eventId);
   const event = useStateSelector((state) => getEventStatus(state, eventId));
   const experience = event?.kelvora.experience;
-  if (!experience) return <LoadExperience eventId={eventId} />;
+  if (!experience?.content) return <LoadExperience eventId={eventId} />;
   const { content, metaData } = experience;
-  const isClosed = experience.status === Status.Closed || event.status === Status.Closed;
-  const hasCards = content && Object.keys(content.cards ?? {}).length > 0;
+  const isClosed = experience.status === Status.Closed || event?.status === Status.Closed;
+  const hasCards = Object.keys(content.cards ?? {}).length > 0;
   return (
     <>
       <EventStatusPoller selectedEventId={eventId} />

@@ -3,6 +3,8 @@ import { type ComponentType, useEffect, useState } from 'react';
 import { FullScreenProgressView } from '#/design-system/shared/progress/FullScreenProgressView';
 import { PageFailed } from '#/navigation/emptyStates/PageFailed';
 import { useScreenRouteParams } from '#/navigation/router/screenRoute';
+import { useStoreDispatch } from '#/store/useStoreDispatch';
+import { obpActions } from '../model/obpSlice';
 import { EmptyKelvoraState } from './EmptyKelvoraState';
 import { KelvoraFrame } from './frame/KelvoraFrame';
 import { EventSwitcher } from './switcher/EventSwitcher';
@@ -42,6 +44,16 @@ function useKelvoraNext(games: SwitcherGames | undefined) {
   };
 }
 
+/** What is known of the game stays for as long as it shows here. */
+function useOpenGame(eventId: string | undefined) {
+  const dispatch = useStoreDispatch();
+  useEffect(() => {
+    if (!eventId) return undefined;
+    dispatch(obpActions.gameOpened(eventId));
+    return () => void dispatch(obpActions.gameClosed(eventId));
+  }, [eventId, dispatch]);
+}
+
 interface KelvoraPageProps extends OfferedGames {
   hasSwitcher?: boolean;
   /** Draws what can be built on one game. */
@@ -51,6 +63,7 @@ interface KelvoraPageProps extends OfferedGames {
 /** A game's cards below the other games. They load beside each other. */
 export function KelvoraPage({ games, isLoading, onRetry, hasSwitcher = true, Experience }: KelvoraPageProps) {
   const { initialEvent, selectedEvent, setSelectedEvent } = useKelvoraNext(games);
+  useOpenGame(selectedEvent);
   const withoutGame = onRetry ? <PageFailed onRetry={onRetry} /> : <EmptyKelvoraState />;
   return (
     <KelvoraFrame eventId={selectedEvent}>

@@ -34,6 +34,12 @@ const viewReducers = {
   setStoreKey(state: ObpState, { payload }: PayloadAction<{ experienceKey: string; isGlobalBetslipEnabled: boolean }>) {
     state.storeKey = getStoreKey(payload.experienceKey, payload.isGlobalBetslipEnabled);
   },
+  gameOpened(state: ObpState, { payload: eventId }: PayloadAction<string>) {
+    state.openGames.push(eventId);
+  },
+  gameClosed(state: ObpState, { payload: eventId }: PayloadAction<string>) {
+    state.openGames.splice(state.openGames.indexOf(eventId), 1);
+  },
   setCurrentPageSource(state: ObpState, { payload }: PayloadAction<ObpPageSource>) {
     state.currentPageSource = payload;
   },
@@ -91,6 +97,15 @@ const viewReducers = {
   },
 };
 
+/** Beside the page a receipt can stay open. Who goes on building has read it: what is placed makes room. */
+function selectChoiceByUser(state: ObpState, action: Parameters<typeof choiceReducers.selectChoiceByUser>[1]) {
+  if (state.betPlacementStatus.type === OBPBetPlacementStatusType.SUCCESS) {
+    viewReducers.clearPlacedChoices(state);
+    viewReducers.notPlacingObpBet(state);
+  }
+  choiceReducers.selectChoiceByUser(state, action);
+}
+
 const obpSlice = createSlice({
   name: 'obp',
   initialState: INITIAL_OBP_STATE,
@@ -102,6 +117,7 @@ const obpSlice = createSlice({
     ...experienceReducers,
     ...rewardReducers,
     ...viewReducers,
+    selectChoiceByUser,
   },
 });
 

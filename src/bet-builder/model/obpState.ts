@@ -86,6 +86,8 @@ export interface ObpState {
   /** By event id: where the content service does. */
   experiencesV2: Record<string, EventExperience>;
   activeExperiences: ActiveExperiences;
+  /** Of each page of the bet builder, also behind others, the game that it shows. */
+  openGames: string[];
   betslip: {
     isRequestingBets: boolean;
     /** The last one, after several attempts. */
@@ -114,6 +116,7 @@ export const INITIAL_OBP_STATE: ObpState = {
   experiences: {},
   experiencesV2: {},
   activeExperiences: { competitions: {}, events: {} },
+  openGames: [],
   betslip: {
     isRequestingBets: false,
     hasQuoteFailed: false,

@@ -36,15 +36,20 @@ test('a long list is asked about page by page, each choice once, and again about
   expect(asked[3]?.page).toEqual(asked[0]?.page);
 });
 
-test('a new list ends the one that is under way', async () => {
+test('choices that are wanted again and again keep nobody from their turn; who leaves ends it', async () => {
   const { asked, request } = createService();
   const pages = createChoicePages<string[]>();
-  const first = pages.send(ids(45), request);
-  const second = pages.send(['a'], request);
-  expect(await first).toBe(false);
-  asked[1]?.settle();
-  expect(await second).toBe(true);
-  expect(asked).toHaveLength(2);
-  expect(request.onAnswer).toHaveBeenCalledExactlyOnceWith(['a']);
+  const done = pages.send(ids(45), request);
+  for (let page = 0; page < 4; page++) {
+    void pages.send(ids(45), request);
+    asked[page]?.settle();
+    await vi.waitFor(() => expect(asked).toHaveLength(page + 2));
+  }
+  const inOrder = [...ids(45), ...ids(45)];
+  expect(asked.slice(0, 4).flatMap(({ page }) => page)).toEqual(inOrder.slice(0, 80));
+
+  pages.cancel();
+  expect(await done).toBe(false);
+  expect(request.onAnswer).toHaveBeenCalledTimes(4);
   expect(request.onFailure).not.toHaveBeenCalled();
 });

@@ -1,6 +1,7 @@
 import { MAX_CHOICES_PER_GET_REQUEST } from '#/services/betBuilder/quoteLimits';
 import { askUntilAnswered } from '#/services/http/askUntilAnswered';
 import type { OperationHandle } from '#/services/http/httpTypes';
+import { withTimeLimit } from '#/services/http/withTimeLimit';
 
 export function paginateChoiceIds(choiceIds: readonly string[], size = MAX_CHOICES_PER_GET_REQUEST): string[][] {
   const pageCount = Math.ceil(choiceIds.length / size);
@@ -17,50 +18,62 @@ interface PagedRequest<Answer> {
 
 /**
  * Asks about choices page by page, one after the other; a page that fails doesn't keep the next ones, and is asked for
- * again until it comes. A new list takes the place of one that is under way.
+ * again until it comes. A live game has news before all pages are answered: what is wanted again gets in line behind the
+ * choices that still wait for their turn.
  */
 export function createChoicePages<Answer>() {
+  let line = new Set<string>();
+  let request: PagedRequest<Answer>;
   let running: OperationHandle<Answer> | undefined;
-  let currentList = 0;
+  let isAsked: Promise<boolean> | undefined;
 
   function cancel() {
-    currentList += 1;
-    running?.cancelToken.cancel('Another list is wanted');
-    running = undefined;
+    line = new Set();
+    isAsked = undefined;
+    running?.cancelToken.cancel('Nobody waits for these choices any more');
   }
 
-  /** Tells whether the whole list has been asked about. */
-  function send(choiceIds: readonly string[], { size, ask, onAnswer, onFailure }: PagedRequest<Answer>) {
-    cancel();
-    const list = currentList;
-    const isWanted = () => list === currentList;
-
-    /** Gives back those that have failed. */
-    async function askFor(pages: readonly string[][]) {
-      const failed: string[][] = [];
-      for (const page of pages) {
-        running = ask(page);
-        const outcome = await running.promise.then(
-          (answer) => () => onAnswer(answer),
-          (error: unknown) => () => {
-            failed.push(page);
-            onFailure(error, page);
-          },
-        );
-        if (!isWanted()) return [];
-        outcome();
-      }
-      return failed;
+  /** Goes on until nobody waits, then puts those that have failed in line again. */
+  async function askInTurn(waiting: Set<string>) {
+    const failed: string[] = [];
+    while (waiting.size > 0) {
+      const { size, ask, onAnswer, onFailure } = request;
+      const [page = []] = paginateChoiceIds([...waiting], size);
+      for (const choiceId of page) waiting.delete(choiceId);
+      running = ask(page);
+      const outcome = await withTimeLimit(running).then(
+        (answer) => () => onAnswer(answer),
+        (error: unknown) => () => {
+          failed.push(...page);
+          onFailure(error, page);
+        },
+      );
+      if (waiting !== line) return;
+      outcome();
     }
+    for (const choiceId of failed) waiting.add(choiceId);
+  }
 
-    let missing = paginateChoiceIds([...new Set(choiceIds)], size);
+  function begin() {
+    const waiting = line;
+    const isWanted = () => waiting === line;
     return new Promise<boolean>((resolve) => {
       void askUntilAnswered(async () => {
-        missing = await askFor(missing);
+        await askInTurn(waiting);
         resolve(isWanted());
-        if (missing.length > 0) throw new Error('Some pages are missing.');
+        if (waiting.size > 0) throw new Error('Some choices are missing.');
+        if (isWanted()) isAsked = undefined;
       }, isWanted);
     });
+  }
+
+  /** Tells whether all in line have been asked about. The newest request speaks for all of them. */
+  async function send(choiceIds: readonly string[], newest: PagedRequest<Answer>) {
+    if (choiceIds.length === 0) return true;
+    for (const choiceId of choiceIds) line.add(choiceId);
+    request = newest;
+    isAsked ??= begin();
+    return isAsked;
   }
 
   return { send, cancel };

@@ -89,6 +89,23 @@ test('what is sold is what is selected: late answers for another selection chang
   expect(getIsRequestingBets(store.getState())).toBe(false);
 });
 
+test('however fast a live game has news, its last price stays on show', async () => {
+  const { store, dispatch, asked, select } = openBetslip();
+  const quotes = ['a', 'b'].map(select);
+  asked[1]?.answer();
+  await quotes[1];
+  for (let news = 2; news < 6; news += 1) {
+    void dispatch(getCombinationQuoteThunk());
+    expect(getIsRequestingBets(store.getState())).toBe(false);
+    // The answer to the news before.
+    if (news > 2) asked[news - 1]?.answer();
+    await quotes[1];
+  }
+  await vi.waitFor(() => expect(getIsRequestingBets(store.getState())).toBe(false));
+  void select('c');
+  expect(getIsRequestingBets(store.getState())).toBe(true);
+});
+
 test('a selection whose game is no longer known is not dropped in silence', async () => {
   const { store, dispatch, asked, select } = openBetslip();
   const choice = { id: 'lost', sportexEventId: '2', status: 'ACTIVE' };

@@ -7,7 +7,12 @@ import { withTimeLimit } from '#/services/http/withTimeLimit';
 import type { CombinationQuoteRequest } from '#/services/betBuilder/choiceMethods';
 import type { AppDispatch, AppThunk, RootState } from '#/store/storeTypes';
 import { obpActions } from '../model/obpSlice';
-import { getSelectedChoicesForExperience, getStoreKey, hasAnyWagers } from '../model/selectors/betslipSelectors';
+import {
+  getIsSelectionQuoted,
+  getSelectedChoicesForExperience,
+  getStoreKey,
+  hasAnyWagers,
+} from '../model/selectors/betslipSelectors';
 import { type ChoiceParams, getChapiChoiceParams, getChoiceRecordsById } from './choiceParams';
 
 interface Quote {
@@ -51,7 +56,8 @@ export async function getCombinationQuote({ getCombinationQuote: ask, dispatch, 
     getStoreKey(getState()) === storeKey &&
     getSelectedChoicesForExperience(getState()) === selection;
 
-  if (choiceParams.length > 1) dispatch(obpActions.setIsRequestingBets(true));
+  // A live game has news all the time: the last price stays on show until the next one comes.
+  if (choiceParams.length > 1 && !getIsSelectionQuoted(former)) dispatch(obpActions.setIsRequestingBets(true));
   try {
     const answer = await withTimeLimit(ask({ choices: choiceParams }, requiresQIBPricePolicy));
     if (isStillWanted()) {
@@ -66,7 +72,8 @@ export async function getCombinationQuote({ getCombinationQuote: ask, dispatch, 
     if (isStillWanted()) dispatch(obpActions.noteFailedQuote());
   } finally {
     outstanding.delete(number);
-    if (![...outstanding].some((other) => other > number)) dispatch(obpActions.setIsRequestingBets(false));
+    const isAwaited = !getIsSelectionQuoted(getState()) && [...outstanding].some((other) => other > number);
+    if (!isAwaited) dispatch(obpActions.setIsRequestingBets(false));
   }
 }
 

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { OBP_SOURCE } from '#/analytics/bets';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { RouteNames } from '#/config/routes/routeNames';
@@ -7,6 +7,7 @@ import { AnimatableView } from '#/design-system/sportsbook/motion/AnimatableView
 import { myBetsDefaultStateContentActions } from '#/my-bets/model/myBetsActions';
 import { MyBetsTab } from '#/my-bets/model/myBetsVocabulary';
 import { useNavigation } from '#/navigation/router/useNavigation';
+import { useWhenLeft } from '#/navigation/router/useWhenLeft';
 import { useStateSelector } from '#/store/useStateSelector';
 import { logRetainSelectionsThunk } from '../analytics/selectionEvents';
 import { obpActions } from '../model/obpSlice';
@@ -34,16 +35,13 @@ export function BetReceiptContainer({ receiptScreen, unplacedBets }: PlacedObpBe
 
   const isReused = useRef(false);
   // Whichever way the customer leaves, also by a link: what is placed must not stay one press from being placed again.
-  useEffect(
-    () => () => {
-      if (isReused.current) return;
-      dispatch(obpActions.clearPlacedChoices());
-      dispatch(obpActions.notPlacingObpBet());
-      // After a receipt that came late there may be others.
-      void dispatch(getCombinationQuoteThunk());
-    },
-    [dispatch],
-  );
+  useWhenLeft(() => {
+    if (isReused.current) return;
+    dispatch(obpActions.clearPlacedChoices());
+    dispatch(obpActions.notPlacingObpBet());
+    // After a receipt that came late there may be others.
+    void dispatch(getCombinationQuoteThunk());
+  });
 
   function reuse() {
     isReused.current = true;

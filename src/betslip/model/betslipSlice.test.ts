@@ -163,6 +163,16 @@ test('what was wagered on a parlay isn’t meant for those selections that a lat
   ]);
 });
 
+test('who goes on betting beside an open receipt finds the new selection alone, also if it was placed before', () => {
+  const doc = { success: true, results: [] } as never;
+  const placed = reduce(state, betslipActions.placeBet({}), betslipActions.placeBetSuccess({ doc }));
+  for (const runner of [{ marketId: '9', selectionId: 7 }, ...runners.slice(0, 1)]) {
+    const next = reduce(placed, betslipActions.addToBetslip({ newSelections: [runner] }));
+    expect(next).toMatchObject({ selectionCount: 1, placingBetStatus: { type: 'NotPlacingBet' } });
+    expect(Object.keys(next.selections)).toEqual([`${runner.marketId}-7`]);
+  }
+});
+
 test('the wager of a single stays in sight when a parlay takes the first place', () => {
   const betKey = { id: BetStateId.SINGLE, marketSelectionId: '1-7' };
   const add = (...newSelections: typeof runners) => betslipActions.addToBetslip({ newSelections });

@@ -180,6 +180,13 @@ const canStillBeBetOn = ({ selections, selectionCount }: BetslipState, betKey: B
 const findPlacedSelections = ({ placingBetStatus, selections }: BetslipState) =>
   'placedSelections' in placingBetStatus ? placingBetStatus.placedSelections : Object.keys(selections);
 
+/** Beside the page a receipt can stay open. Who goes on betting has read it: what is placed makes room. */
+function leaveReceipt(state: BetslipState) {
+  if (state.placingBetStatus.type !== 'Success') return;
+  removeSelections(state, findPlacedSelections(state));
+  state.placingBetStatus = idle;
+}
+
 const betslipSlice = createSlice({
   name: 'betslip',
   initialState: INITIAL_BETSLIP_STATE,
@@ -188,10 +195,12 @@ const betslipSlice = createSlice({
       const { runner, name, nameAbbr, logo, source, intention } = payload;
       const id = getRunnerId(runner);
       if (intention === ToggleSelectionIntention.TOGGLE_OFF) return removeSelections(state, [id]);
+      leaveReceipt(state);
       state.selections[id] ??= getDefaultRunnerDetails({ id, name, nameAbbr, logo, source, runner });
       settleSelections(state);
     },
     addToBetslip: (state, { payload }: PayloadAction<{ newSelections: readonly NewSelection[] }>) => {
+      leaveReceipt(state);
       for (const selection of payload.newSelections) {
         const { marketId, selectionId, handicap: _handicap, runnerName, runnerNameAbbr, logo, ...context } = selection;
         const runner = { marketId, selectionId };
@@ -296,11 +305,12 @@ const betslipSlice = createSlice({
       if (entry) entry.expanded = !entry.expanded;
     },
 
-    implyBetsDataRequested: (state) => {
-      state.requestingBetslipBets = true;
+    // While prices are only refreshed nothing is awaited: the last ones count until the next come.
+    implyBetsDataRequested: (state, { payload: isRefresh }: PayloadAction<boolean | undefined>) => {
+      if (!isRefresh) state.requestingBetslipBets = true;
     },
-    implyBetsRoundRobinDataRequested: (state) => {
-      state.roundRobin.requestingBets = true;
+    implyBetsRoundRobinDataRequested: (state, { payload: isRefresh }: PayloadAction<boolean | undefined>) => {
+      if (!isRefresh) state.roundRobin.requestingBets = true;
     },
     implyBetsDataReceived: (state, { payload }: PayloadAction<BetslipDocument & { scope?: SCOPE }>) => {
       state.failedPricings[pricedBy(payload.scope)] = 0;

@@ -7,6 +7,8 @@ import { DOUBLE_PRESS_IN_MS } from '#/design-system/layers/doublePress';
 import { SecondPressGuard } from '#/design-system/layers/SecondPressGuard';
 import { BottomSheetModal } from '#/design-system/sheets/modal/BottomSheetModal';
 import { Button } from '#/design-system/sportsbook/buttons/Button';
+import { gatherPushes } from '#/markets/prices/pushedPrices';
+import type { RootState } from '#/store/storeTypes';
 import { renderInApp } from '#/testing/renderInApp';
 import { BetNowSource } from '../model/betNowSource';
 import { betslipActions, INITIAL_BETSLIP_STATE } from '../model/betslipSlice';
@@ -72,5 +74,28 @@ test('who presses twice to close a sheet places no bet with the button below', a
   expect(dispatch).not.toHaveBeenCalledWith(message);
   vi.advanceTimersByTime(DOUBLE_PRESS_IN_MS);
   await button.click();
+  expect(dispatch).toHaveBeenCalledWith(message);
+});
+
+test('a price that has come with the press is read before it is bet on', async () => {
+  const getPricedButton = ({ betslip }: RootState): PlaceBetButton => {
+    const hasMoved = betslip.checkingOdds;
+    const placeBetState = PlaceBetButtonState[hasMoved ? 'BETS_HAVE_CHANGES_TO_ACCEPT' : 'PLACE_BET'];
+    return { placeBetState, title: hasMoved ? 'Accept and place' : 'Place', isDisabled: false, showProgress: false };
+  };
+  const { screen, store } = await renderInApp(
+    <BetNow source={BetNowSource.MAIN_BETSLIP} getButton={getPricedButton} />,
+    { dependencies: { featureFlags: createTestFlags(), config: {} } },
+  );
+  const dispatch = vi.spyOn(store, 'dispatch');
+  const message = placeBet(BetNowSource.MAIN_BETSLIP);
+  const pushes = gatherPushes(() => store.dispatch(betslipActions.forceCheckOddsStraights()));
+  onTestFinished(pushes.end);
+  const button = screen.getByRole('button', { name: 'Place', exact: true });
+  await expect.element(button).toBeVisible();
+  pushes.add({ markets: {}, marketsIdsToRemove: [] });
+  (button.element() as HTMLElement).click();
+  expect(dispatch).not.toHaveBeenCalledWith(message);
+  await screen.getByRole('button', { name: 'Accept and place' }).click();
   expect(dispatch).toHaveBeenCalledWith(message);
 });

@@ -5,6 +5,7 @@ import { BetModule, EventCategories, EventLabel, EventNames } from '#/analytics'
 import type { Analytics } from '#/analytics/analyticsTypes';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { isNative } from '#/config/platform/platformChecks';
+import { flushPrices } from '#/markets/prices/pushedPrices';
 import type { BetKey } from '#/store/maths/betInput';
 import type { RootState } from '#/store/storeTypes';
 import { useStateSelector } from '#/store/useStateSelector';
@@ -89,9 +90,12 @@ export function BetNow({ source, betKey, getButton, bare = false }: BetNowProps)
   useLogDepositButton(placeBetState, source);
 
   function press() {
-    // What the fields show is what is bet.
+    // What the fields show is what is bet, at the newest prices.
     flushAmounts();
-    if (getButton(store.getState()).isDisabled) return;
+    flushPrices();
+    const now = getButton(store.getState());
+    // What the button says by now, say that odds are to be accepted, has to be read first.
+    if (now.isDisabled || now.placeBetState !== placeBetState) return;
     store.dispatch(markSavedBet());
     store.dispatch(placeBet(source, betKey));
     logBetInputFieldComplete();

@@ -1,3 +1,4 @@
+import '#/config/platform/testPhoneBrowser';
 import { expect, test, vi } from 'vitest';
 import { handInParts } from '#/config/dependencies/appPart';
 import { createTestFlags } from '#/config/flags/testFlags';

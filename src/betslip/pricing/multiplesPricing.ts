@@ -36,8 +36,9 @@ export function useRoundRobinImplyBets() {
   const logCall = useRoundRobinImplyBetsAnalytics({ betslipOpened, selectionsChanged, trueOddsChanged });
 
   useEffect(() => {
-    if (!isOpen || !(betslipOpened || selectionsChanged || trueOddsChanged || isRepricingDue)) return;
-    if (price(SCOPE.MULTIPLES, pricePolicy)) logCall();
+    const isDue = betslipOpened || selectionsChanged || isRepricingDue;
+    if (!isOpen || !(isDue || trueOddsChanged)) return;
+    price({ scope: SCOPE.MULTIPLES, pricePolicy, isRefresh: !isDue, onAsked: logCall });
   });
 }
 
@@ -50,7 +51,8 @@ export function useTeasersImplyBets() {
   const logCall = useTeasersImplyBetsAnalytics({ betslipOpened, selectionsChanged, handicapChanged });
 
   useEffect(() => {
-    if (!isOpen || !(betslipOpened || selectionsChanged || handicapChanged || isRepricingDue)) return;
-    if (price(SCOPE.TEASER)) logCall();
+    const isDue = betslipOpened || selectionsChanged || isRepricingDue;
+    if (!isOpen || !(isDue || handicapChanged)) return;
+    price({ scope: SCOPE.TEASER, isRefresh: !isDue, onAsked: logCall });
   });
 }

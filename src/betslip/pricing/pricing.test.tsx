@@ -151,6 +151,37 @@ test('a price from before a selection was suspended opens it no more', async () 
   expect(store.getState().betslip.requestingBetslipBets).toBe(false);
 });
 
+test('however fast prices move, each answer arrives, and one more is asked for all that has moved since', async () => {
+  const { store, request, receivePrice } = await open();
+  request.mockImplementation(() => new Promise((resolve) => setTimeout(() => resolve(answer), 1_000)));
+  const received = vi.fn();
+  store.observe(betslipActions.implyBetsDataReceived.type).subscribe(received);
+  receivePrice(2);
+  store.dispatch(betslipActions.addToBetslip({ newSelections: [runner] }));
+  await pass(1_500);
+  expect(received).toHaveBeenCalledTimes(1);
+
+  for (let move = 1; move <= 20; move += 1) {
+    receivePrice(2 + move / 100);
+    await pass(250);
+    // The last price stays on offer.
+    expect(store.getState().betslip.requestingBetslipBets).toBe(false);
+  }
+  await pass(2_000);
+  expect(received.mock.calls.length).toBeGreaterThan(5);
+  expect(received.mock.calls.length).toBeLessThan(9);
+  expect(request).toHaveBeenCalledTimes(received.mock.calls.length);
+
+  // Bets on other selections can't wait.
+  const calls = request.mock.calls.length;
+  receivePrice(3);
+  await settle();
+  store.dispatch(betslipActions.addToBetslip({ newSelections: [{ marketId: '42.2', selectionId: 8 }] }));
+  await settle();
+  expect(request).toHaveBeenCalledTimes(calls + 2);
+  expect(store.getState().betslip.requestingBetslipBets).toBe(true);
+});
+
 test('a reward leaves the betslip when it ends', async () => {
   const { store, request, receivePrice } = await open();
   const expirationDate = new Date(Date.now() + 2_000).toISOString();

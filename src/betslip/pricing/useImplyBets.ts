@@ -40,15 +40,9 @@ export function useImplyBets() {
 
   useEffect(() => {
     const { selectionsChanged, handicapChanged, trueOddsChanged } = changes;
-    const triggers = [
-      betslipOpened,
-      selectionsChanged,
-      handicapChanged,
-      trueOddsChanged,
-      fastBetWagerChanged,
-      isRepricingDue,
-    ];
+    const isDue = shouldTriggerMakeRequest(betslipOpened, selectionsChanged, fastBetWagerChanged, isRepricingDue);
     // The other views ask for their own bets.
-    if (isOwnMode && shouldTriggerMakeRequest(...triggers) && price(scope, pricePolicy)) logCall();
+    if (!isOwnMode || !shouldTriggerMakeRequest(isDue, handicapChanged, trueOddsChanged)) return;
+    price({ scope, pricePolicy, isRefresh: !isDue, onAsked: logCall });
   });
 }

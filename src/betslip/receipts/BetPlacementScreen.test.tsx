@@ -17,6 +17,7 @@ import BetPlacementScreen from './BetPlacementScreen';
 async function openPlacement() {
   createTestFlags();
   const router = {
+    findPlace: () => undefined,
     closeScreen: vi.fn(),
     leaveBetslip: vi.fn(),
     router: { navigate: vi.fn(), getState: () => undefined },

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { BetModule } from '#/analytics';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { Flag } from '#/config/flags/flag';
@@ -10,6 +10,7 @@ import { addToBetslipThunk } from '#/markets/selections/addToBetslipThunk';
 import { myBetsDefaultStateContentActions } from '#/my-bets/model/myBetsActions';
 import { MyBetsTab } from '#/my-bets/model/myBetsVocabulary';
 import { useNavigation } from '#/navigation/router/useNavigation';
+import { useWhenLeft } from '#/navigation/router/useWhenLeft';
 import { useStateSelector } from '#/store/useStateSelector';
 import { betslipActions, clearPlacedSelections } from '../model/betslipSlice';
 import type { ReceiptScreen } from '../model/receipts/receiptModel';
@@ -36,16 +37,13 @@ export function BetSlipReceiptContainer({ receiptScreen, unplacedBets }: BetSlip
   const isFinished = useRef(false);
   // Whichever way the customer leaves: until then no other bet can be placed. A link or a message leads away, too: the
   // bets that are placed must not stay behind with their wagers, one press from being placed again.
-  useEffect(
-    () => () => {
-      const { betslip } = store.getState();
-      // The selections are used again, or their customer has gone.
-      if (betslip.placingBetStatus.type !== 'Success') return;
-      if (!isFinished.current) dispatch(clearPlacedSelections(betslip));
-      dispatch(betslipActions.resetPlacingBetStatus());
-    },
-    [dispatch, store],
-  );
+  useWhenLeft(() => {
+    const { betslip } = store.getState();
+    // The selections are used again, or their customer has gone.
+    if (betslip.placingBetStatus.type !== 'Success') return;
+    if (!isFinished.current) dispatch(clearPlacedSelections(betslip));
+    dispatch(betslipActions.resetPlacingBetStatus());
+  });
 
   function leave() {
     isFinished.current = true;

@@ -4,6 +4,7 @@ import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { ApiKey, HostType } from '#/config/environment/hostTypes';
 import { useAPI } from '#/services/http/hooks/useAPI';
 import type { BettingOpportunitiesResult } from '#/services/opportunities/popularCards';
+import { useShownIds } from '#/store/content/shownIds';
 import { storeOpportunityAttachments } from '#/store/content/storeAttachments';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
@@ -33,5 +34,6 @@ export function useGetTrendingLegs() {
   useEffect(() => {
     if (data) store(data);
   }, [data]);
+  useShownIds(() => Object.keys(data?.attachments?.markets ?? {}));
   return { data, error, isLoading: isLoading || isPending, retry: ask };
 }

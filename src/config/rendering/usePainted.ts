@@ -1,4 +1,5 @@
 import { startTransition, useEffect, useState } from 'react';
+import { afterPaint } from './afterPaint';
 
 /**
  * The value as the customer sees it: a new one counts once the page that was drawn with it has reached the screen. What
@@ -6,16 +7,6 @@ import { startTransition, useEffect, useState } from 'react';
  */
 export function usePainted<Value>(value: Value, beforeAny: Value, draw = startTransition): Value {
   const [painted, setPainted] = useState(beforeAny);
-  useEffect(() => {
-    let afterFrame: ReturnType<typeof setTimeout>;
-    // A frame is painted after its callbacks.
-    const frame = requestAnimationFrame(() => {
-      afterFrame = setTimeout(() => draw(() => setPainted(() => value)));
-    });
-    return () => {
-      cancelAnimationFrame(frame);
-      clearTimeout(afterFrame);
-    };
-  }, [value, draw]);
+  useEffect(() => afterPaint(() => draw(() => setPainted(() => value))), [value, draw]);
   return painted;
 }

@@ -1,4 +1,4 @@
-/** Whose it is what the app remembers, in the store or on the device; that decides when it goes. */
+/** Whose it is what the app remembers, in the store, on the device or on a page; that decides when it goes. */
 export const Owner = {
   /** A customer's, while their session lasts. */
   SESSION: 'SESSION',

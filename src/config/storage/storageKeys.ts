@@ -63,6 +63,7 @@ export const storedKeyOwners = {
   kelvoraClosePopupDismissed: DEVICE,
   lastKnownLiveRegion: DEVICE,
   new_qb_banner_counter: DEVICE,
+  persistedSite: CONTENT,
   // The store's: its slices have owners of their own.
   persistedState: DEVICE,
   qvProInterstitialShownAt: DEVICE,

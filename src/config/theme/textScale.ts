@@ -24,5 +24,8 @@ export function scaleText<Style extends TextStyle>(style: Style, maxScale?: numb
   };
 }
 
+/** The size to name for a text that the platform scales by itself: it grows no further than all others. */
+export const sizeToBeScaled = (fontSize: number) => Math.round((fontSize * textScale) / PixelRatio.getFontScale());
+
 /** The size of something that holds a text: it grows with it, but never below what a thumb needs. */
 export const roomForText = (size: number) => Math.round(size * Math.max(textScale, 1));

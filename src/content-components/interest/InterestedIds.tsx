@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { shallowEqual } from 'react-redux';
 import { useScreenRouteKey } from '#/navigation/router/screenRoute';
+import { useShownIds } from '#/store/content/shownIds';
 import { interestedPollingDataActions } from '#/store/polling/interestedPollingDataSlice';
 import type { AppDispatch } from '#/store/storeTypes';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
@@ -28,6 +29,7 @@ export function InterestedAPIIdsLifecycleHandler<FetchedId extends Id>({
   addInterestedIds,
   removeInterestedIds,
 }: InterestProps<FetchedId> & InterestActions<FetchedId>) {
+  useShownIds(() => idsToFetch);
   const key = `${uniqueKey}-${useScreenRouteKey()}`;
   const isInterested = useIsFocused() && !disabledInterestedIdsFetch;
   // A new list of the same ids declares nothing new.
@@ -35,11 +37,14 @@ export function InterestedAPIIdsLifecycleHandler<FetchedId extends Id>({
   const ids = shallowEqual(declared, idsToFetch) ? declared : idsToFetch;
   if (ids !== declared) setDeclared(ids);
 
+  // Other ids take the place of the former ones: what stays was never away, and isn't asked for anew.
   useEffect(() => {
-    if (!isInterested) return undefined;
-    addInterestedIds(key, ids);
-    return () => removeInterestedIds(key);
-  }, [key, isInterested, ids, addInterestedIds, removeInterestedIds]);
+    if (isInterested) addInterestedIds(key, ids);
+  }, [key, isInterested, ids, addInterestedIds]);
+  useEffect(
+    () => (isInterested ? () => removeInterestedIds(key) : undefined),
+    [key, isInterested, removeInterestedIds],
+  );
   return null;
 }
 

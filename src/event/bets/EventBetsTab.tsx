@@ -9,6 +9,7 @@ import { List } from '#/design-system/sportsbook/lists/List';
 import { Text } from '#/design-system/sportsbook/text/Text';
 import { BetBackRedemption } from '#/my-bets/betBack/BetBackRedemption';
 import { useGetCashoutDeprecated } from '#/my-bets/cashOut/useGetCashout';
+import { FoldableBets } from '#/my-bets/rows/withLegs/FoldableBets';
 import { useGetBetBackTokens } from '#/my-bets/screen/useGetBetBackTokens';
 import { RewardHeader } from '#/rewards/sheet/RewardHeader';
 import { RewardsSheet } from '#/rewards/sheet/RewardsSheet';
@@ -86,21 +87,25 @@ export function EventBetsTab({ eventId, headerComponent, footerComponent }: Even
     <BetBackRedemption>
       <OpenBetsOffers eventId={eventId} />
       <Box fill backgroundColor="screen">
-        <List
-          items={rows}
-          headerComponent={
-            <>
-              {headerComponent}
-              <BetBackRewards eventId={eventId} />
-            </>
-          }
-          footerComponent={footerComponent}
-          itemRenderer={drawEventBetsRow}
-          keyExtractor={({ key }) => key}
-          getItemType={({ kind }) => kind}
-          useFlashList
-          fill
-        />
+        <FoldableBets rows={rows}>
+          {(items) => (
+            <List
+              items={items}
+              headerComponent={
+                <>
+                  {headerComponent}
+                  <BetBackRewards eventId={eventId} />
+                </>
+              }
+              footerComponent={footerComponent}
+              itemRenderer={drawEventBetsRow}
+              keyExtractor={({ key }) => key}
+              getItemType={({ kind }) => kind}
+              useFlashList
+              fill
+            />
+          )}
+        </FoldableBets>
       </Box>
     </BetBackRedemption>
   );
@@ -127,9 +132,9 @@ function BetsOf({ eventId }: OfEvent) {
       <Column minHeight={400} marginTop={isWeb ? 'large' : 0}>
         <OpenBetsOffers eventId={eventId} />
         <BetBackRewards eventId={eventId} />
-        {rows.map((row) => (
-          <Box key={row.key}>{drawEventBetsRow(row)}</Box>
-        ))}
+        <FoldableBets rows={rows}>
+          {(items) => items.map((row) => <Box key={row.key}>{drawEventBetsRow(row)}</Box>)}
+        </FoldableBets>
       </Column>
     </BetBackRedemption>
   );

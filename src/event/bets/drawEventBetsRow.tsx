@@ -7,6 +7,7 @@ import { Box } from '#/design-system/sportsbook/layout/Box';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { Heading } from '#/design-system/sportsbook/text/Heading';
 import { Text } from '#/design-system/sportsbook/text/Text';
+import type { BetLegRow } from '#/my-bets/model/rows/rowTypes';
 import { MyBetsTab } from '#/my-bets/model/myBetsVocabulary';
 import { SelectedTabProvider } from '#/my-bets/rows/myBetsContexts';
 import { myBetsRowRender } from '#/my-bets/rows/myBetsRowRender';
@@ -43,7 +44,7 @@ function EventBetsInfo() {
   );
 }
 
-export function drawEventBetsRow(row: EventBetsRow) {
+export function drawEventBetsRow(row: EventBetsRow | BetLegRow) {
   switch (row.kind) {
     case 'EventBetsHeader':
       return (

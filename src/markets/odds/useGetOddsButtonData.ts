@@ -1,5 +1,6 @@
 import { useMemo } from 'react';
 import { shallowEqual, useStore } from 'react-redux';
+import { getUnplacedSelections } from '#/betslip/model/selectors/betslipSelectors';
 import { OddsButtonVariant } from '#/content-components/oddsButton/oddsButtonSchema';
 import type { GridPressHandler } from '#/content-components/oddsGrid/oddsButtonGridSchema';
 import { Flag } from '#/config/flags/flag';
@@ -42,7 +43,7 @@ interface OddsButtonOptions {
 const noPrices: RunnerInfos = {};
 function getHighlights(state: RootState, keys: readonly string[], sharedBetslipId: string | undefined) {
   if (sharedBetslipId !== undefined) return selectPassTheLegHighlights(state, sharedBetslipId, keys);
-  const { selections } = state.betslip;
+  const selections = getUnplacedSelections(state);
   return Object.fromEntries(keys.filter((key) => key in selections).map((key) => [key, true as const]));
 }
 

@@ -2,6 +2,7 @@ import { afterEach, expect, test, vi } from 'vitest';
 import { HostType } from '#/config/environment/hostTypes';
 import { createTestFlags } from '#/config/flags/testFlags';
 import { APP_START } from '#/store/core/appStart';
+import { receiveMarkets, ReceiveMarketSource } from '#/store/content/contentActions';
 import { interestedPollingDataActions } from '#/store/polling/interestedPollingDataSlice';
 import { appStateActions, QVAppStateStatus } from '#/navigation/model/appStateSlice';
 import { createStreamBench } from '#/testing/streamBench';
@@ -67,4 +68,15 @@ test('markets that come on screen all the time get their prices, however slow th
   }
   expect(Object.keys(store.getState().cache.runnerInfos).length).toBeGreaterThan(45);
   expect(fetchSmp.mock.calls.length).toBeLessThan(26);
+});
+
+test('markets that others bring all the time don’t keep the next prices away', async () => {
+  const { store, addToBetslip, fetchSmp } = startPolling(0, interestedMarketsChangesPolling$);
+  addToBetslip('1');
+  for (let second = 0; second < 30; second += 2) {
+    store.dispatch(receiveMarkets({ markets: {}, marketsIdsToRemove: [] }, false, ReceiveMarketSource.Pulse));
+    await vi.advanceTimersByTimeAsync(2_000);
+  }
+  expect(fetchSmp.mock.calls.length).toBeGreaterThan(5);
+  expect(fetchSmp.mock.calls.length).toBeLessThan(8);
 });

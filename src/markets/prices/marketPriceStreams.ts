@@ -15,7 +15,7 @@ import {
   receiveMarkets,
   ReceiveMarketSource,
 } from '#/store/content/contentActions';
-import { afterQuietTime, apiCallToEffectAction } from '#/store/effects/apiCallToEffectAction';
+import { afterPause, apiCallToEffectAction } from '#/store/effects/apiCallToEffectAction';
 import { askTogether } from '#/store/effects/askTogether';
 import { DISPATCH, type EffectAction } from '#/store/effects/effectActions';
 import { interestedPollingDataActions } from '#/store/polling/interestedPollingDataSlice';
@@ -44,9 +44,9 @@ const changesOf = (store: Surroundings['store'], select: (state: RootState) => u
 const pollFailed = (): EffectAction => ({ type: DISPATCH, payload: { type: RECEIVE_MARKETS_FAILED } });
 
 /**
- * The prices of all that is on screen and on the betslip. A poll comes one interval after the latest news of markets,
- * whoever brought them; its own answer keeps the loop going. Without markets to ask for it rests until something starts
- * it again, and in the background until the customer returns, who gets the prices of now.
+ * The prices of all that is on screen and on the betslip. A poll comes one interval after the first news of markets
+ * since the last one, whoever brought them; its own answer keeps the loop going. Without markets to ask for it rests
+ * until something starts it again, and in the background until the customer returns, who gets the prices of now.
  */
 export function interestedMarketsChangesPolling$({ store, methods, featureFlags, runtimeEnv }: Surroundings): Effects {
   const { fetchSmp, getPollingConfig } = methods[HostType.SMP].getMarketPrices;
@@ -60,7 +60,7 @@ export function interestedMarketsChangesPolling$({ store, methods, featureFlags,
     ...(hasAddTrigger ? [interestedPollingDataActions.addMarkets.type] : []),
   ];
   const news = [RECEIVE_MARKETS, RECEIVE_MARKETS_FAILED].map((type) =>
-    store.observe(type).pipe(afterQuietTime(() => getPollingConfig().refreshTimeInMs)),
+    store.observe(type).pipe(afterPause(() => getPollingConfig().refreshTimeInMs)),
   );
   const returns = [isInBackground, getNetworkStatus].map((select) => changesOf(store, select));
   return merge(...triggers.map((type) => store.observe(type)), ...news, ...returns, replay.timeChanges()).pipe(

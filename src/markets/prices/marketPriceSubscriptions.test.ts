@@ -8,6 +8,7 @@ import { errorReporting } from '#/shell/vendors/errorReporting';
 import { receiveMarkets } from '#/store/content/contentActions';
 import { createAppStore } from '#/app/store/createAppStore';
 import { interestedMarketsChangesSubscriptionBetSlip$ } from './marketPriceSubscriptions';
+import { flushPrices } from './pushedPrices';
 
 beforeEach(() => void vi.useFakeTimers());
 afterEach(() => {
@@ -48,10 +49,14 @@ function start({ isRestored = false } = {}) {
   if (isRestored) listen();
   else vi.advanceTimersByTime(100);
   receive({ type: 'connection_ack' });
-  const push = (update: object) =>
+  const send = (update: object) =>
     receive({ type: 'data', id: '1', payload: { data: { onUpdateMarketPrice: update } } });
+  const push = (update: object) => {
+    send(update);
+    vi.advanceTimersByTime(200);
+  };
   const reported = (event: string) => logDev.mock.calls.filter(([name]) => name === event).map(([, get]) => get());
-  return { store, receive, push, reported };
+  return { store, receive, send, push, reported };
 }
 
 test('an update of another form is reported; it is stored as far as it can be read, and later ones still count', () => {
@@ -73,6 +78,33 @@ test('a betslip that was there before the app started follows its prices from th
   const { store, push } = start({ isRestored: true });
   push({ marketId: '1.1', marketStatus: 'OPEN', runnerDetails: [{ selectionId: 1, runnerStatus: 'SUSPENDED' }] });
   expect(store.getState().cache.runnerInfos['1.1-1']?.runnerStatus).toBe('SUSPENDED');
+});
+
+test('pushes that come together change the store once, at the latest when the customer presses', () => {
+  const { store, send } = start();
+  const getRunner = () => store.getState().cache.runnerInfos['1.1-1'];
+  const changes = vi.fn();
+  store.observe(receiveMarkets.type).subscribe(changes);
+  const market = { marketId: '1.1', marketStatus: 'OPEN' };
+  const priced = (americanOddsInt: number) => ({
+    selectionId: 1,
+    winRunnerOdds: { trueOdds: {}, americanDisplayOdds: { americanOddsInt } },
+  });
+  send({ ...market, runnerDetails: [priced(110)] });
+  // What a push leaves out stands as the one before has told it.
+  send({ ...market, runnerDetails: [{ selectionId: 1, runnerStatus: 'SUSPENDED' }] });
+  expect(getRunner()?.americanDisplayOdds?.americanOddsInt).toBe(100);
+  vi.advanceTimersByTime(200);
+  expect(getRunner()).toMatchObject({ runnerStatus: 'SUSPENDED', americanDisplayOdds: { americanOddsInt: 110 } });
+  expect(changes).toHaveBeenCalledTimes(1);
+
+  send({ ...market, runnerDetails: [priced(120)] });
+  flushPrices();
+  expect(getRunner()?.americanDisplayOdds?.americanOddsInt).toBe(120);
+  send({ marketId: '1.1', marketStatus: 'CLOSED' });
+  vi.advanceTimersByTime(200);
+  expect(getRunner()?.runnerStatus).toBe('REMOVED');
+  expect(changes).toHaveBeenCalledTimes(3);
 });
 
 test.each([

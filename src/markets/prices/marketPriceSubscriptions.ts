@@ -12,6 +12,7 @@ import { type MarketPriceRecord, toMarketSubscriptionResponse } from '#/services
 import { type MarketPriceClient, subscribeToMarketPrices } from '#/services/prices/realtime/marketPriceOperations';
 import { errorReporting, Severity } from '#/shell/vendors/errorReporting';
 import { type MarketsAnswer, receiveMarkets, ReceiveMarketSource } from '#/store/content/contentActions';
+import { gatherPushes } from './pushedPrices';
 
 export const SUBSCRIPTION_BATCH_SIZE = 350;
 
@@ -60,6 +61,7 @@ export function interestedMarketsChangesSubscriptionBetSlip$(
 ): Observable<never> {
   const { store, featureFlags, analytics, region } = surroundings;
   const hasLogs = featureFlags.get(Flag.MIRTAL_SUBSCRIPTION_LOGS);
+  const pushes = gatherPushes((answer) => store.dispatch(receiveMarkets(answer, true, ReceiveMarketSource.SMP)));
   let active: Subscription[] = [];
   let renewal: ReturnType<typeof setTimeout> | undefined;
 
@@ -84,7 +86,7 @@ export function interestedMarketsChangesSubscriptionBetSlip$(
       const details = { marketId: update.marketId, region, platform: userPlatform, latency };
       analytics.logDev(EventNames.SUBSCRIPTION_LATENCY, () => details);
     }
-    store.dispatch(receiveMarkets(answer, true, ReceiveMarketSource.SMP));
+    pushes.add(answer);
   }
 
   function end() {
@@ -124,5 +126,10 @@ export function interestedMarketsChangesSubscriptionBetSlip$(
     subscriber.add(appStates);
     // The betslip of the last time: the app has come to the front before anybody listens here.
     if (store.getState().appState.status === QVAppStateStatus.ACTIVE) renew();
-  }).pipe(finalize(end));
+  }).pipe(
+    finalize(() => {
+      end();
+      pushes.end();
+    }),
+  );
 }

@@ -1,5 +1,6 @@
 import { withoutRepeats } from '#/betslip/model/bets/runners';
 import { betslipActions } from '#/betslip/model/betslipSlice';
+import { getUnplacedSelections } from '#/betslip/model/selectors/betslipSelectors';
 import type { SelectionContext, SelectionSource } from '#/betslip/model/betslipTypes';
 import { isMobileWeb } from '#/config/platform/platformChecks';
 import { getRunnerId } from '#/store/core/getRunnerId';
@@ -61,7 +62,7 @@ export function addToBetslipThunk(request: AddToBetslipRequest): AppThunk {
 
     const outcome = addToBetslipHelper({
       state,
-      currentBetslipSelections: state.betslip.selections,
+      currentBetslipSelections: getUnplacedSelections(state),
       selections,
       selectionType,
       isMobileWeb,

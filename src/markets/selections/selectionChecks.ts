@@ -1,4 +1,4 @@
-import { getSingles } from '#/betslip/model/selectors/betslipSelectors';
+import { getUnplacedSelections } from '#/betslip/model/selectors/betslipSelectors';
 import { getRunnerId } from '#/store/core/getRunnerId';
 import { getRunnerInfos, isRunnerPadlocked } from '#/store/prices/runnerSelectors';
 import type { RootState } from '#/store/storeTypes';
@@ -10,8 +10,9 @@ export const shouldShowAlertOnErrorDialog = (state: RootState, runner: Selection
 
 /** A toggle would add it, not take it off. */
 export const isAddingRunnerToBetslip = (state: RootState, runner: SelectionIds) =>
-  !(getRunnerId(runner) in getSingles(state));
+  !(getRunnerId(runner) in getUnplacedSelections(state));
 
 /** The betslip is full. What is on it can still be taken off. */
 export const shouldShowAlertOnLimitDialog = (state: RootState, runner: SelectionIds) =>
-  Object.keys(getSingles(state)).length >= state.session.selectionsLimit && isAddingRunnerToBetslip(state, runner);
+  Object.keys(getUnplacedSelections(state)).length >= state.session.selectionsLimit &&
+  isAddingRunnerToBetslip(state, runner);

@@ -1,6 +1,7 @@
 import { betslipActions, type ToggledSelection } from '#/betslip/model/betslipSlice';
 import { ToggleSelectionIntention } from '#/betslip/model/betslipTypes';
 import type { SelectionSource } from '#/betslip/model/betslipTypes';
+import { getUnplacedSelections } from '#/betslip/model/selectors/betslipSelectors';
 import { getMarket, getRunnerDetailsNameAndLogo } from '#/store/content/marketSelectors';
 import { getRunnerId } from '#/store/core/getRunnerId';
 import { getMarketSelectionRunnerDetails } from '#/store/maths/wasPrice';
@@ -18,7 +19,7 @@ export function dispatchSelectionWithName(
     const market = getMarket(state, runner.marketId);
     const details = market && getMarketSelectionRunnerDetails(market, runner.selectionId);
     if (!details) return;
-    const isOn = getRunnerId(runner) in state.betslip.selections;
+    const isOn = getRunnerId(runner) in getUnplacedSelections(state);
     dispatch(
       betslipActions.toggleSelection({
         runner,

@@ -104,6 +104,7 @@ test('a token whose answer gets lost is used once', async () => {
 
 test.each([
   ['NOT_LIVE', true, true, /once the game is live/],
+  ['NOT_LIVE', false, true, /Verify your location/],
   ['AVAILABLE', false, true, /Verify your location/],
   ['USED', true, true, undefined],
   ['AVAILABLE', true, false, undefined],

@@ -18,8 +18,8 @@ export function getTokenButtonState(tokens: readonly TokenReward[], isLocationVe
   const isDisabled = !isLocationVerified || !hasAvailable;
   const copy = QVLocalisedString('myBets.rewards.betBackToken.button');
   const isTooEarly = !hasAvailable && hasStatus(tokens, BetBackBetStatus.NOT_LIVE);
-  const hint = isLocationVerified ? undefined : copy.disabledGeolocation;
-  return { isTooEarly, isDisabled, hint: isTooEarly ? copy.disabledPreLive : hint };
+  const hint = isTooEarly ? copy.disabledPreLive : undefined;
+  return { isTooEarly, isDisabled, hint: isLocationVerified ? hint : copy.disabledGeolocation };
 }
 
 const expiryOf = ({ tokenExpirationDate }: TokenReward) =>

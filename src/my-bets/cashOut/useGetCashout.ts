@@ -1,11 +1,9 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { HostType } from '#/config/environment/hostTypes';
 import { isMobileWeb } from '#/config/platform/platformChecks';
-import { useWhenOpened } from '#/config/rendering/useWhenOpened';
-import type { CashOutQuote } from '#/services/cashOut/dqnMethods';
-import { usePollingAPI } from '#/services/http/hooks/usePollingAPI';
 import { useRequestFor } from '#/services/http/hooks/useRequestFor';
+import { useAskTogether } from '#/store/effects/useAskTogether';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 import { findClosedBets } from './findClosedBets';
@@ -16,40 +14,29 @@ import { myBetsDefaultStateRecordsCashoutActions as actions } from '../model/myB
 import { getMyBetsState } from '../model/myBetsSlice';
 
 const PAUSE_IN_MS = 10_000;
+const noBets: readonly string[] = [];
 
 /** Keeps current what these bets are worth, and notices those that have ended meanwhile. */
 function useCashoutQuotes(betIds: readonly string[]) {
   const { methods, store } = useDependencies();
   const dispatch = useStoreDispatch();
-  const { data, makeManualRequest } = usePollingAPI(
-    () => methods[HostType.DQN].getBetQuotes.fetch(betIds),
-    PAUSE_IN_MS,
-    betIds.length > 0 && !isMobileWeb,
-  );
-
-  useWhenOpened(data, (quotes: Readonly<Record<string, CashOutQuote>>) => {
-    dispatch(actions.receiveCashoutBetQuotes(quotes));
-    const closed = Object.values(quotes)
-      .filter(({ quoteStatus }) => quoteStatus === QuoteStatus.BET_CLOSED)
-      .map(({ betId }) => String(betId))
-      // A cash out on its way finds out for itself.
-      .filter((betId) => betIds.includes(betId) && !getCashoutRequesting(store.getState(), betId));
-    if (closed.length > 0) void dispatch(findClosedBets(closed));
+  useAskTogether(isMobileWeb ? noBets : betIds, {
+    ask: (wanted) => methods[HostType.DQN].getBetQuotes.fetch(wanted),
+    onAnswer(quotes) {
+      dispatch(actions.receiveCashoutBetQuotes(quotes));
+      const closed = Object.values(quotes)
+        .filter(({ quoteStatus }) => quoteStatus === QuoteStatus.BET_CLOSED)
+        .map(({ betId }) => String(betId))
+        // A cash out on its way finds out for itself.
+        .filter((betId) => betIds.includes(betId) && !getCashoutRequesting(store.getState(), betId));
+      if (closed.length > 0) void dispatch(findClosedBets(closed));
+    },
+    pauseInMs: PAUSE_IN_MS,
   });
-
-  // The poll asks for the first bets itself. Those of further pages would stand without a quote until its next turn.
-  const quoted = useRef(betIds);
-  const askForNewOnes = useEffectEvent(() => {
-    const isMore = quoted.current.length > 0 && betIds.some((betId) => !quoted.current.includes(betId));
-    quoted.current = betIds;
-    if (isMore && !isMobileWeb) void makeManualRequest();
-  });
-  const key = betIds.join();
-  useEffect(() => askForNewOnes(), [key]);
 }
 
-/** Makes the open bets on screen ready to be cashed out. */
-export function useGetCashout(openBetIds: readonly string[]) {
+/** Makes the open bets of the list ready to be cashed out, and keeps current what these are worth. */
+export function useGetCashout(shownBetIds: readonly string[]) {
   const { store } = useDependencies();
   const dispatch = useStoreDispatch();
   const bets = useStateSelector((state) => getMyBetsState(state).activeBets.bets);
@@ -57,11 +44,11 @@ export function useGetCashout(openBetIds: readonly string[]) {
     if (bets.length === 0 || isMobileWeb) return;
     dispatch(actions.receiveEligibleCashoutBets(createCashoutRecords(bets, getCashoutRecords(store.getState()))));
   }, [store, dispatch, bets]);
-  useCashoutQuotes(openBetIds);
+  useCashoutQuotes(shownBetIds);
 }
 
-/** The same for those that the service names when the tab is opened; of them only these, where the tab shows no others. */
-export function useGetCashoutDeprecated(shownBetIds?: readonly string[]) {
+/** The same for those that the service names when the tab is opened. */
+export function useGetCashoutDeprecated(shownBetIds: readonly string[]) {
   const { methods } = useDependencies();
   const dispatch = useStoreDispatch();
   const [betIds, setBetIds] = useState<string[]>([]);
@@ -72,5 +59,5 @@ export function useGetCashoutDeprecated(shownBetIds?: readonly string[]) {
       setBetIds(Object.keys(records));
     },
   });
-  useCashoutQuotes(shownBetIds ? betIds.filter((betId) => shownBetIds.includes(betId)) : betIds);
+  useCashoutQuotes(betIds.filter((betId) => shownBetIds.includes(betId)));
 }

@@ -6,7 +6,6 @@ import { Column } from '#/design-system/sportsbook/layout/Column';
 import { NativeTabBar } from '#/navigation/contentTabs/NativeTabBar';
 import { QVScreenBase, QVScreenBaseBody, QVScreenBaseHeader } from '#/navigation/frame/QVScreenBase';
 import { useScreenRouteParams } from '#/navigation/router/screenRoute';
-import { useCloseWithSession } from '#/navigation/router/useCloseWithSession';
 import { useNavigation } from '#/navigation/router/useNavigation';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 import { myBetsOtherStateModalActions } from '../model/myBetsActions';
@@ -20,7 +19,6 @@ export default function OtherStateModal() {
   const { goBackWithinSite } = useNavigation();
   const navigation = useStackNavigation();
   const dispatch = useStoreDispatch();
-  useCloseWithSession();
   // However the screen is left.
   useEffect(
     () => navigation.addListener('beforeRemove', () => void dispatch(myBetsOtherStateModalActions.hide())),

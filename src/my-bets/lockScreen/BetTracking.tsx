@@ -1,4 +1,4 @@
-import { type ReactNode, use, useEffect, useEffectEvent, useState } from 'react';
+import { use, useEffect, useEffectEvent, useState } from 'react';
 import { Flag } from '#/config/flags/flag';
 import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
 import { isIOSDevice } from '#/config/platform/platformChecks';
@@ -72,14 +72,9 @@ const toTrackableBet = (row: TrackableRow): TrackableBet => ({
 const toSelection = ({ marketId, selectionId }: TrackableBet['selections'][number]) => ({ marketId, selectionId });
 
 /** Lets an open bet be followed outside the app, on phones that have a place for it. */
-export function BetTracking({ row, children }: { row: TrackableRow; children: ReactNode }) {
+export function BetTracking({ row }: { row: TrackableRow }) {
   const isOn = useFeatureFlag(Flag.TRAVOK_BET_TRACKING_2_104);
   const isOwnOpenBet = use(SelectedTabContext) === MyBetsTab.ACTIVE && !use(IsOtherStateContext);
-  if (!isIOSDevice || !isOn || !isOwnOpenBet || !row.eventId) return children;
-  return (
-    <>
-      {children}
-      <TrackingSwitch bet={toTrackableBet(row)} />
-    </>
-  );
+  if (!isIOSDevice || !isOn || !isOwnOpenBet || !row.eventId) return null;
+  return <TrackingSwitch bet={toTrackableBet(row)} />;
 }

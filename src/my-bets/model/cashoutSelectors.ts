@@ -1,5 +1,7 @@
+import { weakMapMemoize } from '@reduxjs/toolkit';
 import { selectIsSportsbookLocationVerified } from '#/account/model/geolocationSelectors';
 import type { CashOutRequest } from '#/services/cashOut/scoMethods';
+import type { MyBetDetails } from '#/services/documents/myBetRecords';
 import type { RootState } from '#/store/storeTypes';
 import { BetStatus, CashoutBetStatus, QuoteStatus } from './cashoutVocabulary';
 import { getMyBetsState } from './myBetsSlice';
@@ -13,13 +15,18 @@ const getRecord = (state: RootState, betId: string) => getCashoutRecords(state)[
 export const getCashoutQuote = (state: RootState, betId: string) => getRecord(state, betId)?.quote;
 /** Milliseconds since 1970. */
 export const getCashoutExpiry = (state: RootState, betId: string) => getRecord(state, betId)?.expires;
+export const hasCashoutQuote: Rule<boolean> = (state, betId) =>
+  getCashoutQuote(state, betId)?.quoteResult !== undefined;
 export const getCashoutRequesting: Rule<boolean> = (state, betId) => getRecord(state, betId)?.requesting === true;
 
-export function getMyBetById(state: RootState, betId: string) {
-  const { activeBets, settledBets } = getMyBetsState(state);
-  const isMeant = (bet: { betId: string }) => bet.betId === betId;
-  return activeBets.bets.find(isMeant) ?? settledBets.bets.find(isMeant);
-}
+const toMap = weakMapMemoize((bets: readonly MyBetDetails[]) => new Map(bets.map((bet) => [bet.betId, bet])));
+
+/** Of the list of open bets, which keeps those that end meanwhile. Every bet on screen asks, whatever changes. */
+export const getActiveBetById = (state: RootState, betId: string) =>
+  toMap(getMyBetsState(state).activeBets.bets).get(betId);
+
+export const getMyBetById = (state: RootState, betId: string) =>
+  getActiveBetById(state, betId) ?? toMap(getMyBetsState(state).settledBets.bets).get(betId);
 
 /**
  * Some bets are never bought back: their customers aren't told so with every one of them. Nor are those whose bet has
@@ -61,5 +68,5 @@ export const getCashoutOffer: Rule<CashOutRequest | undefined> = (state, betId) 
 export function areCashoutQuotesAwaited(state: RootState): boolean {
   const { isCashoutOnly, bets, fromRecord } = getMyBetsState(state).activeBets;
   const latest = isCashoutOnly ? bets.slice(fromRecord - 1) : [];
-  return latest.length > 0 && latest.every(({ betId }) => !getCashoutQuote(state, betId)?.quoteResult);
+  return latest.length > 0 && latest.every(({ betId }) => !hasCashoutQuote(state, betId));
 }

@@ -11,8 +11,10 @@ const listActions = (region: string, list: string) => ({
   receiveError: createAction(`my_bets/RECEIVE_${region}ERROR_${list}`),
   receiveData: createAction<MyBetsDocument>(`my_bets/RECEIVE_${region}MY_${list}`),
   requestMore: createAction(`my_bets/REQUEST_${region}MORE_${list}`),
-  /** The next answer brings all pages that have been loaded. */
-  renew: createAction(`my_bets/RENEW_${region}${list}`),
+  /** The customer has left the list, or bet over it: what they see of it then, beginning with this bet, is asked for. */
+  outdate: createAction<string | undefined>(`my_bets/OUTDATE_${region}${list}`),
+  /** Asks for the page around this bet. */
+  renew: createAction<string>(`my_bets/RENEW_${region}${list}`),
 });
 export type MyBetsListActions = ReturnType<typeof listActions>;
 
@@ -26,10 +28,12 @@ function recordsActions(region: string) {
     activeBetsReceiveError: active.receiveError,
     activeBetsReceiveData: active.receiveData,
     activeBetsRequestMore: active.requestMore,
+    activeBetsOutdate: active.outdate,
     activeBetsRenew: active.renew,
     settledBetsReceiveError: settled.receiveError,
     settledBetsReceiveData: settled.receiveData,
     settledBetsRequestMore: settled.requestMore,
+    settledBetsOutdate: settled.outdate,
     settledBetsRenew: settled.renew,
   };
 }

@@ -14,9 +14,13 @@ import { getAllLiveEventIdsAndEnrichBetsWithLiveData } from './liveBets';
 export interface MyBetsRecords {
   /** In the order of the service, page after page. */
   bets: MyBetDetails[];
-  /** Counted from 1. */
+  /** The page that is asked for, by its place among them, counted from 1. */
   fromRecord: number;
   toRecord: number;
+  /** What the customer has loaded before they left: it is asked for again once they see it. */
+  outdatedBetIds: readonly string[];
+  /** Tells the request for a page from an earlier one. */
+  renewals: number;
   moreAvailable: boolean;
   /** A further page is on its way. */
   isLoadingBets: boolean;
@@ -34,6 +38,8 @@ export const MY_BETS_STATE_RECORDS_INITIAL_STATE: MyBetsRecords = {
   bets: [],
   fromRecord: 1,
   toRecord: MY_BETS_RECORDS_BATCH,
+  outdatedBetIds: [],
+  renewals: 0,
   moreAvailable: false,
   isLoadingBets: false,
   isError: false,
@@ -44,30 +50,70 @@ export const MY_BETS_STATE_RECORDS_INITIAL_STATE: MyBetsRecords = {
   sortInstructions: { sortDirection: MY_BETS_PARAMS.DESC, sortParameter: MY_BETS_PARAMS.PLACEMENT_DATE },
 };
 
+/** Bets that are as they were stay the same objects: nothing is drawn anew for them. */
+function keepUnchanged(known: readonly MyBetDetails[], received: readonly MyBetDetails[]): MyBetDetails[] {
+  const byId = new Map(known.map((bet) => [bet.betId, bet]));
+  return received.map((bet) => {
+    const former = byId.get(bet.betId);
+    return former && dequal(former, bet) ? former : bet;
+  });
+}
+
 /**
- * A page that is answered twice stands once: the window says where it belongs. So does a bet that a later page repeats,
- * because others have come before it meanwhile. A window that begins with the first bet brings the whole list.
+ * Puts a page in the place of the one that was there. Bets may have come or gone before it meanwhile: it tells of all
+ * that lies between its first and its last one, and what is beyond them stays.
  */
+function placePage({ bets, fromRecord }: MyBetsRecords, page: readonly MyBetDetails[], isLast: boolean) {
+  const ids = new Set(page.map(({ betId }) => betId));
+  const isOfPage = ({ betId }: MyBetDetails) => ids.has(betId);
+  const isElsewhere = (bet: MyBetDetails) => !isOfPage(bet);
+  const start = fromRecord - 1;
+  const end = start + MY_BETS_RECORDS_BATCH;
+  const former = bets.slice(start, end);
+  const first = start === 0 ? 0 : Math.max(0, former.findIndex(isOfPage));
+  const last = former.findLastIndex(isOfPage);
+  const before = [...bets.slice(0, start).filter(isElsewhere), ...former.slice(0, first)];
+  const after = last === -1 ? [] : former.slice(last + 1);
+  return [...before, ...page, ...(isLast ? [] : [...after, ...bets.slice(end).filter(isElsewhere)])];
+}
+
 export function receiveBets(records: MyBetsRecords, document: MyBetsDocument): MyBetsRecords {
-  const { fromRecord } = records;
-  const isWhole = fromRecord === 1;
-  const bets = isWhole ? [] : [...records.bets];
-  if (document.bets.length > 0 && bets.length >= fromRecord) bets.splice(fromRecord - 1, MY_BETS_RECORDS_BATCH);
-  const received = getAllLiveEventIdsAndEnrichBetsWithLiveData(isWhole ? [] : records.allLiveEventIds, document.bets);
-  const listed = new Set(bets.map(({ betId }) => betId));
+  const { fromRecord, toRecord } = records;
+  const received = getAllLiveEventIdsAndEnrichBetsWithLiveData(records.allLiveEventIds, document.bets);
+  const page = keepUnchanged(records.bets, received.bets);
+  const bets = placePage(records, page, !document.moreAvailable);
+  const renewed = new Set([...records.bets.slice(fromRecord - 1, toRecord), ...page].map(({ betId }) => betId));
   return {
     ...records,
-    bets: [...bets, ...received.bets.filter(({ betId }) => !listed.has(betId))],
+    bets,
+    outdatedBetIds: records.outdatedBetIds.filter((betId) => !renewed.has(betId)),
     allLiveEventIds: received.allLiveEventIds,
-    moreAvailable: document.moreAvailable,
+    // After a page in the midst come those that are known already.
+    moreAvailable: document.moreAvailable && (bets.at(-1) === page.at(-1) || records.moreAvailable),
     numberOfMatches: document.numberOfMatches,
     isError: false,
     isLoadingBets: false,
   };
 }
 
-/** All pages that have been loaded are asked for anew, as one. */
-export const renew = (records: MyBetsRecords): MyBetsRecords => ({ ...records, fromRecord: 1, isLoadingBets: false });
+/** Asks for the page around this bet, or for the first one. */
+export function renew(records: MyBetsRecords, betId: string | undefined): MyBetsRecords {
+  const place = records.bets.findIndex((bet) => bet.betId === betId);
+  const fromRecord = 1 + Math.max(0, place - MY_BETS_RECORDS_BATCH / 2);
+  return {
+    ...records,
+    fromRecord,
+    toRecord: fromRecord + MY_BETS_RECORDS_BATCH - 1,
+    renewals: records.renewals + 1,
+    isLoadingBets: false,
+  };
+}
+
+/** From now on the whole list is old news. What is seen first is asked for at once. */
+export const outdate = (records: MyBetsRecords, firstSeenBetId: string | undefined): MyBetsRecords => ({
+  ...renew(records, firstSeenBetId),
+  outdatedBetIds: records.bets.map(({ betId }) => betId),
+});
 
 /** Pages in another order would mix with those on screen: the list starts anew. */
 export const sortBets = (records: MyBetsRecords, sortInstructions: SortInstruction): MyBetsRecords =>
@@ -99,14 +145,14 @@ export const receiveFailure = (records: MyBetsRecords): MyBetsRecords => ({
 
 /** After a failure the same page is asked for again. */
 export function requestMore(records: MyBetsRecords): MyBetsRecords {
-  const { isLoadingBets, isError, toRecord } = records;
+  const { isLoadingBets, isError, bets } = records;
   if (isLoadingBets) return records;
   if (isError) return { ...records, isLoadingBets: true, isError: false };
   return {
     ...records,
     isLoadingBets: true,
-    fromRecord: toRecord + 1,
-    toRecord: toRecord + MY_BETS_RECORDS_BATCH,
+    fromRecord: bets.length + 1,
+    toRecord: bets.length + MY_BETS_RECORDS_BATCH,
   };
 }
 
@@ -119,6 +165,6 @@ export const changeBet = (records: MyBetsRecords, betId: string, changes: Partia
 /** Puts newer records in the places of the same bets. */
 export function replaceBets(records: MyBetsRecords, newer: readonly MyBetDetails[]): MyBetsRecords {
   const { bets, allLiveEventIds } = getAllLiveEventIdsAndEnrichBetsWithLiveData(records.allLiveEventIds, newer);
-  const byId = new Map(bets.map((bet) => [bet.betId, bet]));
+  const byId = new Map(keepUnchanged(records.bets, bets).map((bet) => [bet.betId, bet]));
   return { ...records, allLiveEventIds, bets: records.bets.map((bet) => byId.get(bet.betId) ?? bet) };
 }

@@ -23,9 +23,9 @@ const page = (...betIds: number[]) =>
     moreAvailable: true,
     numberOfMatches: 100,
   });
-const reduce = (...actions: { type: string }[]) =>
-  actions.reduce((state, action) => myBetsReducer(state, action), myBetsReducer(undefined, { type: 'start' }))
-    .defaultState.records;
+const stateAfter = (actions: { type: string }[], before = myBetsReducer(undefined, { type: 'start' })) =>
+  actions.reduce((state, action) => myBetsReducer(state, action), before);
+const reduce = (...actions: { type: string }[]) => stateAfter(actions).defaultState.records;
 const range = (from: number, count: number) => Array.from({ length: count }, (_value, index) => from + index);
 
 test('pages follow each other; one that is answered twice stands once', () => {
@@ -42,19 +42,41 @@ test('a bet that has moved on to the next page stands once', () => {
 
 test('after a failure the same page is asked for again; a page on its way is not asked for twice', () => {
   const { activeBetsRequestMore: more, activeBetsReceiveError: fail } = own;
-  const failed = reduce(page(1), more(), more(), fail()).activeBets;
-  expect(failed).toMatchObject({ fromRecord: BATCH + 1, isError: true, bets: [{}] });
-  const again = reduce(page(1), more(), fail(), more()).activeBets;
+  const first = page(...range(1, BATCH));
+  const failed = reduce(first, more(), more(), fail()).activeBets;
+  expect(failed).toMatchObject({ fromRecord: BATCH + 1, isError: true, bets: { length: BATCH } });
+  const again = reduce(first, more(), fail(), more()).activeBets;
   expect(again).toMatchObject({ fromRecord: BATCH + 1, isError: false, isLoadingBets: true });
 });
 
-test('another order starts the list anew; all that is loaded can be asked for as one page', () => {
+test('another order starts the list anew', () => {
   const sortInstructions = { sortDirection: 'ASC', sortParameter: 'PLACEMENT_DATE' } as const;
-  const loaded = [page(...range(1, BATCH)), own.activeBetsRequestMore(), page(...range(BATCH + 1, BATCH))];
-  const sorted = reduce(...loaded, filter.filterBetsByCashout(['1']), filter.sortBets(sortInstructions));
+  const sorted = reduce(page(1, 2), filter.filterBetsByCashout(['1']), filter.sortBets(sortInstructions));
   expect(sorted.activeBets).toMatchObject({ bets: [], fromRecord: 1, filteredBetIds: ['1'], sortInstructions });
-  const renewed = reduce(...loaded, own.activeBetsRenew(), page(7)).activeBets;
-  expect(renewed).toMatchObject({ bets: [{ betId: '7' }], fromRecord: 1, toRecord: 2 * BATCH });
+});
+
+test.each([
+  ['nothing has changed', 1, range(1, BATCH), range(1, 60)],
+  ['two have come', 1, range(-1, BATCH), range(-1, 62)],
+  ['two have come above them', 41, range(29, BATCH), range(1, 60)],
+  ['two have gone above them', 41, range(33, BATCH), range(1, 60)],
+  ['one of them has gone', 41, [...range(31, 5), ...range(37, 15)], [...range(1, 35), ...range(37, 24)]],
+])('who comes back gets a page around the bets that they see: %s', (_name, seen, answer, expected) => {
+  const more = own.activeBetsRequestMore();
+  const loaded = stateAfter([
+    page(...range(1, BATCH)),
+    more,
+    page(...range(21, BATCH)),
+    more,
+    page(...range(41, BATCH)),
+  ]);
+  const returned = stateAfter([own.activeBetsOutdate(String(seen)), page(...answer)], loaded);
+  const [before, after] = [loaded, returned].map(({ defaultState }) => defaultState.records.activeBets);
+  expect(after?.bets.map(({ betId }) => Number(betId))).toEqual(expected);
+  // What is as it was isn't drawn anew.
+  expect(after?.bets.filter((bet) => before?.bets.includes(bet)).length).toBe(expected.filter((id) => id > 0).length);
+  expect(after?.outdatedBetIds).not.toContain(String(seen));
+  expect(after?.outdatedBetIds).toContain(seen === 1 ? '60' : '1');
 });
 
 test('a tab that is left for good starts anew', () => {

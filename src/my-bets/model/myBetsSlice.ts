@@ -1,4 +1,5 @@
 import { combineReducers, createReducer } from '@reduxjs/toolkit';
+import { dequal } from 'dequal';
 import { MyBetResult } from '#/services/documents/myBetVocabulary';
 import type { TabbedContent } from '#/store/content/tabbedContent';
 import type { RootState } from '#/store/storeTypes';
@@ -20,6 +21,7 @@ import {
   changeBet,
   MY_BETS_STATE_RECORDS_INITIAL_STATE,
   type MyBetsRecords,
+  outdate,
   receiveBets,
   receiveFailure,
   renew,
@@ -67,12 +69,14 @@ export const activeBetsOf = (actions: MyBetsRecordsActions): MyBetsListActions =
   receiveData: actions.activeBetsReceiveData,
   receiveError: actions.activeBetsReceiveError,
   requestMore: actions.activeBetsRequestMore,
+  outdate: actions.activeBetsOutdate,
   renew: actions.activeBetsRenew,
 });
 export const settledBetsOf = (actions: MyBetsRecordsActions): MyBetsListActions => ({
   receiveData: actions.settledBetsReceiveData,
   receiveError: actions.settledBetsReceiveError,
   requestMore: actions.settledBetsRequestMore,
+  outdate: actions.settledBetsOutdate,
   renew: actions.settledBetsRenew,
 });
 
@@ -90,7 +94,8 @@ function createRecordsReducer(
     if (list?.receiveData.match(action)) return receiveBets(records, action.payload);
     if (list?.receiveError.match(action)) return receiveFailure(records);
     if (list?.requestMore.match(action)) return requestMore(records);
-    if (list?.renew.match(action)) return renew(records);
+    if (list?.outdate.match(action)) return outdate(records, action.payload);
+    if (list?.renew.match(action)) return renew(records, action.payload);
     return reduceFurther(records, action);
   };
 }
@@ -124,7 +129,13 @@ function activeBetsFurtherReducer(records: MyBetsRecords, action: { type: string
 const noTokens: BetBackTokens = {};
 const myBetsDefaultStateRecordsBetBackReducer = createReducer(noTokens, (builder) =>
   builder
-    .addCase(myBetsDefaultStateRecordsBetBackActions.receiveBetBackTokens, (_tokens, { payload }) => payload ?? {})
+    .addCase(myBetsDefaultStateRecordsBetBackActions.receiveBetBackTokens, (tokens, { payload }) => {
+      if (!payload) return {};
+      for (const [betId, offered] of Object.entries(payload)) {
+        if (!dequal(tokens[betId], offered)) tokens[betId] = offered;
+      }
+      return undefined;
+    })
     // One token may have been offered for several bets.
     .addCase(myBetsDefaultStateRecordsBetBackActions.applyBetBackTokensSuccess, (tokens, { payload }) => {
       delete tokens[payload.betId];

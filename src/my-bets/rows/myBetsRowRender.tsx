@@ -1,42 +1,35 @@
 import type { ReactElement } from 'react';
 import { SpacerCell } from '#/design-system/shared/lists/SpacerCell';
-import { BetTracking } from '../lockScreen/BetTracking';
-import type { MyBetsRow } from '../model/rows/rowTypes';
 import { ListOptions } from '../listOptions/ListOptions';
 import { ViewRacingBets } from '../listOptions/ViewRacingBets';
+import type { BetLegRow, MyBetsRow } from '../model/rows/rowTypes';
 import { SavedBetDetailsCellRevamp } from '../saved/SavedBetDetailsCellRevamp';
-import { BetDetailsCell } from './details/BetDetailsCell';
 import { DefaultBet } from './DefaultBet';
-import { GenericBetWithLegs } from './withLegs/GenericBetWithLegs';
-import { SGPBet } from './withLegs/SGPBet';
-import { SGPMulti } from './withLegs/SGPMulti';
-import { StraightBet } from './StraightBet';
+import { BetDetailsCell } from './details/BetDetailsCell';
 import { WinnerBanner } from './outcome/WinnerBanner';
+import { StraightBet } from './StraightBet';
+import { BetLeg } from './withLegs/BetLeg';
+import { MultiLegBetContainer } from './withLegs/MultiLegBetContainer';
+import { SGPBet } from './withLegs/SGPBet';
 
 /** Draws a row of a list of bets. Rows share their views: the key keeps what one bet has opened from the next. */
-export function myBetsRowRender(row: MyBetsRow): ReactElement | null {
+export function myBetsRowRender(row: MyBetsRow | BetLegRow): ReactElement | null {
   switch (row.kind) {
     case 'WinnerBannerRow':
       return <WinnerBanner key={row.key} row={row} />;
     case 'StraightBetRow':
-      return (
-        <BetTracking key={row.key} row={row}>
-          <StraightBet row={row} />
-        </BetTracking>
-      );
+      return <StraightBet key={row.key} row={row} />;
     case 'ParlayBetRow':
-      return <GenericBetWithLegs key={row.key} header={row.parlayBetHeader} legs={row.parlayBetLegs} />;
+      return <MultiLegBetContainer key={row.key} header={row.parlayBetHeader} />;
     case 'RoundRobinBetRow':
     case 'TeaserRow':
-      return <GenericBetWithLegs key={row.key} header={row.betHeader} legs={row.betLegs} />;
-    case 'SGPBetRow':
-      return (
-        <BetTracking key={row.key} row={row}>
-          <SGPBet row={row} />
-        </BetTracking>
-      );
     case 'SGPMultiBetRow':
-      return <SGPMulti key={row.key} betHeader={row.betHeader} betLegs={row.betLegs} />;
+      return <MultiLegBetContainer key={row.key} header={row.betHeader} />;
+    case 'SGPBetRow':
+      return <SGPBet key={row.key} row={row} />;
+    case 'GenericBetLegRow':
+    case 'SGPBetLegRow':
+      return <BetLeg key={row.key} leg={row} />;
     case 'BetDefaultRow':
       return <DefaultBet key={row.key} row={row} />;
     case 'BetDetailsRow':

@@ -4,11 +4,11 @@ import { useVisit } from '#/config/rendering/useVisit';
 import { useAnswerFor } from '#/services/http/hooks/useAnswerFor';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
-import type { MyBetsRow } from '../model/rows/rowTypes';
 import { selectSavedBetsRows } from './savedBetRecords';
 import { savedBetsRevampActions } from '../model/savedBetsRevampSlice';
 import { BetsList } from '../rows/BetsList';
 import { myBetsRowRender } from '../rows/myBetsRowRender';
+import { FoldableBets } from '../rows/withLegs/FoldableBets';
 import { getNetworkErrorStatus } from '../screen/getNetworkErrorStatus';
 import { MyBetsEmptyState } from '../screen/MyBetsEmptyState';
 import { MyBetsFailed } from '../screen/MyBetsFailed';
@@ -26,8 +26,6 @@ function useSavedBets() {
   return { ...answer, rows: useStateSelector(selectSavedBetsRows) };
 }
 
-const drawRow = (row: MyBetsRow) => <SavedLegRemoval key={row.key}>{myBetsRowRender(row)}</SavedLegRemoval>;
-
 /** The bets that the customer keeps for later. */
 export function MyBetsSavedTabRevamp() {
   const { rows, isLoading, hasFailed, error, askAgain } = useSavedBets();
@@ -36,5 +34,11 @@ export function MyBetsSavedTabRevamp() {
     if (hasFailed) return <MyBetsFailed status={getNetworkErrorStatus(error)} onRetry={askAgain} />;
     return <MyBetsEmptyState tabTitle="Saved" />;
   }
-  return <BetsList items={rows} itemRenderer={drawRow} testID="my-saved-bets-list" />;
+  return (
+    <SavedLegRemoval>
+      <FoldableBets rows={rows}>
+        {(items) => <BetsList items={items} itemRenderer={myBetsRowRender} testID="my-saved-bets-list" />}
+      </FoldableBets>
+    </SavedLegRemoval>
+  );
 }

@@ -3,27 +3,28 @@ import { useStoreDispatch } from '#/store/useStoreDispatch';
 import { removeSavedLeg } from './savedBetChanges';
 
 interface SavedLegRemovalState {
-  isDeleting: boolean;
+  /** The bets that are losing a leg. */
+  changingBetIds: readonly string[];
   removeSavedLeg(betId: string, legId: string): void;
 }
 
 /** Absent around placed bets: nothing can be taken out of them. */
 export const SavedLegRemovalContext = createContext<SavedLegRemovalState | undefined>(undefined);
 
-function useDeleteSavedBetLeg(): SavedLegRemovalState {
+/** One removal at a time for a saved bet, however its legs are grouped. */
+export function SavedLegRemoval({ children }: { children: ReactNode }) {
   const dispatch = useStoreDispatch();
-  const [isDeleting, setIsDeleting] = useState(false);
+  const [changingBetIds, setChangingBetIds] = useState<readonly string[]>([]);
 
   async function remove(betId: string, legId: string) {
-    if (isDeleting) return;
-    setIsDeleting(true);
+    if (changingBetIds.includes(betId)) return;
+    setChangingBetIds((betIds) => [...betIds, betId]);
     await dispatch(removeSavedLeg(betId, legId));
-    setIsDeleting(false);
+    setChangingBetIds((betIds) => betIds.filter((other) => other !== betId));
   }
-  return { isDeleting, removeSavedLeg: (betId, legId) => void remove(betId, legId) };
+  return (
+    <SavedLegRemovalContext value={{ changingBetIds, removeSavedLeg: (betId, legId) => void remove(betId, legId) }}>
+      {children}
+    </SavedLegRemovalContext>
+  );
 }
-
-/** One removal at a time for a saved bet, however its legs are grouped. */
-export const SavedLegRemoval = ({ children }: { children: ReactNode }) => (
-  <SavedLegRemovalContext value={useDeleteSavedBetLeg()}>{children}</SavedLegRemovalContext>
-);

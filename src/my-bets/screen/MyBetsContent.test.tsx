@@ -46,7 +46,7 @@ async function openMyBets(answers: Answer[]) {
     },
   };
   const give = (value: object) => ({ promise: Promise.resolve(value), cancelToken: { cancel } });
-  const getBetTokens = { fetch: () => give({}) };
+  const nothing = { fetch: () => give({}) };
   let isFocused = true;
   const listeners: Record<string, Set<() => void>> = { focus: new Set(), blur: new Set() };
   const navigation = {
@@ -64,7 +64,7 @@ async function openMyBets(answers: Answer[]) {
   const app = await renderInApp(
     <NavigationContext value={navigation as never}>
       <NavigationRouteContext value={{ key: 'my-bets-1', name: RouteNames.MY_BETS } as never}>
-        <Box height={600}>
+        <Box height={600} width={390}>
           <MyBetsContent myBetsStateKey={MyBetsStateKey.DEFAULT_STATE} />
         </Box>
       </NavigationRouteContext>
@@ -73,7 +73,7 @@ async function openMyBets(answers: Answer[]) {
       dependencies: {
         featureFlags,
         runtimeEnv: { target: 'PROD', getApiKey: () => 'k', getHost: () => 'https://account.nj.quorvel.example' },
-        methods: { [HostType.SB_API]: { getMyBets }, [HostType.DQN]: { getBetTokens } },
+        methods: { [HostType.SB_API]: { getMyBets }, [HostType.DQN]: { getBetTokens: nothing, getBetQuotes: nothing } },
       },
     },
   );
@@ -83,21 +83,34 @@ async function openMyBets(answers: Answer[]) {
 
 test('older bets follow once the customer gets to them; nobody reads of a single failure', async () => {
   const { screen, asked } = await openMyBets([
-    { bets: betsNamed('Bears'), moreAvailable: true },
+    { bets: betsNamed('Bears', 'Owls'), moreAvailable: true },
     new Error('offline'),
     { bets: betsNamed('Otters') },
   ]);
   await expect.element(screen.getByText('Bears', { exact: true })).toBeVisible();
   await expect.element(screen.getByText('Otters', { exact: true })).toBeVisible();
-  const second = [false, BATCH + 1, 2 * BATCH];
+  const second = [false, 3, 2 + BATCH];
   expect(asked.mock.calls.flat()).toEqual([[false, 1, BATCH], second, second]);
+});
+
+test('of a long bet the legs in sight are drawn; a press on its header folds all of them away', async () => {
+  const legs = Array.from({ length: 200 }, (_, index) => legOn({ selectionName: `Team ${index + 1}` }));
+  const { screen } = await openMyBets([{ bets: [betOf({ betType: 'ACC200', isSGP: true, legs })] }]);
+  const first = screen.getByText('Team 1', { exact: true });
+  await expect.element(screen.getByText('Team 15', { exact: true })).toBeInTheDocument();
+  expect(screen.getByText('Team 150', { exact: true }).elements()).toEqual([]);
+  await screen.getByRole('button', { expanded: true }).click();
+  await expect.element(first).not.toBeInTheDocument();
+  await screen.getByRole('button', { expanded: false }).click();
+  await expect.element(first).toBeVisible();
 });
 
 test('a bet that ends on screen hides none of the next page', async () => {
   const ended = betOf({ betId: 'ended', isSettled: true, legs: [legOn({ selectionName: 'Owls' })] });
-  const { screen, asked } = await openMyBets([{ bets: [ended], moreAvailable: true }, { bets: betsNamed('Otters') }]);
+  const bets = [ended, ...betsNamed('Bears')];
+  const { screen, asked } = await openMyBets([{ bets, moreAvailable: true }, { bets: betsNamed('Otters') }]);
   await expect.element(screen.getByText('Otters', { exact: true })).toBeVisible();
-  expect(asked.mock.lastCall).toEqual([[false, BATCH, 2 * BATCH - 1]]);
+  expect(asked.mock.lastCall).toEqual([[false, 2, 1 + BATCH]]);
 });
 
 test('a bet that is placed over the list stands in it', async () => {
@@ -127,8 +140,36 @@ test('who comes back finds the list in their order, and then what has changed in
   go(true);
   await expect.element(screen.getByText('Otters', { exact: true })).toBeVisible();
   await expect.element(owls).not.toBeInTheDocument();
-  expect(asked.mock.lastCall).toEqual([[false, 1, 2 * BATCH]]);
   expect(getMyBetsState(store.getState()).activeBets.sortInstructions.sortDirection).toBe('ASC');
+});
+
+test('who comes back to the end of a long list finds their place; bets are asked for anew as they are seen', async () => {
+  const all = betsNamed(...Array.from({ length: 2 * BATCH }, (_, index) => `Team ${index + 1}`));
+  const [first, second] = [all.slice(0, BATCH), all.slice(BATCH)];
+  const pages = [{ bets: first, moreAvailable: true }, { bets: second }];
+  const { screen, asked, go } = await openMyBets([...pages, { bets: all.slice(-5) }, ...pages]);
+  const last = screen.getByText('Team 40', { exact: true });
+  const scrollTo = async (top: number, name: string) => {
+    const isInSight = () => {
+      screen.getByTestId('my-bets-list').element().scrollTop = top;
+      const [team] = screen.getByText(name, { exact: true }).elements();
+      return Math.abs((team?.getBoundingClientRect().y ?? Infinity) - 300) < 300;
+    };
+    await expect.poll(isInSight).toBe(true);
+    // Until the list tells whom the customer sees.
+    await new Promise((resolve) => setTimeout(resolve, 600));
+  };
+  await expect.element(screen.getByText('Team 1', { exact: true })).toBeVisible();
+  await scrollTo(1e6, 'Team 40');
+  const { y } = last.element().getBoundingClientRect();
+  go(false);
+  await expect.element(last).not.toBeVisible();
+  go(true);
+  await expect.poll(() => asked.mock.calls.length).toBe(3);
+  expect(last.element().getBoundingClientRect().y).toBe(y);
+  expect(asked.mock.lastCall?.[0][1]).toBeGreaterThan(BATCH);
+  await scrollTo(0, 'Team 1');
+  await expect.poll(() => asked.mock.lastCall).toEqual([[false, 1, BATCH]]);
 });
 
 test('the cash-out filter looks through older bets, too, until there is enough to show', async () => {

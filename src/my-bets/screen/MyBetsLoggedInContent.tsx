@@ -1,5 +1,4 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { InterestedLiveEventIdsLifecycleHandler } from '#/content-components/interest/InterestedIds';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { useStillWaiting } from '#/services/http/hooks/useStillWaiting';
 import { useStateSelector } from '#/store/useStateSelector';
@@ -11,6 +10,7 @@ import { getMyBetsState, type ListedStateKey } from '../model/myBetsSlice';
 import { MyBetsRowKinds, MyBetsStateKey, MyBetsTab } from '../model/myBetsVocabulary';
 import { BetsList } from '../rows/BetsList';
 import { myBetsRowRender } from '../rows/myBetsRowRender';
+import { FoldableBets } from '../rows/withLegs/FoldableBets';
 import { LoadingFooter } from './LoadingFooter';
 import { MyBetsEmptyState } from './MyBetsEmptyState';
 import { MyBetsFailed } from './MyBetsFailed';
@@ -42,6 +42,7 @@ interface MyBetsLoggedInContentProps {
   myBetsError: boolean;
   myBetsErrorStatus: number | undefined;
   requestMoreBets: () => void;
+  onSee: (betIds: readonly string[]) => void;
 }
 
 /** The bets of a tab, older ones as the customer gets to them. */
@@ -53,12 +54,13 @@ export function MyBetsLoggedInContent({
   myBetsError,
   myBetsErrorStatus,
   requestMoreBets,
+  onSee,
 }: MyBetsLoggedInContentProps) {
   const selectedTab = isSettled ? MyBetsTab.SETTLED : MyBetsTab.ACTIVE;
   const [getRows] = useState(createGetBetsWithStaticRows);
   const rows = useStateSelector((state) => getRows(state, { myBetsStateKey, selectedTab }));
-  const { moreAvailable, allLiveEventIds } = useStateSelector(
-    (state) => getMyBetsState(state, { myBetsStateKey })[isSettled ? 'settledBets' : 'activeBets'],
+  const moreAvailable = useStateSelector(
+    (state) => getMyBetsState(state, { myBetsStateKey })[isSettled ? 'settledBets' : 'activeBets'].moreAvailable,
   );
 
   const areQuotesAwaited = useStateSelector((state) => !isSettled && areCashoutQuotesAwaited(state));
@@ -84,24 +86,25 @@ export function MyBetsLoggedInContent({
   }
   return (
     <BetBackRedemption>
-      <BetsList
-        items={rows}
-        itemRenderer={myBetsRowRender}
-        onEndReached={wantMoreBets}
-        footerComponent={
-          <LoadingFooter
-            showLoading={isLoadingMore || isAwaitingQuotes}
-            error={myBetsError}
-            isFilteredOut={shownBets === 0}
-            requestMoreBets={requestMoreBets}
+      <FoldableBets rows={rows}>
+        {(items) => (
+          <BetsList
+            items={items}
+            itemRenderer={myBetsRowRender}
+            onEndReached={wantMoreBets}
+            onSee={onSee}
+            footerComponent={
+              <LoadingFooter
+                showLoading={isLoadingMore || isAwaitingQuotes}
+                error={myBetsError}
+                isFilteredOut={shownBets === 0}
+                requestMoreBets={requestMoreBets}
+              />
+            }
+            testID="my-bets-list"
           />
-        }
-        testID="my-bets-list"
-      />
-      <InterestedLiveEventIdsLifecycleHandler
-        uniqueKey={`my-bets-${myBetsStateKey}-${selectedTab}`}
-        idsToFetch={allLiveEventIds}
-      />
+        )}
+      </FoldableBets>
     </BetBackRedemption>
   );
 }

@@ -1,9 +1,12 @@
-import { useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { shallowEqual } from 'react-redux';
 import { Flag } from '#/config/flags/flag';
 import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
+import { InterestedLiveEventIdsLifecycleHandler } from '#/content-components/interest/InterestedIds';
+import type { MyBetDetails } from '#/services/documents/myBetRecords';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
+import { hasCashoutQuote } from '../model/cashoutSelectors';
 import { myBetsDefaultStateRecordsActions, myBetsOtherStateRecordsActions } from '../model/myBetsActions';
 import {
   activeBetsOf,
@@ -12,7 +15,8 @@ import {
   type ListedStateKey,
   settledBetsOf,
 } from '../model/myBetsSlice';
-import { MyBetsStateKey } from '../model/myBetsVocabulary';
+import { MyBetsStateKey, MyBetsTab } from '../model/myBetsVocabulary';
+import { betsAround } from './betsAround';
 import { getNetworkErrorStatus } from './getNetworkErrorStatus';
 import { MyBetsLoggedInContent } from './MyBetsLoggedInContent';
 import { useBegunGames } from './useBegunGames';
@@ -30,86 +34,101 @@ const otherSettled = settledBetsOf(myBetsOtherStateRecordsActions);
 interface PagedBetsProps {
   myBetsStateKey: ListedStateKey;
   isSettled: boolean;
-  reasonsToRenew?: number;
+  /** What belongs to the bets that the customer sees. */
+  children?: (seenBetIds: readonly string[]) => ReactNode;
 }
 
+const noBets: readonly string[] = [];
+
 /** Shows a list page by page. */
-function PagedBets({ myBetsStateKey, isSettled, reasonsToRenew }: PagedBetsProps) {
+function PagedBets({ myBetsStateKey, isSettled, children }: PagedBetsProps) {
   const dispatch = useStoreDispatch();
   const isOther = myBetsStateKey === OTHER_STATE;
   const [active, settled] = isOther ? [otherActive, otherSettled] : [ownActive, ownSettled];
   const actions = isSettled ? settled : active;
-  const { bets, fromRecord, toRecord, sortInstructions } = useStateSelector(
+  const records = useStateSelector(
     (state) => getMyBetsState(state, { myBetsStateKey })[isSettled ? 'settledBets' : 'activeBets'],
   );
   const otherState = useStateSelector(getOtherStateModal);
-  const [endedBets, setEndedBets] = useState(0);
-  const { isLoading, isLoadingMore, hasFailed, error, askAgain } = useGetMyBets(
-    {
-      isSettled,
-      fromRecord,
-      toRecord,
-      endedBets,
-      ...(isOther && otherState && { otherState }),
-      // The order is that of the customer's own open bets.
-      ...(!isOther && !isSettled && { sortInstructions }),
-    },
-    actions,
-    reasonsToRenew,
-  );
+  const [seenBetIds, setSeenBetIds] = useState(noBets);
+  const list = {
+    isSettled,
+    ...(isOther && otherState && { otherState }),
+    // The order is that of the customer's own open bets.
+    ...(!isOther && !isSettled && { sortInstructions: records.sortInstructions }),
+  };
+  const { isLoading, isLoadingMore, hasFailed, error, askAgain } = useGetMyBets(list, records, actions, seenBetIds);
+
+  const shownParts = betsAround(records.bets, seenBetIds).flatMap(({ legs }) => legs.flatMap(({ parts }) => parts));
+  const shownEvents = new Set(shownParts.map(({ eventId }) => Number(eventId)));
 
   function requestMoreBets() {
     // After a failure the window stays where it is: no new question would follow from it.
-    if (hasFailed) return askAgain();
-    if (!isSettled) setEndedBets(bets.filter((bet) => bet.isSettled).length);
-    dispatch(actions.requestMore());
+    if (hasFailed) askAgain();
+    else dispatch(actions.requestMore());
   }
   return (
-    <MyBetsLoggedInContent
-      myBetsStateKey={myBetsStateKey}
-      isSettled={isSettled}
-      myBetsLoading={isLoading}
-      isLoadingMore={isLoadingMore}
-      myBetsError={hasFailed}
-      myBetsErrorStatus={getNetworkErrorStatus(error)}
-      requestMoreBets={requestMoreBets}
-    />
-  );
-}
-
-interface OpenBets {
-  betIds: readonly string[];
-}
-function CashoutQuotes({ betIds }: OpenBets) {
-  useGetCashout(betIds);
-  return null;
-}
-function EligibleCashoutQuotes() {
-  useGetCashoutDeprecated();
-  return null;
-}
-
-/** What can be done with open bets is kept current while they are on screen. */
-export function MyBetsActiveTab() {
-  const betIds = useStateSelector(
-    (state) =>
-      getMyBetsState(state)
-        .activeBets.bets.filter(({ isSettled }) => !isSettled)
-        .map(({ betId }) => betId),
-    shallowEqual,
-  );
-  const placements = useBetsPlacedMeanwhile();
-  const { refetchBetTokens } = useGetBetBackTokens(betIds);
-  // Most tokens can be used from then on.
-  useBegunGames(() => void refetchBetTokens());
-  const quotesListedBets = useFeatureFlag(Flag.QUELTS_MY_BETS_CASHOUT_DEPRECATE_GET_ELIGIBLE_BETS);
-  return (
     <>
-      {quotesListedBets ? <CashoutQuotes betIds={betIds} /> : <EligibleCashoutQuotes />}
-      <PagedBets myBetsStateKey={DEFAULT_STATE} isSettled={false} reasonsToRenew={placements} />
+      {children?.(seenBetIds)}
+      <MyBetsLoggedInContent
+        myBetsStateKey={myBetsStateKey}
+        isSettled={isSettled}
+        myBetsLoading={isLoading}
+        isLoadingMore={isLoadingMore}
+        myBetsError={hasFailed}
+        myBetsErrorStatus={getNetworkErrorStatus(error)}
+        requestMoreBets={requestMoreBets}
+        onSee={(betIds) => setSeenBetIds((former) => (shallowEqual(former, betIds) ? former : betIds))}
+      />
+      <InterestedLiveEventIdsLifecycleHandler
+        uniqueKey={`my-bets-${myBetsStateKey}-${isSettled ? MyBetsTab.SETTLED : MyBetsTab.ACTIVE}`}
+        idsToFetch={records.allLiveEventIds.filter((eventId) => shownEvents.has(eventId))}
+      />
     </>
   );
 }
+
+interface ShownBets {
+  betIds: readonly string[];
+}
+function CashoutQuotes({ betIds }: ShownBets) {
+  useGetCashout(betIds);
+  return null;
+}
+function EligibleCashoutQuotes({ betIds }: ShownBets) {
+  useGetCashoutDeprecated(betIds);
+  return null;
+}
+
+const listOpen = (bets: readonly MyBetDetails[]) =>
+  bets.filter(({ isSettled }) => !isSettled).map(({ betId }) => betId);
+
+/** What can be done with open bets is kept current while they are on screen. */
+function OpenBetsOffers({ seenBetIds }: { seenBetIds: readonly string[] }) {
+  const dispatch = useStoreDispatch();
+  const shown = useStateSelector(
+    (state) => listOpen(betsAround(getMyBetsState(state).activeBets.bets, seenBetIds)),
+    shallowEqual,
+  );
+  // The filter wants to know of each bet whether it can be cashed out.
+  const unquoted = useStateSelector(
+    (state) => listOpen(getMyBetsState(state).activeBets.bets).filter((betId) => !hasCashoutQuote(state, betId)),
+    shallowEqual,
+  );
+  useBetsPlacedMeanwhile(() => dispatch(ownActive.outdate(seenBetIds[0])));
+  const { refetchBetTokens } = useGetBetBackTokens(shown);
+  // Most tokens can be used from then on.
+  useBegunGames(refetchBetTokens);
+  const quotesListedBets = useFeatureFlag(Flag.QUELTS_MY_BETS_CASHOUT_DEPRECATE_GET_ELIGIBLE_BETS);
+  const Quotes = quotesListedBets ? CashoutQuotes : EligibleCashoutQuotes;
+  return <Quotes betIds={[...new Set([...shown, ...unquoted])]} />;
+}
+
+export const MyBetsActiveTab = () => (
+  <PagedBets myBetsStateKey={DEFAULT_STATE} isSettled={false}>
+    {(seenBetIds) => <OpenBetsOffers seenBetIds={seenBetIds} />}
+  </PagedBets>
+);
 export const MyBetsSettledTab = () => <PagedBets myBetsStateKey={DEFAULT_STATE} isSettled />;
 export const MyBetsOtherStateActive = () => <PagedBets myBetsStateKey={OTHER_STATE} isSettled={false} />;
 export const MyBetsOtherStateSettledTab = () => <PagedBets myBetsStateKey={OTHER_STATE} isSettled />;

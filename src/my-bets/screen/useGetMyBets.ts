@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { ApiKey, HostType } from '#/config/environment/hostTypes';
 import { useVisit } from '#/config/rendering/useVisit';
@@ -6,53 +6,56 @@ import type { MyBetsDocument, SortInstruction } from '#/services/documents/myBet
 import { useAnswerFor } from '#/services/http/hooks/useAnswerFor';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 import type { MyBetsListActions } from '../model/myBetsActions';
+import type { MyBetsRecords } from '../model/myBetsRecords';
 
-interface PageRequest {
+interface ListRequest {
   isSettled: boolean;
-  /** Counted from 1. */
-  fromRecord: number;
-  toRecord: number;
-  /**
-   * Bets that ended stay on screen, but the service's open ones have moved up: the next page would pass over as many.
-   */
-  endedBets: number;
   /** Another region whose bets are wanted. */
   otherState?: string;
   sortInstructions?: SortInstruction;
 }
 
 /**
- * Asks for each page of bets that is wanted until it comes, and files it in the store. At the customer's return, and for
- * each further reason, it asks for all that has been loaded; the bets on screen stay until then.
+ * Asks for each page of bets that is wanted until it comes, and files it in the store. Who comes back finds the bets as
+ * they were; what has changed is asked for page by page, as they see it.
  */
-export function useGetMyBets({ endedBets, ...page }: PageRequest, actions: MyBetsListActions, reasonsToRenew = 0) {
+export function useGetMyBets(
+  list: ListRequest,
+  records: MyBetsRecords,
+  actions: MyBetsListActions,
+  seenBetIds: readonly string[],
+) {
   const { methods, runtimeEnv } = useDependencies();
   const dispatch = useStoreDispatch();
-  const occasion = `${useVisit()} ${reasonsToRenew}`;
-  const [latestOccasion, setLatestOccasion] = useState(occasion);
-  const isRenewal = occasion !== latestOccasion;
-  const isWhole = isRenewal || page.fromRecord === 1;
-  const shift = isWhole ? 0 : endedBets;
-  const fromRecord = isWhole ? 1 : page.fromRecord - shift;
-  const toRecord = page.toRecord - shift;
+  const { bets, fromRecord, toRecord, renewals, outdatedBetIds } = records;
 
-  const { isLoading, ...answer } = useAnswerFor(JSON.stringify([{ ...page, fromRecord, toRecord }, occasion]), {
-    start: () =>
-      methods[HostType.SB_API].getMyBets.fetch(
+  const question = JSON.stringify([list, fromRecord, toRecord, renewals, useVisit()]);
+
+  const { isLoading, ...answer } = useAnswerFor(question, {
+    start() {
+      // Open bets that ended on screen stay there, but the service's list has moved up.
+      const ended = list.isSettled ? [] : bets.slice(0, fromRecord - 1).filter(({ isSettled }) => isSettled);
+      return methods[HostType.SB_API].getMyBets.fetch(
         runtimeEnv.getApiKey(ApiKey.QUORVEL),
-        page.isSettled,
-        fromRecord,
-        toRecord,
-        page.otherState,
+        list.isSettled,
+        fromRecord - ended.length,
+        toRecord - ended.length,
+        list.otherState,
         undefined,
-        page.sortInstructions,
-      ),
-    onSuccess(document: MyBetsDocument) {
-      if (isRenewal) dispatch(actions.renew());
-      setLatestOccasion(occasion);
-      dispatch(actions.receiveData(document));
+        list.sortInstructions,
+      );
     },
+    onSuccess: (document: MyBetsDocument) => dispatch(actions.receiveData(document)),
     onFailure: () => dispatch(actions.receiveError()),
   });
-  return { ...answer, isLoading, isLoadingMore: isLoading && !isWhole };
+
+  const leave = useEffectEvent(() => dispatch(actions.outdate(seenBetIds[0])));
+  useEffect(() => () => void leave(), []);
+
+  const isIdle = !isLoading && !answer.hasFailed;
+  const outdated = isIdle ? seenBetIds.find((betId) => outdatedBetIds.includes(betId)) : undefined;
+  useEffect(() => {
+    if (outdated) dispatch(actions.renew(outdated));
+  }, [dispatch, actions, outdated]);
+  return { ...answer, isLoading, isLoadingMore: isLoading && records.isLoadingBets };
 }

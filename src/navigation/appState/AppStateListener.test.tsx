@@ -1,4 +1,5 @@
 import { AppState, type AppStateStatus } from 'react-native';
+import type { ReactNode } from 'react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { betslipActions } from '#/betslip/model/betslipSlice';
 import { createTestFlags } from '#/config/flags/testFlags';
@@ -7,6 +8,8 @@ import { createTestStorage } from '#/config/storage/testStorage';
 import { renderInApp } from '#/testing/renderInApp';
 import { PlaceBetRespCode } from '#/services/documents/betting';
 import { orientationLock } from '#/shell/device/orientationLock';
+import { receiveEventRecords, receiveMarkets } from '#/store/content/contentActions';
+import { useShownIds } from '#/store/content/shownIds';
 import { AppStateListener } from './AppStateListener';
 import { appStateActions, Rotation } from '../model/appStateSlice';
 
@@ -25,7 +28,7 @@ afterEach(() => {
   vi.restoreAllMocks();
 });
 
-async function open(account: object = {}) {
+async function open(account: object = {}, screen?: ReactNode) {
   const accountManager = {
     getSessionOnInitialLoad: vi.fn().mockResolvedValue(undefined),
     resumeSession: vi.fn().mockResolvedValue(undefined),
@@ -39,19 +42,21 @@ async function open(account: object = {}) {
   const app = await renderInApp(
     <RegionContext value={{ liveRegions: [], setAppRegion }}>
       <AppStateListener />
+      {screen}
     </RegionContext>,
     { dependencies: { accountManager, storage, analytics: { logDev }, featureFlags: { get: () => false } } },
   );
-  return { ...app, accountManager, setItem, setAppRegion, logDev };
+  const listStored = () => setItem.mock.calls.flatMap(([key, text]) => (key === 'persistedState' ? text : []));
+  return { ...app, accountManager, listStored, setAppRegion, logDev };
 }
 
 test('the session rests in the background; after more than an hour the region is found out anew', async () => {
-  const { accountManager, setAppRegion, setItem, store } = await open();
+  const { accountManager, setAppRegion, listStored, store } = await open();
   expect(accountManager.getSessionOnInitialLoad).toHaveBeenCalledOnce();
 
   tell('inactive');
   tell('active');
-  expect(setItem).toHaveBeenCalledOnce();
+  expect(listStored()).toHaveLength(1);
   expect(accountManager.resumeSession).not.toHaveBeenCalled();
 
   tell('background');
@@ -95,18 +100,18 @@ test('the screen turns as far as the store allows; an override wins', async () =
 });
 
 test('a selection is stored soon after the press, and not with each price that moves', async () => {
-  const { store, setItem } = await open();
+  const { store, listStored } = await open();
   store.dispatch(betslipActions.addToBetslip({ newSelections: [{ marketId: '7.1', selectionId: 1 }] }));
-  await expect.poll(() => setItem.mock.calls).toEqual([[expect.anything(), expect.stringContaining('7.1')]]);
+  await expect.poll(listStored).toEqual([expect.stringContaining('7.1')]);
   store.dispatch(betslipActions.forceCheckOddsStraights());
   await new Promise((resolve) => setTimeout(resolve, 600));
-  expect(setItem).toHaveBeenCalledOnce();
+  expect(listStored()).toHaveLength(1);
 });
 
 test('selections that are bet on once more are stored again after their receipt', async () => {
   createTestFlags();
-  const { store, setItem } = await open();
-  const findStored = () => setItem.mock.lastCall?.[1] ?? '';
+  const { store, listStored } = await open();
+  const findStored = () => listStored().at(-1) ?? '';
   store.dispatch(betslipActions.addToBetslip({ newSelections: [{ marketId: '7.1', selectionId: 1 }] }));
   await expect.poll(findStored).toContain('7.1');
   const [id = ''] = Object.keys(store.getState().betslip.selections);
@@ -116,4 +121,28 @@ test('selections that are bet on once more are stored again after their receipt'
   expect(findStored()).not.toContain('7.1');
   store.dispatch(betslipActions.retainSelections());
   await expect.poll(findStored).toContain('7.1');
+});
+
+const firstGame = 34_000_000;
+
+/** Shows a market of the first game, as a page does that waits behind others. */
+function Page() {
+  useShownIds(() => [`${firstGame}.1`]);
+  return null;
+}
+
+test('through a day in which nobody leaves the app, it keeps what its pages show, and no more', async () => {
+  vi.useFakeTimers({ toFake: ['Date', 'setInterval', 'clearInterval'] });
+  const { store } = await open({}, <Page />);
+  for (let eventId = firstGame; eventId < firstGame + 48; eventId++) {
+    const marketIds = [1, 2, 3].map((number) => `${eventId}.${number}`);
+    const markets = Object.fromEntries(marketIds.map((marketId) => [marketId, { marketId, eventId }]));
+    store.dispatch(receiveMarkets({ markets, marketsIdsToRemove: [] }));
+    store.dispatch(receiveEventRecords({ events: { [eventId]: { eventId, openDate: new Date().toISOString() } } }));
+    vi.advanceTimersByTime(HOUR / 2);
+  }
+  const { events, markets } = store.getState().cache.cmsContent;
+  expect(Object.keys(markets)).toEqual([`${firstGame}.1`]);
+  // The rest of them began in the last twelve hours.
+  expect(Object.keys(events)).toHaveLength(1 + 24);
 });

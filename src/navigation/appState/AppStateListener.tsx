@@ -4,7 +4,7 @@ import { DeveloperEvents } from '#/analytics/catalogue/eventNames';
 import { ageOf } from '#/config/dates/pastTime';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { RegionContext } from '#/config/session/RegionContext';
-import { forgetPastGames } from '#/store/content/contentActions';
+import { forgetUnusedGames } from '#/store/content/shownIds';
 import { setPersistedState } from '#/store/preload/persistedState';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 import { appStateActions, QVAppStateStatus } from '../model/appStateSlice';
@@ -29,6 +29,9 @@ function handleActive({ backgroundTimestamp, isInBackground, setAppRegion, check
   if (backgroundTimestamp !== null && ageOf(backgroundTimestamp) > BACKGROUND_LIMIT_IN_MS) setAppRegion(null);
   else if (isInBackground) void checkAppData(false);
 }
+
+/** In an app that nobody leaves. What a customer comes across in that time is no burden yet. */
+const FORGET_GAMES_EVERY_MS = 30 * 60 * 1000;
 
 const inForeground = { isInBackground: false, backgroundTimestamp: null as number | null };
 
@@ -68,7 +71,7 @@ export function AppStateListener() {
       handleActive({ ...absence.current, setAppRegion, checkAppData });
       absence.current = inForeground;
     }
-    if (status === QVAppStateStatus.BACKGROUND) dispatch(forgetPastGames(Date.now()));
+    if (status === QVAppStateStatus.BACKGROUND) dispatch(forgetUnusedGames());
     if (status === QVAppStateStatus.BACKGROUND || status === QVAppStateStatus.INACTIVE) {
       setPersistedState(storage, store.getState());
     }
@@ -81,8 +84,12 @@ export function AppStateListener() {
   useEffect(() => {
     start();
     const subscription = AppState.addEventListener('change', (status) => follow(status));
-    return () => subscription.remove();
-  }, []);
+    const timer = setInterval(() => dispatch(forgetUnusedGames()), FORGET_GAMES_EVERY_MS);
+    return () => {
+      subscription.remove();
+      clearInterval(timer);
+    };
+  }, [dispatch]);
 
   return null;
 }

@@ -1,4 +1,5 @@
 import { useDependencies } from '#/config/dependencies/DependencyContext';
+import { EnvironmentFlag } from '#/config/environment/hostTypes';
 import { isMockEnvironment } from '#/config/environment/mockServer';
 import { isNative } from '#/config/platform/platformChecks';
 import { RouteNames } from '#/config/routes/routeNames';
@@ -15,7 +16,11 @@ export function LoginButton({ type = 'secondary', text, ...props }: LinkAsButton
   const { runtimeEnv } = useDependencies();
   const logNavigation = useNavigationLogger('header', RouteNames.LOGIN);
   // Only a shell can start a session by itself.
-  if (isNative && isMockEnvironment(runtimeEnv.target)) return <TestModeLoginButton {...props} type={type} />;
+  if (isNative && isMockEnvironment(runtimeEnv.target)) {
+    // The second mock server has a log-in as customers know it.
+    const isMocked = runtimeEnv.target === EnvironmentFlag.LOCAL_MOCKS;
+    return <TestModeLoginButton {...props} type={type} text={isMocked ? 'Mock Log in' : text} />;
+  }
   return (
     <LinkAsButton
       type={type}

@@ -4,5 +4,5 @@ import { Button, type ButtonProps } from '#/design-system/sportsbook/buttons/But
 /** Starts a session without the log-in page, on the mock server. */
 export default function TestModeLoginButton(props: ButtonProps) {
   const { accountManager } = useDependencies();
-  return <Button {...props} text="Mock Log in" onInteraction={() => void accountManager.getSession('Normal')} />;
+  return <Button {...props} onInteraction={() => void accountManager.getSession('Normal')} />;
 }

@@ -1,14 +1,16 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { type ReactElement, Suspense } from 'react';
 import { StyleSheet } from 'react-native';
+import { findPage } from '../routes/pageTable';
 import { type ScreenNavigation, standsOverTabs } from '../routes/screenConfig';
+import { OwnedScreen } from './OwnedScreen';
 import { ScreenBoundary } from './ScreenBoundary';
 import { OpenedScreenFocus, OpenerFocus } from './screenFocus';
 import { ScreenLoading } from './ScreenLoading';
 import { StatusBarOn } from './StatusBarOn';
 
 interface FramedScreen {
-  route: { key: string; params?: object };
+  route: { key: string; name: string; params?: object };
   navigation: ScreenNavigation & { canGoBack(): boolean; goBack(): void };
   options: Pick<NativeStackNavigationOptions, 'headerShown' | 'headerStyle'>;
   children: ReactElement;
@@ -25,7 +27,7 @@ export function screenLayout({ route, navigation, options, children }: FramedScr
       )}
       {isOpened && <OpenerFocus />}
       <Suspense fallback={<ScreenLoading />}>
-        {children}
+        {findPage(route.name)?.screen ? <OwnedScreen route={route}>{children}</OwnedScreen> : children}
         {isOpened && <OpenedScreenFocus />}
       </Suspense>
     </ScreenBoundary>

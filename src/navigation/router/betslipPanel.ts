@@ -25,11 +25,14 @@ const placements: readonly string[] = [RouteNames.BET_PLACEMENT, RouteNames.OBP_
 export const getScreens = (container: Container): readonly Route[] =>
   (container.isReady() && container.getRootState()?.routes) || [];
 
-/** Leaves a container with other screens over its first one. */
-export function setScreens(container: Container, screens: readonly Route[]) {
-  const root = container.getRootState() as NavigationState;
-  const next = { ...root, routes: [...screens], index: screens.length - 1 };
-  container.dispatch({ ...CommonActions.reset(next), target: root.key });
+/** Leaves a container with other screens over its first one, or one of its tabs. */
+export function setScreens(
+  container: Container,
+  screens: readonly Route[],
+  stack = container.getRootState() as NavigationState,
+) {
+  const next = { ...stack, routes: [...screens], index: screens.length - 1 };
+  container.dispatch({ ...CommonActions.reset(next), target: stack.key });
 }
 
 /**
@@ -52,11 +55,13 @@ export function createBetslipPanel(page: Container) {
       const opened = getScreens(page).filter((screen) => isOfBetslip(screen) && !isList(screen));
       return { routes: [{ name: RouteNames.BETSLIP }, ...opened] };
     },
-    /** The panel has opened what was open over the page. */
-    clearPage() {
+    /** Beside the panel nothing of the betslip lies over the page. Tells whether there was anything. */
+    clearPage(): boolean {
       const screens = getScreens(page);
       const others = screens.filter((screen) => !isOfBetslip(screen));
-      if (others.length < screens.length) setScreens(page, others);
+      const isCovered = others.length < screens.length;
+      if (isCovered) setScreens(page, others);
+      return isCovered;
     },
     /** The panel goes: what is open in it covers the page. */
     returnToPage() {

@@ -19,7 +19,7 @@ import { findTab } from '../tabs/tabRoutes';
 import { getTabStacks } from '../tabs/tabStacks';
 import { createRouter } from './createRouter';
 import type { GlobalRouterState } from './routerTypes';
-import { useScreenRouteParams } from './screenRoute';
+import { useScreenRouteKey, useScreenRouteParams } from './screenRoute';
 
 const { HOME_TAB, ALL_SPORTS_TAB, MY_BETS_TAB, PROMOS_TAB } = RouteNames;
 const tabNames: RouteName[] = [HOME_TAB, ALL_SPORTS_TAB, MY_BETS_TAB, PROMOS_TAB];
@@ -31,11 +31,13 @@ async function openApp({
 }: { isTabDrawnWhenOpened?: boolean; below?: ReactNode } = {}) {
   const nativeAppRouting = createAppRouting();
   const removed: string[] = [];
+  const keys = new Map<string, string>();
   nativeAppRouting.addRouteComponentHandler(
     ({ name }) =>
       function Page() {
         const { eventName, customPageId } = useScreenRouteParams();
         const navigation = useNavigation();
+        keys.set(name, useScreenRouteKey());
         useEffect(() => navigation.addListener('beforeRemove', () => removed.push(name)), [navigation]);
         return (
           <>
@@ -78,6 +80,7 @@ async function openApp({
     published,
     /** The screens that were told that they go. */
     removed,
+    closeScreen: (name: RouteName) => router.closeScreen(keys.get(name) ?? ''),
     press: (tab: string) => screen.getByRole('tab', { name: tab }).click(),
     sees: (text: string) => expect.element(screen.getByText(text, { exact: true })).toBeVisible(),
   };
@@ -98,6 +101,17 @@ test('a page that a link opened in a tab and that the customer has left stays aw
   await press(RouteNames.HOME_TAB);
   await sees('page home');
   expect(published).toEqual(['home', 'betslip', 'event', 'home', 'my-bets', 'home']);
+});
+
+test('a screen can be closed while the customer is in another tab', async () => {
+  const { router, press, sees, closeScreen } = await openApp();
+  router.router.navigate(RouteNames.EVENT, { eventName: 'a-v-b-1' });
+  await sees('page event a-v-b-1');
+  await press(RouteNames.MY_BETS_TAB);
+  await sees('page my-bets');
+  closeScreen(RouteNames.EVENT);
+  await press(RouteNames.HOME_TAB);
+  await sees('page home');
 });
 
 test('a swap for a screen over the tabs leaves the tabs in place', async () => {

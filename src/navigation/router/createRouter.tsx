@@ -1,4 +1,9 @@
-import { CommonActions, createNavigationContainerRef, StackActions } from '@react-navigation/native';
+import {
+  CommonActions,
+  createNavigationContainerRef,
+  type NavigationState,
+  StackActions,
+} from '@react-navigation/native';
 import { dequal } from 'dequal';
 import type { ReactElement } from 'react';
 import { queueScheduler } from 'rxjs';
@@ -57,6 +62,17 @@ function createState(
 function withoutNesting(params: object | undefined): RouteParams {
   const { screen: _screen, initial: _initial, pop: _pop, ...own } = (params ?? {}) as RouteParams;
   return own;
+}
+
+/** The stack that holds a screen, in whichever tab; none for one that has nothing below it. */
+function findStackOf(navigator: Partial<NavigationState> | undefined, routeKey: string): NavigationState | undefined {
+  const { routes = [] } = navigator ?? {};
+  if (routes.findIndex(({ key }) => key === routeKey) > 0) return navigator as NavigationState;
+  for (const { state } of routes) {
+    const found = findStackOf(state as Partial<NavigationState> | undefined, routeKey);
+    if (found) return found;
+  }
+  return undefined;
 }
 
 function kindOfMove(
@@ -160,6 +176,8 @@ export function createRouter(input: RouterInput): RouterFacade {
 
   /** Back presses, gestures, tab presses and the container's own actions arrive here; navigations, too, as an echo. */
   function containerChanged() {
+    // The browser's history may bring back what was open of the betslip in a narrower window.
+    if (panel.container.isReady() && panel.clearPage()) return;
     const route = container.getCurrentRoute();
     if (!route) return;
     const record = findPage(route.name);
@@ -180,13 +198,16 @@ export function createRouter(input: RouterInput): RouterFacade {
     if (key) container.dispatch({ ...CommonActions.setParams(params), source: key });
   }
 
+  const findPlace = (routeKey: string) =>
+    [panel.container, container].find((place) => place.isReady() && findStackOf(place.getRootState(), routeKey));
+
   function closeScreen(routeKey: string) {
-    for (const place of [panel.container, container]) {
-      const screens = getScreens(place);
-      if (screens.length > 0 && place.getCurrentRoute()?.key === routeKey) return place.goBack();
-      const others = screens.filter(({ key }) => key !== routeKey);
-      if (others.length < screens.length) return setScreens(place, others);
-    }
+    const place = findPlace(routeKey);
+    if (!place) return;
+    if (place.getCurrentRoute()?.key === routeKey) return place.goBack();
+    const stack = findStackOf(place.getRootState(), routeKey);
+    const others = stack?.routes.filter(({ key }) => key !== routeKey);
+    if (others) setScreens(place, others, stack);
   }
 
   function pop(count: number) {
@@ -216,6 +237,7 @@ export function createRouter(input: RouterInput): RouterFacade {
     leaveBetslip: () => inTurn(leaveBetslip),
     updateTabParam: (tab) => inTurn(() => setTab(tab)),
     closeScreen: (routeKey) => inTurn(() => closeScreen(routeKey)),
+    findPlace,
     idForCurrentRoute: input.idForCurrentRoute(router),
     internalNavigationForUrl,
     betslipPanel: panel,

@@ -54,6 +54,8 @@ export interface RouterFacade {
   internalNavigationForUrl(url: string): ResolvedUrl | null;
   /** Removes one screen by its route key, wherever it stands. */
   closeScreen(routeKey: string): void;
+  /** Tells the page and what is beside it apart; nothing once the screen has closed. */
+  findPlace(routeKey: string): object | undefined;
   /** For the web site's frame, which gives it its place. */
   betslipPanel: BetslipPanelContent;
   RouterComponent: ComponentType<{ onRouterReady(ready: boolean): void }>;

@@ -2,6 +2,7 @@ import type { EventParameters } from '#/analytics/analyticsTypes';
 import type { EventName } from '#/analytics/catalogue/eventNames';
 import type { Dependencies } from '#/app/dependencies';
 import type { RouteName } from '#/config/routes/routeNames';
+import type { Owner } from '#/config/session/owner';
 import type { RootState } from '#/store/storeTypes';
 import type { InnerRouter, RouteParams, RouterState } from '../router/routerTypes';
 import type { LinkParamForm } from './linkParams';
@@ -31,6 +32,11 @@ export interface PageRecord {
   isOnAnyHost?: boolean;
   /** Where the window has room, it opens in the panel beside the page that the customer is at. */
   isOfBetslip?: true;
+  /**
+   * Whose it is what the page is opened with: an order, an address with a token. A session's page closes with it; a
+   * customer's waits for their return, and closes when another one logs in.
+   */
+  owner?: typeof Owner.SESSION | typeof Owner.CUSTOMER;
   /** What every navigation to the page starts from. */
   params?: RouteParams;
   canActivate?: (router: InnerRouter, dependencies: Dependencies) => RouteGuard;

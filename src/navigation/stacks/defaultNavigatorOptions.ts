@@ -1,6 +1,6 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import type { SportsbookTheme } from '#/config/theme/sportsbook/sportsbookTheme';
-import { scaleText } from '#/config/theme/textScale';
+import { sizeToBeScaled } from '#/config/theme/textScale';
 
 /** In a browser, where the library draws the header itself: the title makes room for all that stands at its end. */
 const browserHeaderOptions = {
@@ -15,7 +15,7 @@ export function defaultNavigatorOptions(theme: SportsbookTheme): NativeStackNavi
     // Scoreboards go on in the header's colour.
     headerShadowVisible: false,
     headerStyle: { backgroundColor: theme.colors.primaryAccent },
-    headerTitleStyle: scaleText({ fontFamily: 'ProximaNova-Bold', fontSize: theme.fontSizes.subheading }),
+    headerTitleStyle: { fontFamily: 'ProximaNova-Bold', fontSize: sizeToBeScaled(theme.fontSizes.subheading) },
     headerBackButtonDisplayMode: 'minimal',
     ...browserHeaderOptions,
   };

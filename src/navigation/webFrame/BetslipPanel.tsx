@@ -6,7 +6,7 @@ import { QuickActionMode } from '#/betslip/model/betslipTypes';
 import { getQuickActionMode } from '#/betslip/model/selectors/betslipSelectors';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { RouteNames } from '#/config/routes/routeNames';
-import { DisplaySize, WindowPart } from '#/design-system/sportsbook/display/displaySize';
+import { DisplaySize, useDisplayDimensions, WindowPart } from '#/design-system/sportsbook/display/displaySize';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import type { RootState } from '#/store/storeTypes';
 import { useStateSelector } from '#/store/useStateSelector';
@@ -43,6 +43,7 @@ export function BetslipPanel() {
   const { container, getOpenedOnPage, clearPage, returnToPage } = router.betslipPanel;
   const { getOptionsFor, getComponentFor } = routeFactory(nativeAppRouting);
   const theme = useTheme();
+  const { width } = useDisplayDimensions();
   const [initialState] = useState(getOpenedOnPage);
   const tellRoute = () => updateBetslipRoute(container.getCurrentRoute()?.name);
   useLayoutEffect(() => {
@@ -60,7 +61,9 @@ export function BetslipPanel() {
       width={betSlipWidthLargeScreen}
       shadow={{ orientation: 'left', blur: 6 }}
     >
-      <WindowPart value={{ width: betSlipWidthLargeScreen, size: DisplaySize.SMALL }}>
+      <WindowPart
+        value={{ left: width - betSlipWidthLargeScreen, width: betSlipWidthLargeScreen, size: DisplaySize.SMALL }}
+      >
         <NavigationIndependentTree>
           <BaseNavigationContainer
             ref={container}

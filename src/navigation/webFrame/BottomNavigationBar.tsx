@@ -7,18 +7,15 @@ import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { Text } from '#/design-system/sportsbook/text/Text';
 import { Link } from '../links/Link';
+import { findPage } from '../routes/pageTable';
 import { useNavigationLogger } from '../router/useNavigationLogger';
 import { useRouterSelector } from '../router/useRouterSelector';
 import { QuickActionContainer } from '../tabs/QuickActionContainer';
 import { scrollToTopService } from '../tabs/scrollToTopService';
 import type { NavigationItem } from './navigationItem';
 
-/** They have the betslip's controls, or those of the bet builder's bet, on the page itself. */
-const routesWithoutQuickAction: readonly (string | undefined)[] = [
-  RouteNames.BETSLIP,
-  RouteNames.ROUND_ROBIN,
-  RouteNames.TEASERS,
-  RouteNames.COMBINED_RR_TEASERS,
+/** They have the closed betslip on the page itself. */
+const pagesWithFastBet: readonly (string | undefined)[] = [
   RouteNames.SEARCH,
   RouteNames.ZIB_AI,
   RouteNames.EXPLORE,
@@ -29,9 +26,9 @@ const routesWithoutQuickAction: readonly (string | undefined)[] = [
   RouteNames.QUICK_BETS,
   RouteNames.EVENT_MODAL,
   RouteNames.KELVORA,
-  RouteNames.OBP_BETSLIP,
   RouteNames.EXPANDABLE_OBP_PLAYER_MODAL,
 ];
+const leadsToBetslip = (name = '') => !findPage(name)?.isOfBetslip && !pagesWithFastBet.includes(name);
 
 /** On the web site, what the tab bar is in the app, with the way to the betslip above it. */
 export function BottomNavigationBar({ items = [] }: { items?: readonly NavigationItem[] }) {
@@ -41,7 +38,7 @@ export function BottomNavigationBar({ items = [] }: { items?: readonly Navigatio
   const columnWidth = useListColumnWidth();
   return (
     <Column flexShrink={0} sticky bottom={0} zIndex={navigationZIndex}>
-      {!routesWithoutQuickAction.includes(currentRoute) && (
+      {leadsToBetslip(currentRoute) && (
         <Column width={columnWidth} alignSelf={columnWidth ? 'center' : undefined}>
           <QuickActionContainer />
         </Column>

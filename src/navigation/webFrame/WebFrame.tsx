@@ -24,14 +24,15 @@ const maxLargeScreenWidth = 1400;
 export function WebFrame({ children }: { children: ReactNode }) {
   const { hideBottomNavigation } = useDFSTabView();
   const isBetslipBeside = useIsBetslipBeside();
-  const { width } = useDisplayDimensions();
-  const page = isBetslipBeside ? { width: Math.min(width - betSlipWidthLargeScreen, maxLargeScreenWidth) } : {};
+  const { width: windowWidth } = useDisplayDimensions();
+  const room = isBetslipBeside ? windowWidth - betSlipWidthLargeScreen : windowWidth;
+  const width = isBetslipBeside ? Math.min(room, maxLargeScreenWidth) : undefined;
   return (
     <WebNavigation items={items}>
       <Row fill>
-        <Column fill alignChildren={isBetslipBeside ? 'center' : undefined}>
-          <WindowPart value={page}>
-            <Column fill {...page}>
+        <Column fill>
+          <WindowPart value={width ? { left: (room - width) / 2, width } : {}}>
+            <Column fill width={width} alignSelf={width ? 'center' : undefined}>
               {children}
             </Column>
           </WindowPart>

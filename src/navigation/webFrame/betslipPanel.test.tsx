@@ -11,6 +11,7 @@ import { renderInApp } from '#/testing/renderInApp';
 import { idForCurrentRoute } from '../model/routeId';
 import { createRouter } from '../router/createRouter';
 import { useWayBack } from '../router/useWayBack';
+import { useWhenLeft } from '../router/useWhenLeft';
 import { getRoutes } from '../routes/pageTable';
 import { createAppRouting } from '../stacks/appRouting';
 import { MainStackNavigator } from '../stacks/MainStackNavigator';
@@ -30,10 +31,12 @@ const tabs = [RouteNames.HOME_TAB, RouteNames.MY_BETS_TAB].flatMap((name) => fin
 async function openSite(width: number) {
   await page.viewport(width, 800);
   const nativeAppRouting = createAppRouting();
+  const left: string[] = [];
   nativeAppRouting.addRouteComponentHandler(
     ({ name }) =>
       function Page() {
         const goBack = useWayBack();
+        useWhenLeft(() => left.push(name));
         return (
           <>
             <Text>page {name}</Text>
@@ -77,6 +80,8 @@ async function openSite(width: number) {
   return {
     router,
     panel,
+    /** The screens that the customer has left. */
+    left,
     open: (name: string) => router.router.navigate(name),
     shows: (name: string) => expect.element(screen.getByText(`page ${name}`, { exact: true })).toBeVisible(),
     panelShows: (name: string) => expect.element(panel.getByText(`page ${name}`, { exact: true })).toBeVisible(),
@@ -104,10 +109,11 @@ test('in a wide window the betslip opens beside the page, and both go their own 
   expect(router.router.getState()?.name).toBe(RouteNames.MY_BETS);
 });
 
-test('a window that is resized takes what is open of the betslip along', async () => {
-  const { router, panel, open, shows, panelShows } = await openSite(800);
+test('a window that is resized takes what is open of the betslip along, and the way back from it', async () => {
+  const { router, panel, left, open, shows, panelShows } = await openSite(800);
   await shows('home');
   open(RouteNames.BETSLIP);
+  await shows('betslip');
   open(RouteNames.ROUND_ROBIN);
   await shows('round-robin');
   await page.viewport(1200, 800);
@@ -116,8 +122,24 @@ test('a window that is resized takes what is open of the betslip along', async (
   await page.viewport(800, 800);
   await expect.element(panel).not.toBeInTheDocument();
   await shows('round-robin');
+  expect(left).not.toContain(RouteNames.ROUND_ROBIN);
   router.goBackWithinSite();
   await shows('betslip');
+  expect(left).toContain(RouteNames.ROUND_ROBIN);
   router.goBackWithinSite();
+  await shows('home');
+});
+
+test('the browser’s history brings nothing of the betslip back over the page beside it', async () => {
+  const { open, shows, panelShows } = await openSite(800);
+  await shows('home');
+  open(RouteNames.BETSLIP);
+  await shows('betslip');
+  history.back();
+  await shows('home');
+  await page.viewport(1200, 800);
+  await panelShows('betslip');
+  history.forward();
+  await expect.poll(() => location.pathname).toBe('/');
   await shows('home');
 });

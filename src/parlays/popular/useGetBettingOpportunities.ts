@@ -14,6 +14,7 @@ import {
   POPULAR_BETTING_OPPORTUNITIES_FILTERS_VERSION,
 } from '#/services/opportunities/vocabulary';
 import type { ReplayHeaders } from '#/services/replay/replayHeaders';
+import { useShownIds } from '#/store/content/shownIds';
 import { storeOpportunityAttachments } from '#/store/content/storeAttachments';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
@@ -97,6 +98,7 @@ export function useGetBettingOpportunities(filter: OpportunitiesFilter) {
   }, [filter]);
   const isOfThisChoice = dequal(known.filter, filter);
   const shown = data ?? (isOfThisChoice ? known.data : undefined);
+  useShownIds(() => Object.keys(shown?.attachments?.markets ?? {}));
   return {
     data: useOnSale(shown),
     isErrored,

@@ -1,6 +1,7 @@
 import { use, useState } from 'react';
 import { useStore } from 'react-redux';
 import { EventNames, ModuleNames } from '#/analytics';
+import { getUnplacedSelections } from '#/betslip/model/selectors/betslipSelectors';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { Flag } from '#/config/flags/flag';
 import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
@@ -28,7 +29,7 @@ import {
 export function useGetIsHighlighted(runnerKeys: readonly string[]): boolean {
   const isOn = useFeatureFlag(Flag.NOKK_ODDS_BUTTON_HIGHLIGHT);
   const [isHighlightedMulti] = useState(createIsHighlightedMulti);
-  const isOnBetslip = useStateSelector(({ betslip }) => isHighlightedMulti(betslip.selections, runnerKeys));
+  const isOnBetslip = useStateSelector((state) => isHighlightedMulti(getUnplacedSelections(state), runnerKeys));
   return isOn && isOnBetslip;
 }
 

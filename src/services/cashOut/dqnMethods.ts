@@ -1,11 +1,8 @@
 import { HostType } from '#/config/environment/hostTypes';
 import { answerBody } from '../http/answers';
 import type { HttpClient, ServiceResponse } from '../http/httpTypes';
-import { fanOut, requestsTo } from '../http/requests';
-import { batchMarketIds } from '../prices/marketIdBatches';
+import { askInBatches, requestsTo } from '../http/requests';
 import { type EligibleBetsAnswer, readEligibleBets } from './eligibleBets';
-
-const MARKETS_PER_REQUEST = 70;
 
 type BetIds = readonly (number | string)[];
 
@@ -29,25 +26,40 @@ export interface CashOutQuote {
   betDelay?: number;
 }
 
+const mergeRecords = <Value>(parts: Readonly<Record<string, Value>>[]): Record<string, Value> =>
+  Object.assign({}, ...parts);
+
 /** What can be cashed out, for how much, and which tokens a bet can still take. */
 export function dqnMethods(api: HttpClient) {
   const { get } = requestsTo(api, { host: HostType.DQN, requiresAuth: true, requiresApplicationKey: true });
   return {
     getBetTokens: {
+      /** By the id of each bet. */
       fetch: (betIds: BetIds) =>
-        get(
-          '/api/TokenEligibility/v0.1/getBetTokens',
-          { needs: { '*': {} }, query: { betIds } },
-          ({ data }: ServiceResponse<Record<string, { tokenRewards?: TokenReward[] }>>) =>
-            Object.fromEntries(Object.entries(data).map(([betId, bet]) => [betId, bet.tokenRewards])),
+        askInBatches(
+          betIds,
+          (batch, source) =>
+            get(
+              '/api/TokenEligibility/v0.1/getBetTokens',
+              { needs: { '*': {} }, source, query: { betIds: batch } },
+              ({ data }: ServiceResponse<Record<string, { tokenRewards?: TokenReward[] }>>) =>
+                Object.fromEntries(batch.map((betId) => [betId, data[betId]?.tokenRewards])),
+            ),
+          mergeRecords,
         ),
     },
     getBetQuotes: {
       fetch: (betIds: BetIds) =>
-        get<Readonly<Record<string, CashOutQuote>>>('/api/v0.1/getBetQuotes', {
-          needs: { '*': { betId: 'any' } },
-          query: { betIds },
-        }),
+        askInBatches(
+          betIds,
+          (batch, source) =>
+            get<Readonly<Record<string, CashOutQuote>>>('/api/v0.1/getBetQuotes', {
+              needs: { '*': { betId: 'any' } },
+              source,
+              query: { betIds: batch },
+            }),
+          mergeRecords,
+        ),
     },
     getEligibleBets: {
       fetch: () =>
@@ -59,16 +71,15 @@ export function dqnMethods(api: HttpClient) {
     },
     validateEligibility: {
       fetch: (marketIds: readonly string[]) =>
-        fanOut(
-          (source) =>
-            batchMarketIds(marketIds, MARKETS_PER_REQUEST).map((batch) =>
-              get(
-                '/api/v0.1/validateMarketsEligibility',
-                { needs: {}, source, query: { marketIds: batch } },
-                answerBody<Record<string, unknown>>,
-              ),
+        askInBatches(
+          [...new Set(marketIds)],
+          (batch, source) =>
+            get(
+              '/api/v0.1/validateMarketsEligibility',
+              { needs: {}, source, query: { marketIds: batch } },
+              answerBody<Record<string, unknown>>,
             ),
-          (answers): Record<string, unknown> => Object.assign({}, ...answers),
+          mergeRecords,
         ),
     },
   };

@@ -3,6 +3,7 @@ import { HostType } from '#/config/environment/hostTypes';
 import { Flag } from '#/config/flags/flag';
 import {
   EVENT_PAGE_BETS_SORT_DIRECTION,
+  mergeMyBetsDocuments,
   MY_BETS_PARAMS,
   MY_BETS_RECORDS_BATCH,
   parseMyBetsResponse,
@@ -15,7 +16,7 @@ import { parseInPlayResponse } from '../documents/pages/inPlayPage';
 import type { PageDocument } from '../documents/pages/pageDocuments';
 import type { QueryParameters, QueryValue } from '../http/addresses';
 import type { HttpClient, ServiceResponse } from '../http/httpTypes';
-import { requestsTo } from '../http/requests';
+import { askInBatches, requestsTo } from '../http/requests';
 import { listEventPageFlags } from '../liveData/requestFlags';
 import type { ReplayHeaders } from '../replay/replayHeaders';
 import type { ApplicationContext } from './applicationContext';
@@ -154,18 +155,26 @@ export function contentMethods(api: HttpClient) {
         { sortDirection, sortParameter }: SortInstruction = {},
       ) {
         const { ASC, DESC, CLOSEST_START_TIME, SETTLEMENT_DATE } = MY_BETS_PARAMS;
+        const options = { ...forBets, requiresVersion: true, stateOverride };
         const query = {
           isSettled,
           fromRecord,
           toRecord,
           sortDir: isSettled ? DESC : (sortDirection ?? ASC),
           sortParam: isSettled ? SETTLEMENT_DATE : (sortParameter ?? CLOSEST_START_TIME),
-          betIds: betIds.map(Number),
           adaptiveTokenEnabled: QVFeatureFlags.get(Flag.VESKO_ENABLE_ADAPTIVE_TOKEN),
           disableLiveEventLinks: isOn(Flag.TRAVOK_DISABLE_MYBETS_EVENT_LINKS),
           _ak,
         };
-        return get('/fetch-my-bets', { ...forBets, requiresVersion: true, stateOverride, query }, parseMyBetsResponse);
+        if (betIds.length === 0) return get('/fetch-my-bets', { ...options, query }, parseMyBetsResponse);
+        return askInBatches(
+          betIds,
+          (batch, source) => {
+            const ofBatch = { fromRecord: 1, toRecord: batch.length, betIds: batch.map(Number) };
+            return get('/fetch-my-bets', { ...options, source, query: { ...query, ...ofBatch } }, parseMyBetsResponse);
+          },
+          mergeMyBetsDocuments,
+        );
       },
     },
 

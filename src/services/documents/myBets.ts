@@ -48,3 +48,9 @@ export function parseMyBetsResponse({ data, config }: ServiceResponse<MyBetsAnsw
   const askedFor = config.metaData?.eventId as number | string | undefined;
   return toMyBetsDocument(askedFor ? { ...data, eventId: askedFor } : data);
 }
+
+export const mergeMyBetsDocuments = (parts: readonly MyBetsDocument[]): MyBetsDocument => ({
+  bets: parts.flatMap(({ bets }) => bets),
+  moreAvailable: parts.some(({ moreAvailable }) => moreAvailable),
+  numberOfMatches: parts.reduce((sum, { numberOfMatches }) => sum + numberOfMatches, 0),
+});

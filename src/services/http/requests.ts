@@ -117,6 +117,17 @@ export function inBatches<Item>(items: readonly Item[], size: number): Item[][] 
   );
 }
 
+/** An address holds only so much. */
+const IDS_PER_ADDRESS = 70;
+
+/** One question about many things, whose ids go into the address: as many requests as that takes. */
+export const askInBatches = <Id, Part, Result>(
+  ids: readonly Id[],
+  ask: (ids: readonly Id[], source: CancelTokenSource) => OperationHandle<Part>,
+  merge: (parts: Part[]) => Result,
+): OperationHandle<Result> =>
+  fanOut((source) => inBatches(ids, IDS_PER_ADDRESS).map((batch) => ask(batch, source)), merge);
+
 /** A result that is there already, in the form of a request: for callers that have nothing to ask yet. */
 export function settledRequest<Result>(result: Result): OperationHandle<Result> {
   return { promise: Promise.resolve(result), cancelToken: axios.CancelToken.source() };

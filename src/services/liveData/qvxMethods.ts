@@ -16,7 +16,7 @@ import type {
 } from '../documents/live/scores';
 import { path, pathOf } from '../http/addresses';
 import type { HttpClient } from '../http/httpTypes';
-import { requestsTo } from '../http/requests';
+import { askInBatches, requestsTo } from '../http/requests';
 import { encodeCohort, getFirstEnabledCohort } from '../http/session/pricingCohort';
 import type { ReplayHeaders } from '../replay/replayHeaders';
 import { toAged, toLive, toTagged } from './liveAnswers';
@@ -141,10 +141,16 @@ export function qvxMethods(api: HttpClient, regionCode: string) {
     },
     getVideoStreamDetails: {
       fetch: (eventIds: readonly EventId[]) =>
-        get<VideoStreamDetails[]>('/v1/live/event-ids/stream-details', {
-          needs: [{ eventId: 'any', channelTypeId: 'any' }],
-          query: { externalIdSource: 1, externalIds: eventIds },
-        }),
+        askInBatches(
+          eventIds,
+          (batch, source) =>
+            get<VideoStreamDetails[]>('/v1/live/event-ids/stream-details', {
+              needs: [{ eventId: 'any', channelTypeId: 'any' }],
+              source,
+              query: { externalIdSource: 1, externalIds: batch },
+            }),
+          (parts) => parts.flat(),
+        ),
     },
   };
 }

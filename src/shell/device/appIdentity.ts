@@ -1,4 +1,4 @@
-import { NativeModules } from 'react-native';
+import { nativeConstants } from '../bridge/nativeConstants';
 
 interface AppIdentity {
   appName: string;
@@ -6,7 +6,7 @@ interface AppIdentity {
   bundleId: string;
 }
 
-const { appName = '', bundleId = '' } = (NativeModules.AppIdentity as Partial<AppIdentity> | undefined) ?? {};
+const { appName = '', bundleId = '' } = nativeConstants<AppIdentity>('AppIdentity');
 
 /** The app's name and id as the device knows them; empty in a browser. */
 export const appIdentity: AppIdentity = { appName, bundleId };

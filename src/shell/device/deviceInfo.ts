@@ -1,18 +1,18 @@
-import { nativeModule } from '../bridge/nativeModule';
+import { nativeConstants } from '../bridge/nativeConstants';
 
-interface DeviceInfoModule {
+interface DeviceDetails {
   uniqueId: string;
   /** Android only: 34 is Android 14. */
-  apiLevel?: number;
-  isTablet?: boolean;
+  apiLevel: number;
+  isTablet: boolean;
 }
 
-const module = nativeModule<DeviceInfoModule>('DeviceDetails');
+const { uniqueId = '', apiLevel = 0, isTablet = false } = nativeConstants<DeviceDetails>('DeviceDetails');
 
 export const DeviceInfo = {
   /** The device's own id; empty in a plain browser. */
-  getUniqueId: () => module?.uniqueId ?? '',
+  getUniqueId: () => uniqueId,
   /** Which Android this is, as a whole number; 0 on any other platform. */
-  getApiLevel: () => module?.apiLevel ?? 0,
-  isTablet: () => module?.isTablet ?? false,
+  getApiLevel: () => apiLevel,
+  isTablet: () => isTablet,
 };

@@ -1,5 +1,4 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
-import { dequal } from 'dequal';
 import { MarketStatus } from '#/services/documents/betting';
 import { completeRestoredState } from '../core/completeRestoredState';
 import {
@@ -21,6 +20,7 @@ import type {
   MarketRecord,
 } from './contentRecords';
 import { isPageDocument } from './isPageDocument';
+import { overlay } from './overlay';
 
 export interface CmsContentState {
   markets: ById<CachedMarket>;
@@ -50,21 +50,6 @@ export function converter({
   ...runner
 }: ContentRunner): CachedRunner {
   return runner;
-}
-
-/**
- * Lays the update over what is known; gives the same object when it says nothing new. Each answer brings lists of its
- * own, former prices for one: they are compared by what they say.
- */
-function overlay<Record extends object>(known: Record, update: Readonly<Partial<Record>>, isSame = dequal): Record {
-  let merged = known;
-  for (const key in update) {
-    const value = update[key];
-    if (value === undefined || isSame(value, known[key])) continue;
-    if (merged === known) merged = { ...known };
-    merged[key] = value;
-  }
-  return merged;
 }
 
 /** The merged maps are the same objects where nothing changed, and far too large to compare otherwise. */

@@ -1,4 +1,15 @@
-import { catchError, defer, map, mergeMap, type Observable, of, type OperatorFunction, switchMap, timer } from 'rxjs';
+import {
+  catchError,
+  defer,
+  exhaustMap,
+  map,
+  mergeMap,
+  type Observable,
+  of,
+  type OperatorFunction,
+  switchMap,
+  timer,
+} from 'rxjs';
 import type { OperationHandle } from '#/services/http/httpTypes';
 import { withTimeLimit } from '#/services/http/withTimeLimit';
 import type { EffectAction } from './effectActions';
@@ -22,8 +33,11 @@ export function apiCallToEffectAction<Trigger, Answer>(
   return keepsOverlapping ? mergeMap(ask) : switchMap(ask);
 }
 
-/** Passes a value on once so long has gone by without another. The length is asked for each time the wait begins. */
-export const afterQuietTime =
+/**
+ * Passes a value on so long after it has come. Those that come meanwhile neither get a turn of their own nor put it off.
+ * The length is asked for each time the wait begins.
+ */
+export const afterPause =
   <Value>(getDurationInMs: () => number) =>
   (source: Observable<Value>): Observable<Value> =>
-    source.pipe(switchMap((value) => timer(getDurationInMs()).pipe(map(() => value))));
+    source.pipe(exhaustMap((value) => timer(getDurationInMs()).pipe(map(() => value))));

@@ -4,6 +4,8 @@ import type { RootState } from '../storeTypes';
 import { selectPersistedState } from './selectPersistedState';
 
 export const STORE_KEY = 'persistedState';
+/** What the site says of itself: much more than what a customer decides, and hardly ever new. */
+const SITE_KEY = 'persistedSite';
 
 /** What an earlier run left, as far as it is there. */
 export interface PersistedState {
@@ -22,20 +24,31 @@ export interface PersistedState {
 /** What another tab of the web site has stored takes the place of this one's bets. */
 export const adoptStoredBets = createAction<PersistedState>('persistedState/adoptStoredBets');
 
-export function getPersistedState(storage: AppStorage): PersistedState {
+function readRecord(storage: AppStorage, key: typeof STORE_KEY | typeof SITE_KEY): object {
   try {
-    const stored: unknown = JSON.parse(storage.getItem(STORE_KEY) || '{}');
+    const stored: unknown = JSON.parse(storage.getItem(key) || '{}');
     return stored && typeof stored === 'object' && !Array.isArray(stored) ? stored : {};
   } catch {
     return {};
   }
 }
 
+/** Earlier versions of the app kept all of it together. */
+export const getPersistedState = (storage: AppStorage): PersistedState => ({
+  static: readRecord(storage, SITE_KEY),
+  ...readRecord(storage, STORE_KEY),
+});
+
 /** The app often goes while a field has the cursor; after a restart none has it. */
 const withoutCursor = (member: string, value: unknown) => (member === 'isFocused' ? undefined : value);
 
 export function setPersistedState(storage: AppStorage, state: RootState) {
-  storage.setItem(STORE_KEY, JSON.stringify(selectPersistedState(state), withoutCursor));
+  const { static: site, ...decided } = selectPersistedState(state);
+  const siteText = JSON.stringify(site);
+  if (siteText !== storage.getItem(SITE_KEY)) storage.setItem(SITE_KEY, siteText);
+  storage.setItem(STORE_KEY, JSON.stringify(decided, withoutCursor));
 }
 
-export const removePersistedState = (storage: AppStorage) => storage.remove(STORE_KEY);
+export function removePersistedState(storage: AppStorage) {
+  for (const key of [STORE_KEY, SITE_KEY] as const) storage.remove(key);
+}

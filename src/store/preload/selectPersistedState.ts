@@ -1,36 +1,26 @@
 import { obpActions, obpReducer } from '#/bet-builder/model/obpSlice';
+import { findSelectedGames, withoutUnusedCards } from '#/bet-builder/model/withoutUnusedCards';
 import { withoutReceipt } from '#/betslip/model/betslipSlice';
 import { getRunnerId } from '../core/getRunnerId';
+import { keepRecords } from '../core/keepRecords';
 import type { RootState } from '../storeTypes';
 
 // Only what the next start reads: never a token, a location, bot-defence headers or a placing status. Members are named
 // one by one, so that a new one stays out of the storage until somebody wants it there.
 
-type ById<Value> = Readonly<Record<string, Value | undefined>>;
-
-function keepBy<Value>(records: ById<Value>, isKept: (value: Value, key: string) => boolean): Record<string, Value> {
-  const kept: Record<string, Value> = {};
-  for (const [key, value] of Object.entries(records)) if (value !== undefined && isKept(value, key)) kept[key] = value;
-  return kept;
-}
-
-/**
- * Of markets only those of the customer's selections stay: with all that a day brings, the entry would grow past what an
- * Android phone's store can read back.
- */
-function selectCache({ cache: { cmsContent, runnerInfos }, betslip, savedBets }: RootState) {
+/** Of games and markets only those that the customer has selections of, in whichever betslip. */
+function selectCache({ cache: { cmsContent, runnerInfos }, betslip, obp, savedBets }: RootState) {
   const selections = [betslip.selections, savedBets.savedSelections].flatMap((group) => Object.values(group));
   const legs = selections.flatMap((selection) => selection.legs);
   const marketIds = new Set(legs.map(({ marketId }) => marketId));
   const runnerKeys = new Set(legs.map(getRunnerId));
-  const markets = keepBy(cmsContent.markets, (_market, marketId) => marketIds.has(marketId));
-  const eventIds = new Set(Object.values(markets).map(({ eventId }) => eventId));
-  const now = Date.now();
-  const events = keepBy(
-    cmsContent.events,
-    ({ eventId, openDate }) => eventIds.has(eventId) || (openDate !== undefined && Date.parse(openDate) > now),
-  );
-  return { cmsContent: { events, markets }, runnerInfos: keepBy(runnerInfos, (_info, key) => runnerKeys.has(key)) };
+  const markets = keepRecords(cmsContent.markets, (marketId) => marketIds.has(marketId));
+  const eventIds = findSelectedGames(obp);
+  for (const market of Object.values(markets)) eventIds.add(String(market?.eventId));
+  return {
+    cmsContent: { events: keepRecords(cmsContent.events, (eventId) => eventIds.has(eventId)), markets },
+    runnerInfos: keepRecords(runnerInfos, (key) => runnerKeys.has(key)),
+  };
 }
 
 function selectBetslip({ betslip: former }: RootState) {
@@ -54,27 +44,23 @@ function selectBetslip({ betslip: former }: RootState) {
   };
 }
 
-/** Of events without a selected choice nothing, or the storage would grow with every event that was visited. */
 function selectObp(state: RootState) {
   // To end the app over a receipt is to be done with it.
-  const obp = obpReducer(state.obp, obpActions.clearPlacedChoices());
-  const selectedChoices = Object.values(obp.selectedChoices).flat();
-  const events = new Set(selectedChoices.map((id) => String(obp.choices[id]?.sportexEventId)));
-  const choices = keepBy(obp.choices, ({ sportexEventId }) => events.has(String(sportexEventId)));
+  const obp = withoutUnusedCards(obpReducer(state.obp, obpActions.clearPlacedChoices()), []);
+  const { competitions, events } = obp.activeExperiences;
+  const selectedGames = findSelectedGames(obp);
   return {
     storeKey: obp.storeKey,
     currentExperience: obp.currentExperience,
-    choices,
+    choices: obp.choices,
     selectedChoices: obp.selectedChoices,
-    prices: keepBy(obp.prices, (_price, choiceId) => choiceId in choices),
+    prices: obp.prices,
     betCombinations: obp.betCombinations,
     choiceFailures: obp.choiceFailures,
     decisions: obp.decisions,
     rewards: obp.rewards,
-    // The key of an experience begins with the id of its event.
-    experiences: keepBy(obp.experiences, (_experience, key) => events.has(key.slice(0, key.indexOf('-')))),
-    experiencesV2: keepBy(obp.experiencesV2, (_experience, eventId) => events.has(eventId)),
-    activeExperiences: obp.activeExperiences,
+    experiencesV2: obp.experiencesV2,
+    activeExperiences: { competitions, events: keepRecords(events, (eventId) => selectedGames.has(eventId)) },
     kelvoraBetslipInfoDismissed: obp.kelvoraBetslipInfoDismissed,
   };
 }

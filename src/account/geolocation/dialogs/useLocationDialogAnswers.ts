@@ -2,6 +2,7 @@ import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { useAlert, useAlerts } from '#/navigation/dialogs/useAlerts';
 import { DialogConstants as Ids } from '#/navigation/model/DialogConstants';
 import { GeolocationTriggerReason } from '../../model/geolocationReasons';
+import { hasLocationPermission } from '../../position/devicePosition';
 import { openSettings } from '../../position/openSettings';
 import { triggerGeolocationThunk } from '../geolocationThunks';
 
@@ -15,9 +16,11 @@ export function useLocationDialogAnswers() {
   const { store, deviceSettings } = useDependencies();
   const retryLocationCheck = () =>
     store.dispatch(triggerGeolocationThunk(GeolocationTriggerReason.LOCAL_ERROR, 'Alert Handler'));
+  /** A press in the phone's own window is easier than its settings. On return the location is checked again. */
+  const allowLocation = async () => (await hasLocationPermission()) || openSettings(deviceSettings.openAppSettings());
   useAlert(Ids.DIALOG_ID_GEOCOMPLY_ERROR, 'positive', retryLocationCheck);
   useAlert(Ids.DIALOG_ID_GEOCOMPLY_DOWNLOAD, 'neutral', retryLocationCheck);
-  useAlerts(locationPermissionDialogs, ['positive'], () => openSettings(deviceSettings.openAppSettings()));
+  useAlerts(locationPermissionDialogs, ['positive'], () => void allowLocation());
   useAlert(Ids.DIALOG_ID_NATIVE_LOCATION_SERVICES_ERROR, 'positive', () =>
     openSettings(deviceSettings.openLocationSettings()),
   );

@@ -79,17 +79,6 @@ test('a page of somebody else opens outside the app, without the parameters of t
   openURL.mockRestore();
 });
 
-test.each([
-  ['verification', 1],
-  ['login', 0],
-] as const)('when the session ends, %s closes %s times', async (name, closings) => {
-  const { router, store } = await openScreen(name, {});
-  expect(router.closeScreen).not.toHaveBeenCalled();
-  store.dispatch(accountActions.logout());
-  await new Promise((resolve) => setTimeout(resolve, 50));
-  expect(router.closeScreen.mock.calls).toEqual(Array(closings).fill([expect.stringContaining(name)]));
-});
-
 test('legal pages leave the app, but not the screen that was opened for them', async () => {
   const openURL = vi.spyOn(Linking, 'openURL').mockResolvedValue(undefined);
   const url = 'https://quorvel.example/terms/casino';

@@ -1,7 +1,7 @@
 import { useSelectedLook } from '#/markets/selections/useSelectedLook';
 import { getCurrentDisplayOddsType } from '#/store/session/sessionSelectors';
 import { useStateSelector } from '#/store/useStateSelector';
-import { getChoiceById, getChoicePrice, getSelectedChoicesForExperience } from '../../model/selectors/betslipSelectors';
+import { getChoiceById, getChoicePrice, getUnplacedChoices } from '../../model/selectors/betslipSelectors';
 import { getSpokenOdds } from '../../odds/getOddsDisplay';
 import { ChoiceBox } from './ChoiceBox';
 import { getChoiceSelectionState, getDisplayOddsOf } from './choiceState';
@@ -27,7 +27,7 @@ export function ChoiceButton(props: ChoiceButtonProps) {
   const { isCardOptionsErrored, isCardOptionsLoading } = props;
   const choice = useStateSelector((state) => getChoiceById(state, choiceId));
   const price = useStateSelector((state) => getChoicePrice(state, choiceId));
-  const isOnBetslip = useStateSelector((state) => getSelectedChoicesForExperience(state).includes(choiceId));
+  const isOnBetslip = useStateSelector((state) => getUnplacedChoices(state).includes(choiceId));
   const displayType = useStateSelector(getCurrentDisplayOddsType);
   const state = getChoiceSelectionState(
     choice,

@@ -8,7 +8,7 @@ import {
   logRemoveSelectionThunk,
 } from '../../analytics/selectionEvents';
 import { obpActions } from '../../model/obpSlice';
-import { getSelectedChoicesForExperience } from '../../model/selectors/betslipSelectors';
+import { getUnplacedChoices } from '../../model/selectors/betslipSelectors';
 import { getWillExceedMaxSelections } from './choiceState';
 
 const source = OBP_SOURCE.KELVORA;
@@ -54,11 +54,11 @@ export const pressChoice =
     requestAnimationFrame(() => {
       if (!choice || !displayOdds || isDisabled) return;
       // A second press within the frame has found the same look: it must not add the choice again.
-      if (getSelectedChoicesForExperience(getState()).includes(choice.id) !== isSelected) return;
+      if (getUnplacedChoices(getState()).includes(choice.id) !== isSelected) return;
 
       const place = card.describeCard(seenState, choice);
       const added = { ...place, choices: [{ choice, odds: displayOdds }], betOdds: displayOdds, source };
-      const selectedChoices = getSelectedChoicesForExperience(seenState);
+      const selectedChoices = getUnplacedChoices(seenState);
       const maxSelectionsLimit = seenState.session.selectionsLimit;
       if (getWillExceedMaxSelections({ isSelected, opposingChoiceIds, selectedChoices, maxSelectionsLimit })) {
         card.onRefused(maxSelectionsLimit);

@@ -26,11 +26,12 @@ export function useAskedPart<Answer extends { choices?: Choices }>({
   onSuccess,
 }: AskedPart<Answer>) {
   const asked = useStateSelector((state) => getAskedOptions(state, eventId, id));
-  const { quoteChoices, isQuoteLoading } = useQuoteChoicesOf(eventId);
+  const { quoteChoices, cancelRequest, isQuoteLoading } = useQuoteChoicesOf(eventId);
   const { isLoading, hasFailed } = useAnswerFor(asked && JSON.stringify([id, asked]), {
     start: () => start(asked ?? {}),
     onSuccess(answer) {
       onSuccess(answer);
+      cancelRequest();
       void quoteChoices(Object.keys(answer.choices ?? {}));
     },
   });

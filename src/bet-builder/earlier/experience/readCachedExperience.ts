@@ -5,3 +5,8 @@ import { getExperienceBySportexIdDocuments } from './getExperienceBySportexIdDoc
 export const readCachedExperience = (client: ApolloClient | undefined, eventId: string) =>
   client?.cache.readQuery({ query: getExperienceBySportexIdDocuments().query, variables: { eventId } })
     ?.getExperienceBySportexId;
+
+export function forgetExperience({ cache }: ApolloClient, eventId: string) {
+  cache.evict({ id: 'ROOT_QUERY', fieldName: 'getExperienceBySportexId', args: { sportexEventId: eventId } });
+  cache.gc();
+}

@@ -221,6 +221,17 @@ test('what was wagered on selections that are placed by now is not meant for the
   expect([parlay, single('c')].map((betKey) => entryOf(state, betKey)?.WAGER.decimal)).toEqual([undefined, 3]);
 });
 
+test('who goes on building beside an open receipt finds the new selection alone', () => {
+  const state = run(
+    select('a', 'b'),
+    obpActions.placingObpBet(),
+    obpActions.placeObpBetSuccess({}),
+    obpActions.selectChoiceByUser({ choiceId: 'c', storeKey }),
+  );
+  expect(state.selectedChoices[storeKey]).toEqual(['c']);
+  expect(state.betPlacementStatus).toEqual({ type: 'NotPlacingBet' });
+});
+
 test.each([
   { odds: 1.67, toWin: '0.80', wager: 1.2 },
   { odds: 1.91, toWin: '0.46', wager: 0.5 },

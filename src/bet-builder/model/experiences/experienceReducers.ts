@@ -23,6 +23,7 @@ export interface EventExperience {
   kelvora: {
     /** What has to be asked for again. */
     state: Record<keyof LogicalClock, Freshness>;
+    /** Without `content` as long as only the customer's selections are known of the game. */
     experience?: Experience;
     cardGroups: Record<string, { selectedPill?: string }>;
     /** By the id of a card or sub card: what the customer has chosen there since it last came. */
@@ -93,20 +94,20 @@ export const experienceReducers = {
     const { experience, choices, logicalClock } = payload;
     addChoices(state, choices);
     const known = state.experiencesV2[experience.eventId];
-    if (known) {
+    if (known?.kelvora.experience?.content) {
       known.status ??= experience.status;
-      known.kelvora.experience ??= experience;
       known.logicalClock ??= logicalClock;
       return;
     }
     state.experiencesV2[experience.eventId] = {
-      logicalClock,
-      status: Status.Active,
+      // What has become of the customer's selections since is still to be asked.
+      logicalClock: known?.logicalClock ?? logicalClock,
+      status: known?.status ?? Status.Active,
       kelvora: {
         // Without a price yet, all choices are quoted at once.
         state: { price: 'stale', status: 'fresh', structure: 'fresh' },
-        experience,
-        cardGroups: getSelectedPills(experience),
+        experience: { ...experience, content: experience.content ?? {} },
+        cardGroups: getSelectedPills(experience, known?.kelvora.cardGroups),
       },
     };
   },

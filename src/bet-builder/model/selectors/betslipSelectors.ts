@@ -14,7 +14,7 @@ import {
 import { type ByBet, getBetTypesFromCombinationMap, getMainBetOf, getOfBet, listBets } from '../bets/byBet';
 import { findDecision } from '../decisions/decisions';
 import type { ObpEntryValue } from '../entries/entryValue';
-import type { ChoiceFailure, ObpState } from '../obpState';
+import { type ChoiceFailure, OBPBetPlacementStatusType, type ObpState } from '../obpState';
 
 const nothingSelected: readonly string[] = [];
 const noFailures: readonly ChoiceFailure[] = [];
@@ -37,6 +37,14 @@ export const getChoicesById = createSelector(
 
 export const getSelectedChoicesForExperience = ({ obp }: RootState): readonly string[] =>
   obp.selectedChoices[obp.storeKey ?? ''] ?? nothingSelected;
+/** What is placed stays selected while its receipt is open, to be used again. Beside it, choices are on offer anew. */
+export const getUnplacedChoices = createSelector(
+  [getSelectedChoicesForExperience, ({ obp }: RootState) => obp.betPlacementStatus],
+  (selected, status) =>
+    status.type === OBPBetPlacementStatusType.SUCCESS
+      ? selected.filter((id) => !status.placedChoices.choiceIds.includes(id))
+      : selected,
+);
 export const getSelectedChoicesCount = (state: RootState) => getSelectedChoicesForExperience(state).length;
 export const getSelectedRecords = createSelector([getChoices, getSelectedChoicesForExperience], findChoices);
 

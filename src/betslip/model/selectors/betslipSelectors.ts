@@ -26,6 +26,12 @@ export const isNotNotPlacingBet = (state: RootState) => getPlacingBetStatus(stat
 export const getBetslipMode = (state: RootState) => state.betslip.betslipMode;
 export const getCurrentBetType = (state: RootState) => state.betslip.currentBetType;
 export const getSingles = (state: RootState) => state.betslip.selections;
+/** What is placed stays on the betslip while its receipt is open, to be used again. Beside it, prices are on offer anew. */
+export const getUnplacedSelections = createSelector(getSingles, getPlacingBetStatus, (selections, status) =>
+  status.type === 'Success'
+    ? Object.fromEntries(Object.entries(selections).filter(([id]) => !status.placedSelections.includes(id)))
+    : selections,
+);
 export const getNumberOfSelectionsInBetslip = (state: RootState) => state.betslip.selectionCount;
 /** An answer of the pricing service is awaited. */
 export const getRequestingBets = (state: RootState) => state.betslip.requestingBetslipBets;

@@ -8,7 +8,6 @@ import { SheetPanel } from '#/design-system/sheets/modal/SheetPanel';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { ScrollView } from '#/design-system/sportsbook/lists/ScrollView';
 import { useScreenRouteKey } from '#/navigation/router/screenRoute';
-import { useCloseWithSession } from '#/navigation/router/useCloseWithSession';
 import { copyText } from '#/shell/device/clipboard';
 import { copyBetPreviewImage } from '#/shell/shareBetModule';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
@@ -37,7 +36,6 @@ export function ShareSheet({ title, message, betPreview, url, ...bet }: ShareShe
   const { type: themeMode } = useStyleTheme();
   const shareAddToBetslipUrl = useShareAddToBetslipUrl();
   const [isOpen, setIsOpen] = useState(true);
-  useCloseWithSession();
 
   function close() {
     analytics.log(EventNames.SOCIAL_SHARE_MODAL_CLOSED, describeSharedBet(bet));

@@ -1,5 +1,6 @@
 import { BottomSheetModal, type BottomSheetModalProps, BottomSheetScrollView } from '@gorhom/bottom-sheet';
 import type { ReactNode, Ref } from 'react';
+import { SheetPart } from '../SheetPart';
 import { KeyboardAvoidingSpacer } from './KeyboardAvoidingSpacer';
 import { SheetBackground } from './SheetBackground';
 import { useBottomSheetStyles } from './useBottomSheetStyles';
@@ -32,7 +33,7 @@ export function BaseBottomSheetModal({
       {...sheetProps}
     >
       <BottomSheetScrollView keyboardShouldPersistTaps="handled" scrollEnabled={scrollEnabled} style={{ flex: 1 }}>
-        {children}
+        <SheetPart>{children}</SheetPart>
         <KeyboardAvoidingSpacer extraOffset={props.bottomInset} />
       </BottomSheetScrollView>
     </BottomSheetModal>

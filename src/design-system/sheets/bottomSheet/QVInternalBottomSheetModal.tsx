@@ -8,6 +8,7 @@ import type { ReactNode, Ref } from 'react';
 import { StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { useStyleTheme } from '#/config/theme/sportsbook/useStyleTheme';
+import { SheetPart } from '../SheetPart';
 import { KeyboardAvoidingSpacer } from './KeyboardAvoidingSpacer';
 import { SheetBackdrop } from './SheetBackdrop';
 import { SheetBackground } from './SheetBackground';
@@ -69,7 +70,7 @@ export function QVInternalBottomSheetModal({
             scrollEnabled={scrollEnabled}
             style={{ flex: 1 }}
           >
-            {children}
+            <SheetPart>{children}</SheetPart>
             <KeyboardAvoidingSpacer extraOffset={props.bottomInset} enabled={enableKeyboardAvoiding} />
           </BottomSheetScrollView>
         </BottomSheetModal>

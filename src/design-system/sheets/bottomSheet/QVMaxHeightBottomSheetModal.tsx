@@ -3,6 +3,7 @@ import type { ReactNode, Ref } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { useStyleTheme } from '#/config/theme/sportsbook/useStyleTheme';
 import { useSafeInsets } from '../useSafeInsets';
+import { SheetPart } from '../SheetPart';
 import { KeyboardAvoidingSpacer } from './KeyboardAvoidingSpacer';
 import { SheetBackdrop } from './SheetBackdrop';
 import { SheetBackground } from './SheetBackground';
@@ -77,7 +78,7 @@ export function QVMaxHeightBottomSheetModal({
       {...sheetProps}
     >
       <BottomSheetScrollView keyboardShouldPersistTaps="handled" style={{ maxHeight: maxContentHeight }}>
-        {children}
+        <SheetPart>{children}</SheetPart>
         <KeyboardAvoidingSpacer extraOffset={bottomInset} />
       </BottomSheetScrollView>
     </BottomSheetModal>

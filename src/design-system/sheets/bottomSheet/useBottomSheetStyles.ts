@@ -2,6 +2,7 @@ import type { ViewStyle } from 'react-native';
 import { SportsbookThemeMode } from '#/config/theme/sportsbook/SportsbookThemeMode';
 import { useStyleTheme } from '#/config/theme/sportsbook/useStyleTheme';
 import { isAndroidDevice } from '#/config/platform/platformChecks';
+import { useSheetPlaceStyle } from '../SheetPart';
 
 const shadow: ViewStyle = isAndroidDevice
   ? { elevation: 8 }
@@ -18,5 +19,6 @@ export function useBottomSheetStyles(): ViewStyle {
     ...(hasBorder && { borderTopWidth: 2, borderColor: borderColors.internal }),
     borderTopLeftRadius: borderRadius.bottomSheet,
     borderTopRightRadius: borderRadius.bottomSheet,
+    ...useSheetPlaceStyle(),
   };
 }

@@ -1,6 +1,7 @@
 import { StyleSheet, type ViewStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { HiddenTouchArea } from '../../accessibility/HiddenTouchArea';
+import { SheetPart, useSheetPlaceStyle } from '../SheetPart';
 import type { ModalProps } from './Modal';
 import { ModalFrame } from './ModalFrame';
 import { onceVisible } from './onceVisible';
@@ -47,6 +48,7 @@ export const BottomSheetModal = onceVisible(function BottomSheetModal({
     pinToBottom: true,
   });
   const { dragStyle, dragHandlers } = useDragDown(onTapOutside);
+  const place = useSheetPlaceStyle();
   return (
     <ModalFrame
       isOpen={modalVisible}
@@ -57,8 +59,8 @@ export const BottomSheetModal = onceVisible(function BottomSheetModal({
     >
       <Animated.View style={overlayStyles}>{onTapOutside && <HiddenTouchArea onPress={onTapOutside} />}</Animated.View>
       <Animated.View pointerEvents="box-none" style={[StyleSheet.absoluteFill, unselectable, dragStyle]}>
-        <Animated.View {...dragHandlers} style={mainContentStyles}>
-          {showContent && children}
+        <Animated.View {...dragHandlers} style={[mainContentStyles, place]}>
+          {showContent && <SheetPart>{children}</SheetPart>}
         </Animated.View>
       </Animated.View>
     </ModalFrame>

@@ -21,7 +21,7 @@ function onWindowChange(notify: () => void) {
 }
 
 /** Around a part of the window that has a layout of its own: what the hooks below say there. */
-export const WindowPart = createContext<{ width?: number; size?: DisplaySize }>({});
+export const WindowPart = createContext<{ left?: number; width?: number; size?: DisplaySize }>({});
 
 /** Draws its caller again only when the class changes. */
 export function useDisplaySize(): DisplaySize {

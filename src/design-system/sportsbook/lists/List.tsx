@@ -1,9 +1,9 @@
 import { FlashList, type FlashListRef } from '@shopify/flash-list';
 import { type Ref, useImperativeHandle, useRef } from 'react';
 import { FlatList, type LayoutChangeEvent, View, type ViewProps } from 'react-native';
-import { usePainted } from '#/config/rendering/usePainted';
 import { usePlatformListProps, type ListProps } from './listProps';
 import { StuckRow, StuckRowProvider, useIsCovered } from './StuckRow';
+import { useDrawDistance } from './useDrawDistance';
 import { usePressInView } from './usePressInView';
 import { useReadingOrder } from './useReadingOrder';
 
@@ -31,13 +31,6 @@ function ListCell({ ref, onLayout, index, ...props }: ListCellProps) {
   return <View {...props} ref={cell} {...(isCovered && outOfReach)} onLayout={tellSize} />;
 }
 
-const noItems: readonly never[] = [];
-/**
- * How far beyond the visible part a recycling list keeps rows, in points. They are drawn while the list rests; whoever
- * scrolls then needs few new ones, and those that scroll out are used again.
- */
-const DRAW_DISTANCE = 1500;
-
 /** What a header is made of lies among the rows: its first part may stay in sight above them. */
 const headerStyle = { display: 'contents' } as const;
 
@@ -54,19 +47,18 @@ function listKeys<Item>(items: readonly Item[], keyOf: (item: Item, index: numbe
   });
 }
 
-/** Draws only the rows near the visible part. */
-export function List<Item>({ listRef, ...props }: ListProps<Item>) {
+function PlainList<Item>({ listRef, ...props }: ListProps<Item>) {
+  return <FlatList {...usePlatformListProps(props)} ref={listRef} />;
+}
+
+function RecyclingList<Item>({ listRef, ...props }: ListProps<Item>) {
   const recyclingList = useRef<FlashListRef<Item>>(null);
   const keepPressInView = usePressInView({
     getView: () => recyclingList.current?.getNativeScrollRef() as Partial<View> | undefined,
     getOffset: () => recyclingList.current?.getAbsoluteLastScrollOffset() ?? 0,
     scrollTo: (offset) => recyclingList.current?.scrollToOffset({ offset, animated: true }),
   });
-  useImperativeHandle(props.useFlashList ? listRef : undefined, () => recyclingList.current as never);
-  const platformProps = usePlatformListProps(props);
-  // New rows that can be seen come first: those around them are drawn when these stand on screen.
-  const drawnItems = usePainted<readonly Item[]>(props.items, noItems);
-  if (!props.useFlashList) return <FlatList {...platformProps} ref={listRef} />;
+  useImperativeHandle(listRef, () => recyclingList.current as never);
   const {
     getItemLayout: _getItemLayout,
     initialNumToRender: _initialNumToRender,
@@ -74,7 +66,7 @@ export function List<Item>({ listRef, ...props }: ListProps<Item>) {
     keyExtractor,
     getItemType,
     ...flashListProps
-  } = platformProps;
+  } = usePlatformListProps(props);
   const keys = keyExtractor && listKeys(props.items, keyExtractor);
   return (
     <StuckRowProvider items={props.items}>
@@ -88,10 +80,14 @@ export function List<Item>({ listRef, ...props }: ListProps<Item>) {
           target === 'StickyHeader' ? <StuckRow item={row.item}>{renderItem(row)}</StuckRow> : renderItem(row)
         }
         CellRendererComponent={ListCell}
-        drawDistance={drawnItems === props.items ? DRAW_DISTANCE : 0}
+        drawDistance={useDrawDistance(keys ?? props.items)}
         onLayout={keepPressInView}
         ref={recyclingList}
       />
     </StuckRowProvider>
   );
 }
+
+/** Draws only the rows near the visible part. */
+export const List = <Item,>(props: ListProps<Item>) =>
+  props.useFlashList ? <RecyclingList {...props} /> : <PlainList {...props} />;

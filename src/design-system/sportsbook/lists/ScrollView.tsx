@@ -1,5 +1,6 @@
 import type { Ref } from 'react';
 import { ScrollView as NativeScrollView, type ScrollViewProps as NativeScrollViewProps } from 'react-native';
+import { focusInBrowser } from './focusInBrowser';
 import { useScrollLog, type ScrollAnalytic } from './useScrollLog';
 
 export interface ScrollViewProps extends NativeScrollViewProps {
@@ -14,7 +15,7 @@ function LoggedScrollView({ scrollAnalytic, ...props }: ScrollViewProps) {
 
 /** The platform's scroll view. What is pressed in it while the keyboard is open hears of the press. */
 export function ScrollView({ scrollAnalytic, ...given }: ScrollViewProps) {
-  const props = { keyboardShouldPersistTaps: 'handled', ...given } as const;
+  const props = { keyboardShouldPersistTaps: 'handled', ...given, ...focusInBrowser } as const;
   return scrollAnalytic ? (
     <LoggedScrollView {...props} scrollAnalytic={scrollAnalytic} />
   ) : (

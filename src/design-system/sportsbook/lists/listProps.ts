@@ -10,6 +10,7 @@ import {
 import { useStyleTheme } from '#/config/theme/sportsbook/useStyleTheme';
 import { boxProps } from '../styles/boxProps';
 import type { BoxStyleProps } from '../styles/styleProps';
+import { focusInBrowser } from './focusInBrowser';
 
 type ListPart = ComponentType | ReactElement | null;
 type ViewableItems = { viewableItems: ViewToken[]; changed: ViewToken[] };
@@ -92,6 +93,7 @@ export function usePlatformListProps<Item>({
     // Android takes the finger from a list on a page that scrolls itself.
     nestedScrollEnabled: true,
     ...rest,
+    ...focusInBrowser,
     style: StyleSheet.flatten(style),
     data: items,
     renderItem: ({ item, index }: { item: Item; index: number }) => itemRenderer(item, index),

@@ -1,3 +1,4 @@
+import { getUnplacedSelections } from '#/betslip/model/selectors/betslipSelectors';
 import type { SelectionCellProps } from '#/content-components/pulse/selectionCell';
 import { getMarket } from '#/store/content/marketSelectors';
 import { getRunnerId } from '#/store/core/getRunnerId';
@@ -34,7 +35,7 @@ export function createMapStateToProps() {
   const getOverUnder = createGetOverUnder();
 
   return function SelectionMSTP(state: RootState, props: SelectionCellProps): SelectionState {
-    const { session, betslip } = state;
+    const { session } = state;
     if (props.runners) {
       const { decimalOdds, americanOdds, hasPadlock, oddsChange = OddsChange.NONE } = props;
       return {
@@ -42,7 +43,7 @@ export function createMapStateToProps() {
         hasPadlock,
         runnerNameLabel: '',
         oddsChange,
-        isHighlighted: isHighlightedMulti(betslip.selections, props.runners.map(getRunnerId)),
+        isHighlighted: isHighlightedMulti(getUnplacedSelections(state), props.runners.map(getRunnerId)),
       };
     }
     const { marketId, selectionId } = props;
@@ -55,7 +56,7 @@ export function createMapStateToProps() {
       marketNameLabel: market.marketName,
       runnerNameLabel: getRunnerName(market, selectionId),
       oddsChange: props.isBetTailoringEnabled ? (props.oddsChange ?? OddsChange.NONE) : info?.oddsChange,
-      isHighlighted: isHighlighted(betslip.selections, marketSelectionId),
+      isHighlighted: isHighlighted(getUnplacedSelections(state), marketSelectionId),
       price: getRunnerDisplayOdds(
         session.currentOddsDisplayType,
         info?.decimalDisplayOdds?.decimalOdds,

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { useStore } from 'react-redux';
 import { getMarket } from '#/store/content/marketSelectors';
+import { useShownIds } from '#/store/content/shownIds';
 import type { RootState } from '#/store/storeTypes';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 import { marketFetcher } from './fetchMarkets';
@@ -9,6 +10,7 @@ import { marketFetcher } from './fetchMarkets';
 export function useKnownMarkets(marketIds: readonly string[]) {
   const store = useStore<RootState>();
   const dispatch = useStoreDispatch();
+  useShownIds(() => marketIds);
   const joinedIds = marketIds.join();
   useEffect(() => {
     const unknown = joinedIds.split(',').filter((marketId) => marketId && !getMarket(store.getState(), marketId));

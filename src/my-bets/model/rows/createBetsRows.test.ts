@@ -52,11 +52,15 @@ test.each([
   expect(rows[0]).toMatchObject({ parlayBetHeader: { title, price } });
 });
 
-test('the line of a saved bet joins the legs that can still be bet on', () => {
+test('the legs of a saved bet that can no longer be bet on stand apart, below the others', () => {
   const legs = ['UNAVAILABLE', 'SAVED', 'SAVED', 'UNAVAILABLE'].map((result) => legOn({}, { result }));
   const [row] = rowsOf({ ...betOf({ betType: 'ACC4', legs }), isSaved: true }) as [ParlayBetRow];
-  expect(row.parlayBetLegs.findIndex(({ isFirstLeg }) => isFirstLeg)).toBe(1);
-  expect(row.parlayBetLegs.findIndex(({ isLastLeg }) => isLastLeg)).toBe(2);
+  expect(row.parlayBetLegs.map(({ result, isFirstLeg, isLastLeg }) => [result, isFirstLeg, isLastLeg])).toEqual([
+    ['SAVED', true, false],
+    ['SAVED', false, true],
+    ['UNAVAILABLE', true, false],
+    ['UNAVAILABLE', false, true],
+  ]);
 });
 
 test('a live game that the service has no name for has a scoreboard without teams', () => {

@@ -1,7 +1,9 @@
+import { weakMapMemoize } from '@reduxjs/toolkit';
 import { formatAbsoluteDatesSlashFormat } from '#/config/dates/dateFormats';
 import type { TokenReward } from '#/services/cashOut/dqnMethods';
 import { getBonusAmount } from '#/services/documents/betOperations';
 import type { MyBetDetails } from '#/services/documents/myBetRecords';
+import type { OddsDisplayType } from '#/store/maths/displayOdds';
 import type { BetBackTokens } from '../myBetsActions';
 import { getBetGroup } from '../betGroups';
 import { calculateBetTitle, getEventMarketDescription, getHeaderEventName, getSportName } from '../betNames';
@@ -139,6 +141,31 @@ function createMainRow(request: BetRequest, betGroup: BetGroup): MyBetsRow {
   }
 }
 
+/** Of a bet that hasn't changed they stay the same: lists draw only the others anew. */
+const createRowsOfBet = weakMapMemoize(
+  (
+    bet: MyBetDetails,
+    sportsbookRegion: string | undefined,
+    currentDisplayOddsType: OddsDisplayType | undefined,
+  ): MyBetsRow[] => {
+    const request = { bet, sportsbookRegion, currentDisplayOddsType };
+    const betGroup = getBetGroup(bet);
+    const main = createMainRow(request, betGroup);
+    const details = createBetDetailsRow(request, betGroup);
+    const isTrackable = main.kind === 'StraightBetRow' || main.kind === 'SGPBetRow';
+    return [
+      ...(isWinningBet(bet) ? [createWinnerBannerRow(bet)] : []),
+      main,
+      isTrackable ? { ...details, trackableBet: main } : details,
+      createSpaceRow(bet.betId, bet.betReceiptId),
+    ];
+  },
+);
+
+const offerTokens = weakMapMemoize((rows: readonly MyBetsRow[], betBackTokens: TokenReward[]): MyBetsRow[] =>
+  rows.map((row) => (row.kind === 'BetDetailsRow' ? { ...row, betBackTokens } : row)),
+);
+
 interface BetsRowsRequest<Row> extends Omit<BetRequest, 'bet'> {
   /** The rows are added to this list. */
   initialValue: Row[];
@@ -150,17 +177,13 @@ export function createBetsRows<Row = MyBetsRow>({
   initialValue,
   betsStateForSelection,
   betBackTokens,
-  ...surroundings
+  sportsbookRegion,
+  currentDisplayOddsType,
 }: BetsRowsRequest<Row | MyBetsRow>): (Row | MyBetsRow)[] {
   for (const bet of betsStateForSelection) {
-    const request = { ...surroundings, bet };
-    const betGroup = getBetGroup(bet);
-    if (isWinningBet(bet)) initialValue.push(createWinnerBannerRow(bet));
-    initialValue.push(
-      createMainRow(request, betGroup),
-      createBetDetailsRow(request, betGroup, betBackTokens?.[bet.betId]),
-      createSpaceRow(bet.betId, bet.betReceiptId),
-    );
+    const rows = createRowsOfBet(bet, sportsbookRegion, currentDisplayOddsType);
+    const tokens = betBackTokens?.[bet.betId];
+    initialValue.push(...(tokens ? offerTokens(rows, tokens) : rows));
   }
   return initialValue;
 }

@@ -20,15 +20,32 @@ interface LegPart {
   legIndex: number;
   /** The first part of a leg has the leg's own key. */
   partSuffix: string;
+  /** Where the line that joins the legs begins and ends. */
+  isFirstLeg: boolean;
+  isLastLeg: boolean;
 }
 
-const partsOf = ({ legs }: MyBetDetails): LegPart[] =>
-  legs.flatMap((leg, legIndex) =>
+const isOnOffer = ({ leg }: Pick<LegPart, 'leg'>) => leg.result !== MyBetResult.UNAVAILABLE;
+
+/** What can no longer be bet on stands apart, below the rest, which may be joined to other legs of the bet. */
+function partsOf({ legs }: MyBetDetails, isJoinedAbove = false, isJoinedBelow = false): LegPart[] {
+  const parts = legs.flatMap((leg, legIndex) =>
     leg.parts.map((part, index) => ({ leg, part, legIndex, partSuffix: index > 0 ? `-${index}` : '' })),
   );
+  const join = (group: typeof parts, isJoinedAbove = false, isJoinedBelow = false) =>
+    group.map((part, index) => ({
+      ...part,
+      isFirstLeg: index === 0 && !isJoinedAbove,
+      isLastLeg: index === group.length - 1 && !isJoinedBelow,
+    }));
+  return [
+    ...join(parts.filter(isOnOffer), isJoinedAbove, isJoinedBelow),
+    ...join(parts.filter((part) => !isOnOffer(part))),
+  ];
+}
 
 /** What the legs of all kinds of bets say. */
-function describePart(bet: MyBetDetails, { leg, part }: LegPart, region: string | undefined) {
+function describePart(bet: MyBetDetails, { leg, part, isFirstLeg, isLastLeg }: LegPart, region: string | undefined) {
   return {
     rewardIcon: getBetLegRewardIconMyBets(leg, bet.appliedReward),
     betId: bet.betId,
@@ -48,19 +65,13 @@ function describePart(bet: MyBetDetails, { leg, part }: LegPart, region: string 
     secondaryLogoUrl: part.secondaryLogoUrl,
     isScoreAvailable: part.isScoreAvailable,
     comp: part.comp,
+    isFirstLeg,
+    isLastLeg,
   };
 }
 
 const createLegScoreboard = (part: MyBetLegPart, region: string | undefined) =>
   part.showScoreboard ? createMyBetsScoreboard(part, region) : undefined;
-
-const isOnOffer = ({ result }: MyBetLeg) => result !== MyBetResult.UNAVAILABLE;
-
-/** Where the line that joins the legs begins and ends. Those of a saved bet that are gone stand apart, below it. */
-const findEnds = ({ isSaved, legs }: MyBetDetails) =>
-  isSaved
-    ? { first: legs.findIndex(isOnOffer), last: legs.findLastIndex(isOnOffer) }
-    : { first: 0, last: legs.length - 1 };
 
 export function createParlayLegRows({
   bet,
@@ -68,8 +79,7 @@ export function createParlayLegRows({
   currentDisplayOddsType,
   isWithinSGPMulti = false,
 }: BetRequest & { isWithinSGPMulti?: boolean }): BetLegRow[] {
-  const { first, last } = findEnds(bet);
-  return partsOf(bet).map((legPart) => {
+  return partsOf(bet, isWithinSGPMulti).map((legPart) => {
     const { leg, part, legIndex, partSuffix } = legPart;
     return {
       ...describePart(bet, legPart, sportsbookRegion),
@@ -82,8 +92,6 @@ export function createParlayLegRows({
       price: getPartPrice(part, currentDisplayOddsType),
       marketId: part.marketId,
       selectionId: toNumber(part.selectionId),
-      isFirstLeg: !isWithinSGPMulti && legIndex === first,
-      isLastLeg: legIndex === last,
       scoreboard: createLegScoreboard(part, sportsbookRegion),
       isSaved: bet.isSaved,
       legId: leg.legId,
@@ -101,8 +109,6 @@ export const createTeaserLegRows = (bet: MyBetDetails, sportsbookRegion: string 
       key: `${bet.betReceiptId}-teaser-leg-${legIndex}${partSuffix}`,
       runnerName: part.selectionName ?? '',
       price: formatPartHandicap(part, myBetsIsOverUnder(leg.legType)),
-      isFirstLeg: legIndex === 0,
-      isLastLeg: legIndex === bet.legs.length - 1,
       scoreboard: createLegScoreboard(part, sportsbookRegion),
     };
   });
@@ -121,8 +127,7 @@ export function createSGPBetLegs({
   isSGPMultiLeg = false,
   isLastMultiLeg = false,
 }: SGPLegsRequest): BetLegRow[] {
-  const { first, last } = findEnds(bet);
-  return partsOf(bet).map((legPart) => {
+  return partsOf(bet, isSGPMultiLeg, isSGPMultiLeg && !isLastMultiLeg).map((legPart) => {
     const { leg, part, legIndex, partSuffix } = legPart;
     return {
       ...describePart(bet, legPart, sportsbookRegion),
@@ -138,8 +143,6 @@ export function createSGPBetLegs({
       competitionId: part.competitionId ?? undefined,
       selectionId: toNumber(part.selectionId),
       inPlay: part.inPlay ?? false,
-      isFirstLeg: legIndex === first && !isSGPMultiLeg,
-      isLastLeg: legIndex === last && (!isSGPMultiLeg || isLastMultiLeg),
       isSaved: bet.isSaved,
       legId: leg.legId,
     };

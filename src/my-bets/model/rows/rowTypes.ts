@@ -125,6 +125,7 @@ export interface SGPBetRow extends BetRow<'SGPBetRow'> {
   betHeader: BetHeader;
   betLegs: BetLegRow[];
   betScoreboard?: MyBetsScoreboard;
+  /** Absent unless it is a part of a same game parlay plus. */
   isFirstMultiLeg?: boolean;
   eventId?: number;
   eventStartTime?: string;
@@ -162,6 +163,8 @@ export interface BetDetailsRow extends BetRow<'BetDetailsRow'> {
   marketAndSelectionIds: SelectionReference[];
   appliedReward?: AppliedReward;
   betFee?: number;
+  /** What was backed, where it can be followed outside the app. */
+  trackableBet?: StraightBetRow | SGPBetRow;
 }
 
 export interface WinnerBannerRow extends Row<'WinnerBannerRow'> {

@@ -10,6 +10,7 @@ import { MyBetResult } from '#/services/documents/myBetVocabulary';
 import { dollarFormatter } from '#/store/maths/money';
 import { BetBackTokenCell } from '../../betBack/BetBackTokenCell';
 import { CashoutCell } from '../../cashOut/CashoutCell';
+import { BetTracking } from '../../lockScreen/BetTracking';
 import { BetGroup } from '../../model/myBetsVocabulary';
 import type { BetDetailsRow } from '../../model/rows/rowTypes';
 import { StatusIcon } from '../outcome/StatusIcon';
@@ -48,48 +49,51 @@ export function BetDetailsCell({ row }: { row: BetDetailsRow }) {
   const hasWon = isSettled && result === MyBetResult.WON;
   const isDecided = hasWon || (isSettled && (result === MyBetResult.LOST || result === MyBetResult.VOID));
   return (
-    <BottomShadowCell marginX="screenEdgeHalf" backgroundColor="cardHighlight" paddingY="small" gap="small">
-      <Column paddingX="screenEdge" gap="small">
-        <Row alignChildren="start">
-          {totalWager !== undefined && (
-            <BreakdownValue
-              value={dollarFormatter(totalWager)}
-              // Nobody knows here which part a bonus bet has paid.
-              label={getTotalChargeWithFeeText(totalWager, row.bonusBetsUsed ? 0 : betFee)}
-              valueFontVariation="bold"
-            />
-          )}
-          <Row marginLeft="auto" alignChildren="center" gap="siblingSpace">
-            {isDecided && <StatusIcon result={result} />}
-            {totalPotentialReturn !== '' && (
+    <>
+      {row.trackableBet && <BetTracking row={row.trackableBet} />}
+      <BottomShadowCell marginX="screenEdgeHalf" backgroundColor="cardHighlight" paddingY="small" gap="small">
+        <Column paddingX="screenEdge" gap="small">
+          <Row alignChildren="start">
+            {totalWager !== undefined && (
               <BreakdownValue
-                value={totalPotentialReturn}
-                label={QVLocalisedString(getReturnsCopy(isSettled, betGroup, result, row.appliedReward))}
+                value={dollarFormatter(totalWager)}
+                // Nobody knows here which part a bonus bet has paid.
+                label={getTotalChargeWithFeeText(totalWager, row.bonusBetsUsed ? 0 : betFee)}
                 valueFontVariation="bold"
-                valueTextColor={breakdownTextColor(hasWon)}
-                floatRight
-                testID="my-bets-returns"
               />
             )}
+            <Row marginLeft="auto" alignChildren="center" gap="siblingSpace">
+              {isDecided && <StatusIcon result={result} />}
+              {totalPotentialReturn !== '' && (
+                <BreakdownValue
+                  value={totalPotentialReturn}
+                  label={QVLocalisedString(getReturnsCopy(isSettled, betGroup, result, row.appliedReward))}
+                  valueFontVariation="bold"
+                  valueTextColor={breakdownTextColor(hasWon)}
+                  floatRight
+                  testID="my-bets-returns"
+                />
+              )}
+            </Row>
           </Row>
-        </Row>
-        <Row contentDistribution="space-between" flexWrap="wrap" gap="siblingSpace">
-          <Text color="subCopy" fontSize="smallcopy">
-            {QVLocalisedString('myBets.betDetails.betId', { betId: row.betReceiptId ?? betId })}
-          </Text>
-          <Text color="subCopy" fontSize="smallcopy">
-            {QVLocalisedString('myBets.betDetails.placed', { placedDate })}
-          </Text>
-          {betFee > 0 && (
+          <Row contentDistribution="space-between" flexWrap="wrap" gap="siblingSpace">
             <Text color="subCopy" fontSize="smallcopy">
-              {QVLocalisedString('myBets.betDetails.betFee', { betFee: dollarFormatter(betFee) })}
+              {QVLocalisedString('myBets.betDetails.betId', { betId: row.betReceiptId ?? betId })}
             </Text>
-          )}
-        </Row>
-        {!isSettled && <CashoutCell betId={betId} bonusBetsUsed={row.bonusBetsUsed} />}
-      </Column>
-      <BetBackTokenCell row={row} />
-      <ReuseSelectionAndShareBet betId={betId} isSettled={isSettled} reuseSelections={reuseSelections} />
-    </BottomShadowCell>
+            <Text color="subCopy" fontSize="smallcopy">
+              {QVLocalisedString('myBets.betDetails.placed', { placedDate })}
+            </Text>
+            {betFee > 0 && (
+              <Text color="subCopy" fontSize="smallcopy">
+                {QVLocalisedString('myBets.betDetails.betFee', { betFee: dollarFormatter(betFee) })}
+              </Text>
+            )}
+          </Row>
+          {!isSettled && <CashoutCell betId={betId} bonusBetsUsed={row.bonusBetsUsed} />}
+        </Column>
+        <BetBackTokenCell row={row} />
+        <ReuseSelectionAndShareBet betId={betId} isSettled={isSettled} reuseSelections={reuseSelections} />
+      </BottomShadowCell>
+    </>
   );
 }

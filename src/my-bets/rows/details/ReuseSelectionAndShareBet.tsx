@@ -4,7 +4,7 @@ import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { useAddToBetslipViaMyBets } from '#/markets/selections/references/useAddToBetslip';
 import { useStateSelector } from '#/store/useStateSelector';
-import { getMyBetsState } from '../../model/myBetsSlice';
+import { getActiveBetById } from '../../model/cashoutSelectors';
 import { hasBlockedCompetitions } from '../../model/reuseSelections';
 import type { BetDetailsRow, SelectionReference } from '../../model/rows/rowTypes';
 import { ShareMyBetsButton } from '../../sharing/ShareMyBetsButton';
@@ -32,7 +32,7 @@ export function ReuseSelectionAndShareBet({
 }: Pick<BetDetailsRow, 'betId' | 'isSettled' | 'reuseSelections'>) {
   const canReuse = !use(IsOtherStateContext) && reuseSelections.length > 0;
   const isSharingOn = useFeatureFlag(Flag.ZEP_ENABLE_SHARE_ACTIVE_MY_BETS);
-  const bet = useStateSelector((state) => getMyBetsState(state).activeBets.bets.find((open) => open.betId === betId));
+  const bet = useStateSelector((state) => getActiveBetById(state, betId));
   // The list of open bets keeps those that end meanwhile, and doesn't know of it while another tab is shown.
   const canShare = isSharingOn && !isSettled && bet?.isShareable === true && !hasBlockedCompetitions(bet);
   if (!canReuse && !canShare) return null;

@@ -1,5 +1,4 @@
-import { type ReactNode, useState } from 'react';
-import { Box } from '#/design-system/sportsbook/layout/Box';
+import { type ReactNode, use } from 'react';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { Touchable } from '#/design-system/sportsbook/press/Touchable';
@@ -7,15 +6,16 @@ import type { Space } from '#/design-system/sportsbook/styles/styleProps';
 import { MyBetResult } from '#/services/documents/myBetVocabulary';
 import type { BetHeader } from '../../model/rows/rowTypes';
 import { BetCell } from '../BetCell';
-import { BetStatus } from '../outcome/BetStatus';
-import { BetWithLegsHeader } from './BetWithLegsHeader';
-import { legDivider } from './legDivider';
 import { LiveEventLinksContainer } from '../liveScores/LiveEventLinksContainer';
+import { BetStatus } from '../outcome/BetStatus';
 import { ResultIconSize } from '../outcome/StatusIcon';
+import { BetWithLegsHeader } from './BetWithLegsHeader';
+import { BetFoldingContext } from './FoldableBets';
+import { LegCell } from './LegCell';
+import { legDivider } from './legDivider';
 
-export interface MultiLegBetContainerProps {
+interface MultiLegBetContainerProps {
   header: BetHeader;
-  betLegs: ReactNode;
   /** Under the header, within what a press folds. */
   children?: ReactNode;
   paddingBottom?: Space;
@@ -28,13 +28,9 @@ export interface MultiLegBetContainerProps {
   comp?: string;
 }
 
-/** The list draws a bet anew when it comes back into view: it is still folded as the customer left it. */
-const expandedHeaders = new WeakMap<BetHeader, boolean>();
-
-/** A bet with legs: a press on its header folds them away or shows them. */
+/** The head of a bet with legs, which are rows of their own: a press folds them away or shows them. */
 export function MultiLegBetContainer({
   header,
-  betLegs,
   children,
   paddingBottom = 'small',
   renderAsLeg = false,
@@ -44,12 +40,8 @@ export function MultiLegBetContainer({
   links,
   comp,
 }: MultiLegBetContainerProps) {
-  const [isExpanded, setIsExpanded] = useState(expandedHeaders.get(header) ?? header.isExpanded);
-
-  function toggle() {
-    expandedHeaders.set(header, !isExpanded);
-    setIsExpanded(!isExpanded);
-  }
+  const folding = use(BetFoldingContext);
+  const isExpanded = folding.isExpanded(header);
   const content = (
     <>
       <Touchable
@@ -57,7 +49,7 @@ export function MultiLegBetContainer({
         minHeight={renderAsLeg ? undefined : 44}
         accessibilityRole={renderAsLeg ? undefined : 'button'}
         accessibilityState={{ expanded: isExpanded }}
-        onInteraction={toggle}
+        onInteraction={() => folding.toggle(header)}
       >
         <Row>
           {renderAsLeg && <BetStatus isFirstLeg={isFirstMultiLeg} isLastLeg={false} iconSize={ResultIconSize.SMALL} />}
@@ -77,9 +69,12 @@ export function MultiLegBetContainer({
       {showLiveEventLinks && (
         <LiveEventLinksContainer eventId={eventId} links={links} comp={comp} hasRoomAbove={paddingBottom !== 0} />
       )}
-      {isExpanded && betLegs}
     </>
   );
-  if (renderAsLeg) return <Box {...(isFirstMultiLeg && legDivider)}>{content}</Box>;
-  return <BetCell isBelowBanner={header.result === MyBetResult.WON}>{content}</BetCell>;
+  if (!renderAsLeg) return <BetCell isBelowBanner={header.result === MyBetResult.WON}>{content}</BetCell>;
+  return (
+    <LegCell betId={header.betId} {...(isFirstMultiLeg && legDivider)}>
+      {content}
+    </LegCell>
+  );
 }

@@ -1,19 +1,18 @@
-import { MyBetsSportScoreboard } from '../liveScores/MyBetsSportScoreboard';
 import type { SGPBetRow } from '../../model/rows/rowTypes';
-import { GenericBetWithLegs } from './GenericBetWithLegs';
-import { RunnerDetailsInfo } from '../selection/RunnerDetailsInfo';
+import { MyBetsSportScoreboard } from '../liveScores/MyBetsSportScoreboard';
 import { useLiveScoreboard } from '../liveScores/useLiveScoreboard';
+import { RunnerDetailsInfo } from '../selection/RunnerDetailsInfo';
+import { MultiLegBetContainer } from './MultiLegBetContainer';
 
 /** A same game parlay: its event stands once, above the legs. */
-export function SGPBet({ row, renderAsLeg = false }: { row: SGPBetRow; renderAsLeg?: boolean }) {
-  const { betHeader, betLegs, isFirstMultiLeg, eventId, links, comp } = row;
+export function SGPBet({ row }: { row: SGPBetRow }) {
+  const { betHeader, isFirstMultiLeg, eventId, links, comp } = row;
   const scoreboard = useLiveScoreboard(row.betScoreboard, row);
+  const renderAsLeg = isFirstMultiLeg !== undefined;
   const roomBelowGame = renderAsLeg ? 'smaller' : 'small';
   return (
-    <GenericBetWithLegs
+    <MultiLegBetContainer
       header={betHeader}
-      legs={betLegs}
-      isOfSharedEvent
       renderAsLeg={renderAsLeg}
       isFirstMultiLeg={isFirstMultiLeg}
       showLiveEventLinks={!renderAsLeg}
@@ -27,6 +26,6 @@ export function SGPBet({ row, renderAsLeg = false }: { row: SGPBetRow; renderAsL
       ) : (
         <RunnerDetailsInfo {...betHeader} lastRowMargin={renderAsLeg ? 0 : 'smaller'} />
       )}
-    </GenericBetWithLegs>
+    </MultiLegBetContainer>
   );
 }

@@ -13,6 +13,7 @@ import { useLogScreenParam } from '#/analytics/screens/screenParamHooks';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import type { RouteName } from '#/config/routes/routeNames';
 import { ReceiveMarketSource } from '#/store/content/contentActions';
+import { useShownIds } from '#/store/content/shownIds';
 import { storeAttachments, storePageAttachments } from '#/store/content/storeAttachments';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 import type { ScreenAction } from './actionMap';
@@ -38,6 +39,13 @@ function useScreenContextReducer(initialState: DduiScreenState, onAction?: OnScr
   const [holder] = useState(() => createScreenStateHolder(initialState));
   const state = useSyncExternalStore(holder.subscribe, holder.getState);
   useLayoutEffect(() => holder.connect({ analytics, logScreenParam }, onAction, addScanDataToStore));
+  useShownIds(() => {
+    const { interestedPollingData, pricingData } = holder.getState();
+    return [
+      ...[pricingData.events, pricingData.sportsBookMarkets].flatMap(Object.keys),
+      ...interestedPollingData.marketIds,
+    ];
+  });
   const { dispatch, getSingleCollapsibleData, updateSingleCollapsibleData } = holder;
   return { state, dispatch, getSingleCollapsibleData, updateSingleCollapsibleData };
 }

@@ -32,7 +32,8 @@ const noCheckoutDialog = () => ({
 
 /** Leads to the customer's own checkout page. */
 export function QVProOptInButton({ text }: { text: string }) {
-  const { getQvProCheckoutUrl } = useDependencies().methods[HostType.PAPI];
+  const { methods, store } = useDependencies();
+  const { getQvProCheckoutUrl } = methods[HostType.PAPI];
   const dispatch = useStoreDispatch();
   const { navigate } = useNavigation();
   const userId = useStateSelector(getUserId);
@@ -52,8 +53,8 @@ export function QVProOptInButton({ text }: { text: string }) {
     setIsLoading(true);
     const url = await askForUrl();
     setIsLoading(false);
-    // Who has left the page meanwhile doesn't want to be led to the shop.
-    if (!screen.isFocused()) return;
+    // Who has left the page meanwhile doesn't want to be led to the shop, and nobody else belongs there.
+    if (!screen.isFocused() || getUserId(store.getState()) !== userId) return;
     if (url) navigate(RouteNames.PROMOTIONS_QUORVEL_PRO_CHECKOUT, { url });
     else dispatch(alertActions.showAlert(noCheckoutDialog()));
   }

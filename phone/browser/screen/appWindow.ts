@@ -17,12 +17,15 @@ const registry = AppRegistry as unknown as {
   ): { element: ReactElement<{ rootTag?: unknown }> };
 };
 
-/** Starts the app. The answer hands it other properties while it runs. */
-export function runApp(initialProps: LaunchProperties) {
+/** Opens the app's window. The answer hands it other properties, and closes it. */
+export function openWindow(initialProps: LaunchProperties) {
   const rootTag = document.getElementById('root');
   const root = registry.runApplication(appName, { rootTag, initialProps });
-  return (properties: LaunchProperties) => {
-    const { element } = registry.getApplication(appName, { initialProps: properties });
-    root.render(cloneElement(element, { rootTag }));
+  return {
+    change(properties: LaunchProperties) {
+      const { element } = registry.getApplication(appName, { initialProps: properties });
+      root.render(cloneElement(element, { rootTag }));
+    },
+    close: () => root.unmount(),
   };
 }

@@ -1,0 +1,58 @@
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import { openSite } from './openSite.ts';
+
+let site: Awaited<ReturnType<typeof openSite>>;
+beforeAll(async () => {
+  site = await openSite();
+  await site.logIn();
+});
+afterAll(() => site.close());
+
+const panel = () => site.page.getByRole('complementary', { name: 'Betslip' });
+const wager = () => panel().getByRole('textbox', { name: /Wager/ }).filter({ visible: true });
+const press = (name: string | RegExp) => site.page.getByRole('button', { name }).filter({ visible: true });
+const address = () => new URL(site.page.url()).pathname;
+
+test('a bet is placed beside the page, which stays as it is, and leads to My Bets', async () => {
+  await press(/^Odds: [+-]\d{3}$/)
+    .first()
+    .click();
+  await wager().fill('5');
+  await panel()
+    .getByRole('button', { name: /^Place \$5/ })
+    .click();
+  await panel().getByText('Straight bet placed!').waitFor();
+  await site.text('$995.00').waitFor();
+  expect(address()).toBe('/');
+
+  // In a narrower window the receipt covers the page, and comes back to its side.
+  await site.page.setViewportSize({ width: 800, height: 900 });
+  await panel().waitFor({ state: 'detached' });
+  await site.text('Straight bet placed!').waitFor();
+  await site.page.setViewportSize({ width: 1440, height: 900 });
+  await panel().getByRole('button', { name: 'My Bets' }).click();
+  await site.text('$5.00').waitFor();
+  expect(address()).toBe('/my-bets');
+  await panel().getByText('Betslip empty').waitFor();
+});
+
+test('a bet that is built on a page of its own is placed beside it, and the next choice begins another', async () => {
+  await site.page.goto(new URL('/kelvora', site.page.url()).href);
+  await press(/Over \d+.*, [+-]\d+$/)
+    .first()
+    .click();
+  await wager().fill('5');
+  await panel()
+    .getByRole('button', { name: /^Place \$5/ })
+    .click();
+  await panel().getByText('Straight bet placed!').waitFor();
+  expect(address()).toBe('/kelvora');
+  await press(/Under \d+.*, [+-]\d+$/)
+    .first()
+    .click();
+  await panel()
+    .getByText(/Under \d+/)
+    .first()
+    .waitFor();
+  expect(await wager().inputValue()).toBe('');
+});

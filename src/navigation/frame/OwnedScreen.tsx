@@ -1,0 +1,45 @@
+import { Fragment, type ReactNode, useEffect, useState } from 'react';
+import { useDependencies } from '#/config/dependencies/DependencyContext';
+import { Owner } from '#/config/session/owner';
+import { getUserId, isLoggedOut } from '#/config/session/sessionSelectors';
+import { useStateSelector } from '#/store/useStateSelector';
+import { findPage } from '../routes/pageTable';
+import { ScreenLoading } from './ScreenLoading';
+
+/** The customer who uses a screen, and how many have used it before. Who logs in again is the same one. */
+function useUser() {
+  const userId = useStateSelector(getUserId);
+  const [user, setUser] = useState({ userId, formerUsers: 0 });
+  if (userId !== undefined && userId !== user.userId) {
+    setUser({ userId, formerUsers: user.userId === undefined ? 0 : user.formerUsers + 1 });
+  }
+  return { ...user, isKnown: userId !== undefined };
+}
+
+interface OwnedScreenProps {
+  route: { key: string; name: string };
+  children: ReactNode;
+}
+
+/**
+ * What a screen remembers ends with its customer: for the next one it starts anew. One that was opened with what is a
+ * customer's own closes, as its page's `owner` says.
+ */
+export function OwnedScreen({ route, children }: OwnedScreenProps) {
+  const { router } = useDependencies();
+  const { owner } = findPage(route.name) ?? {};
+  const { userId, formerUsers, isKnown } = useUser();
+  const hasNobody = useStateSelector(isLoggedOut);
+  const isOthers = owner !== undefined && formerUsers > 0;
+  const mustClose = isOthers || (owner === Owner.SESSION && hasNobody);
+
+  // Another screen may lie on top by now: that one stays.
+  useEffect(() => {
+    if (mustClose) router.closeScreen(route.key);
+  }, [mustClose, router, route.key]);
+
+  if (isOthers) return null;
+  // Somebody has logged in, and it isn't known yet whether it is the one whose page this is.
+  if (owner && userId !== undefined && !isKnown && !hasNobody) return <ScreenLoading />;
+  return <Fragment key={formerUsers}>{children}</Fragment>;
+}
