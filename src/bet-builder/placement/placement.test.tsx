@@ -177,6 +177,15 @@ test('the panel places what stands in its field, and nothing that waits on the b
   expect(send.mock.calls[0]?.[0].betDefinitions).toHaveLength(1);
 });
 
+test('an amount that makes no bet keeps the others from being placed, as on the betslip', async () => {
+  const { store } = await open();
+  const isDisabled = () => getBetNowProps(store.getState(), source).isDisabled;
+  expect(isDisabled()).toBe(false);
+  const betKey = { id: BetId.OBP_SINGLE, storeKey, choiceId: 'a' };
+  store.dispatch(obpActions.changeBetFieldByUser({ betKey, inputField: 'WAGER', text: '0' }));
+  expect(isDisabled()).toBe(true);
+});
+
 test('without a price for all selections the panel says so, and no button offers a part of them instead', async () => {
   const { store, screen, getQuote } = await open({ bottom: <OBPFastBet /> });
   getQuote.mockRejectedValue(new Error('lost'));

@@ -146,7 +146,7 @@ const getBetsWithWagers = createSelector([getObp], (obp) => {
   return listBets(obp.betCombinations[storeKey]).flatMap((bet) => {
     const betKey = getBetStateKeyFromBetCombinationImpl(storeKey, bet, obp);
     const entryValue = getEntryValueFromBetKeyImpl(betKey, obp.entryValues);
-    return betKey && entryValue?.WAGER.decimal ? [{ bet, betKey, entryValue }] : [];
+    return betKey && entryValue?.WAGER.decimal !== undefined ? [{ bet, betKey, entryValue }] : [];
   });
 });
 
