@@ -17,6 +17,7 @@ const send = vi.fn();
 /** Of the operations that can't do with ids alone. */
 const requests: Readonly<Record<string, readonly unknown[]>> = {
   'CTS.getChoicesStatus': [['c1']],
+  'DQN.getBetTokens.fetch': [['1']],
   'DQN.validateEligibility.fetch': [['1.1']],
   'GATEWAY_BASE_URL.getDataDrivenContent.fetch': ['/homepage', undefined, undefined, { content: [] }],
   'GATEWAY_BASE_URL.getDataDrivenContent.fetchAhead': ['/homepage', undefined, undefined, { content: [] }],
