@@ -7,6 +7,7 @@ import { BetslipPanel, betSlipWidthLargeScreen } from './BetslipPanel';
 import { BottomNavigationBar } from './BottomNavigationBar';
 import { useDFSTabView } from './header/useDFSTabView';
 import type { NavigationItem } from './navigationItem';
+import { RowArrows } from './RowArrows';
 import { useIsBetslipBeside } from './useIsBetslipBeside';
 import { WebNavigation } from './WebNavigation';
 
@@ -17,29 +18,23 @@ const items: readonly NavigationItem[] = [
   { label: QVLocalisedString('app.tabs.myBets'), routeName: RouteNames.MY_BETS, icon: 'myBets' },
 ];
 
-/** The widest that the content of a page grows. */
-const maxLargeScreenWidth = 1400;
-
 /** The web site around the app's screens, which scroll in what header, bar and betslip leave of the window. */
 export function WebFrame({ children }: { children: ReactNode }) {
   const { hideBottomNavigation } = useDFSTabView();
   const isBetslipBeside = useIsBetslipBeside();
-  const { width: windowWidth } = useDisplayDimensions();
-  const room = isBetslipBeside ? windowWidth - betSlipWidthLargeScreen : windowWidth;
-  const width = isBetslipBeside ? Math.min(room, maxLargeScreenWidth) : undefined;
+  const { width } = useDisplayDimensions();
   return (
     <WebNavigation items={items}>
       <Row fill>
         <Column fill>
-          <WindowPart value={width ? { left: (room - width) / 2, width } : {}}>
-            <Column fill width={width} alignSelf={width ? 'center' : undefined}>
-              {children}
-            </Column>
+          <WindowPart value={isBetslipBeside ? { width: width - betSlipWidthLargeScreen } : {}}>
+            <Column fill>{children}</Column>
           </WindowPart>
           {!isBetslipBeside && !hideBottomNavigation && <BottomNavigationBar items={items} />}
         </Column>
         {isBetslipBeside && <BetslipPanel />}
       </Row>
+      {isBetslipBeside && <RowArrows />}
     </WebNavigation>
   );
 }

@@ -1,0 +1,2 @@
+/** A phone's rows move under the finger. */
+export const RowArrows = () => null;
