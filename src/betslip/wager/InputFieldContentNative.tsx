@@ -1,8 +1,9 @@
 import type { ReactNode, Ref } from 'react';
-import { type TextInput as NativeTextInput, useWindowDimensions } from 'react-native';
+import type { TextInput as NativeTextInput } from 'react-native';
 import { isAndroidDevice } from '#/config/platform/platformChecks';
 import { labelCase } from '#/config/theme/labelCase';
 import { roomForText } from '#/config/theme/textScale';
+import { useDisplayDimensions } from '#/design-system/sportsbook/display/displaySize';
 import { TextInput } from '#/design-system/sportsbook/inputs/TextInput';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
@@ -47,7 +48,7 @@ export function InputFieldContentNative({
   onFocus,
   onBlur,
 }: InputFieldContentProps) {
-  const { width } = useWindowDimensions();
+  const { width } = useDisplayDimensions();
   const color = getTextColor(disabled);
   const amount = getNumberFromText(textInputValue);
   const shownTitle = error ?? title;

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
-import { useWindowDimensions } from 'react-native';
 import { labelCase } from '#/config/theme/labelCase';
+import { useDisplayDimensions } from '#/design-system/sportsbook/display/displaySize';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import type { BackgroundColor, BorderColor, TextColor } from '#/design-system/sportsbook/styles/styleProps';
@@ -33,7 +33,7 @@ export function ToWinLabel({
   borderColor = 'default',
   height = INPUT_HEIGHT,
 }: ToWinLabelProps) {
-  const { width } = useWindowDimensions();
+  const { width } = useDisplayDimensions();
   const hasIcon = Boolean(icon);
   const title = QVLocalisedString('betSlipContainer.straightBet.toWin');
   const previousAmount = previousValue ? dollarFormatter(previousValue) : '';

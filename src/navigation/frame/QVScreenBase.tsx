@@ -8,6 +8,7 @@ import { useSafeInsets } from '#/design-system/sheets/useSafeInsets';
 import { useListColumnWidth } from '#/design-system/sportsbook/display/listColumn';
 import { Column, type ColumnProps } from '#/design-system/sportsbook/layout/Column';
 import { AlertBannerContainer } from '../banners/AlertBannerContainer';
+import { useIsBetslipBeside } from '../webFrame/useIsBetslipBeside';
 import { BodyInset } from './BodyInset';
 import { CoveredEndContext } from './coveredEnd';
 import { OptionallyShowGeoComplyPopup } from './OptionallyShowGeoComplyPopup';
@@ -84,6 +85,8 @@ export function QVScreenBase({
   testID,
 }: QVScreenBaseProps) {
   const insets = useOpenEdges();
+  // It says itself whether the customer may bet.
+  const isBetslipBeside = useIsBetslipBeside();
   const [coveredHeight, setCoveredHeight] = useState(0);
   const paddingTop = safePaddingTop ? insets.top : 0;
   const paddingBottom = safePaddingBottom ? insets.bottom : 0;
@@ -117,7 +120,9 @@ export function QVScreenBase({
           {isInColumn ? <BodyColumn backgroundColor={columnColor}>{body}</BodyColumn> : body}
         </BodyInset>
       </CoveredEndContext>
-      {!hideGeoComply && <OptionallyShowGeoComplyPopup bottomOffset={geocomplyPopupOffset ?? coveredHeight} />}
+      {!hideGeoComply && !isBetslipBeside && (
+        <OptionallyShowGeoComplyPopup bottomOffset={geocomplyPopupOffset ?? coveredHeight} />
+      )}
     </Column>
   );
 }

@@ -1,6 +1,7 @@
 import { BaseNavigationContainer, NavigationIndependentTree, useTheme } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { createElement, useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { SafeAreaFrameContext } from 'react-native-safe-area-context';
 import { getSelectedChoicesCount } from '#/bet-builder/model/selectors/betslipSelectors';
 import { QuickActionMode } from '#/betslip/model/betslipTypes';
 import { getQuickActionMode } from '#/betslip/model/selectors/betslipSelectors';
@@ -14,6 +15,7 @@ import { screenLayout } from '../frame/screenLayout';
 import { updateBetslipRoute } from '../model/globalRouterState';
 import { getRoutes } from '../routes/pageTable';
 import { routeFactory } from '../stacks/routeFactory';
+import { useHeaderHeight } from './useHeaderHeight';
 
 export const betSlipWidthLargeScreen = 375;
 
@@ -43,7 +45,9 @@ export function BetslipPanel() {
   const { container, getOpenedOnPage, clearPage, returnToPage } = router.betslipPanel;
   const { getOptionsFor, getComponentFor } = routeFactory(nativeAppRouting);
   const theme = useTheme();
-  const { width } = useDisplayDimensions();
+  const { width, height } = useDisplayDimensions();
+  const top = useHeaderHeight();
+  const left = width - betSlipWidthLargeScreen;
   const [initialState] = useState(getOpenedOnPage);
   const tellRoute = () => updateBetslipRoute(container.getCurrentRoute()?.name);
   useLayoutEffect(() => {
@@ -60,33 +64,36 @@ export function BetslipPanel() {
       accessibilityLabel={QVLocalisedString('betActionButton.betSlip')}
       width={betSlipWidthLargeScreen}
       shadow={{ orientation: 'left', blur: 6 }}
+      // Where a shadow hardly shows.
+      borderLeftWidth={1}
+      borderLeftColor="internal"
     >
-      <WindowPart
-        value={{ left: width - betSlipWidthLargeScreen, width: betSlipWidthLargeScreen, size: DisplaySize.SMALL }}
-      >
-        <NavigationIndependentTree>
-          <BaseNavigationContainer
-            ref={container}
-            theme={theme}
-            initialState={initialState}
-            onReady={tellRoute}
-            onStateChange={tellRoute}
-          >
-            <Stack.Navigator screenLayout={screenLayout} screenOptions={{ headerShown: false }}>
-              <Stack.Screen name={RouteNames.BETSLIP} component={BetslipList} />
-              {getRoutes()
-                .filter(({ name, isOfBetslip }) => isOfBetslip && name !== RouteNames.BETSLIP)
-                .map(({ name }) => (
-                  <Stack.Screen
-                    key={name}
-                    name={name}
-                    component={getComponentFor(name)}
-                    options={getOptionsFor(name)}
-                  />
-                ))}
-            </Stack.Navigator>
-          </BaseNavigationContainer>
-        </NavigationIndependentTree>
+      <WindowPart value={{ left, width: betSlipWidthLargeScreen, size: DisplaySize.SMALL }}>
+        <SafeAreaFrameContext value={{ x: left, y: top, width: betSlipWidthLargeScreen, height: height - top }}>
+          <NavigationIndependentTree>
+            <BaseNavigationContainer
+              ref={container}
+              theme={theme}
+              initialState={initialState}
+              onReady={tellRoute}
+              onStateChange={tellRoute}
+            >
+              <Stack.Navigator screenLayout={screenLayout} screenOptions={{ headerShown: false }}>
+                <Stack.Screen name={RouteNames.BETSLIP} component={BetslipList} />
+                {getRoutes()
+                  .filter(({ name, isOfBetslip }) => isOfBetslip && name !== RouteNames.BETSLIP)
+                  .map(({ name }) => (
+                    <Stack.Screen
+                      key={name}
+                      name={name}
+                      component={getComponentFor(name)}
+                      options={getOptionsFor(name)}
+                    />
+                  ))}
+              </Stack.Navigator>
+            </BaseNavigationContainer>
+          </NavigationIndependentTree>
+        </SafeAreaFrameContext>
       </WindowPart>
     </Column>
   );

@@ -1,4 +1,3 @@
-import { useDisplayDimensions } from '#/design-system/sportsbook/display/displaySize';
 import { WIDE_WINDOW } from '#/design-system/sportsbook/display/listColumn';
 import { Box } from '#/design-system/sportsbook/layout/Box';
 import { Row } from '#/design-system/sportsbook/layout/Row';
@@ -9,7 +8,7 @@ import { getIsMarketInPlay, getMarket } from '#/store/content/marketSelectors';
 import { useStateSelector } from '#/store/useStateSelector';
 import { getCurrentStat } from '#/live/model/currentStat';
 import { useState } from 'react';
-import { Dimensions } from 'react-native';
+import { Dimensions, useWindowDimensions } from 'react-native';
 import { shallowEqual } from 'react-redux';
 import { isWeb } from '#/config/platform/platformChecks';
 import { roomForText } from '#/config/theme/textScale';
@@ -114,7 +113,7 @@ export function SingleSelectionMarketLayout(props: BodyProps<SingleSelectionLayo
   const { layout, isShowingAll, layoutConfig } = props;
   const { displayRankings, displayLiveStats } = layoutConfig;
   const { runners, isLast } = runnersOfCell(layout, isShowingAll);
-  const perLine = runnersPerLine(layout, useDisplayDimensions().width);
+  const perLine = runnersPerLine(layout, useWindowDimensions().width);
   const isKnown = useStateSelector((state) => getMarket(state, layout.marketId) !== undefined);
   if (!isKnown || runners.length === 0) return null;
   const cellConfig = isLast ? layoutConfig : { ...layoutConfig, displayWithDate: DisplayEventDate.NoDate };
