@@ -12,7 +12,10 @@ import { BetLeg } from './withLegs/BetLeg';
 import { MultiLegBetContainer } from './withLegs/MultiLegBetContainer';
 import { SGPBet } from './withLegs/SGPBet';
 
-/** Draws a row of a list of bets. Rows share their views: the key keeps what one bet has opened from the next. */
+/**
+ * Draws a row of a list of bets. Rows of one kind use each other's views again: most of what a list costs while it
+ * scrolls is to build new ones. A key keeps what one row has opened, or loaded, from the next.
+ */
 export function myBetsRowRender(row: MyBetsRow | BetLegRow): ReactElement | null {
   switch (row.kind) {
     case 'WinnerBannerRow':
@@ -20,23 +23,23 @@ export function myBetsRowRender(row: MyBetsRow | BetLegRow): ReactElement | null
     case 'StraightBetRow':
       return <StraightBet key={row.key} row={row} />;
     case 'ParlayBetRow':
-      return <MultiLegBetContainer key={row.key} header={row.parlayBetHeader} />;
+      return <MultiLegBetContainer header={row.parlayBetHeader} />;
     case 'RoundRobinBetRow':
     case 'TeaserRow':
     case 'SGPMultiBetRow':
-      return <MultiLegBetContainer key={row.key} header={row.betHeader} />;
+      return <MultiLegBetContainer header={row.betHeader} />;
     case 'SGPBetRow':
       return <SGPBet key={row.key} row={row} />;
     case 'GenericBetLegRow':
     case 'SGPBetLegRow':
-      return <BetLeg key={row.key} leg={row} />;
+      return <BetLeg leg={row} />;
     case 'BetDefaultRow':
       return <DefaultBet key={row.key} row={row} />;
     case 'BetDetailsRow':
       if (row.isSaved) return <SavedBetDetailsCellRevamp key={row.key} row={row} />;
-      return <BetDetailsCell key={row.key} row={row} />;
+      return <BetDetailsCell row={row} />;
     case 'SpaceRow':
-      return <SpacerCell key={row.key} />;
+      return <SpacerCell />;
     case 'StateSelectionRow':
       return <ListOptions key={row.key} />;
     case 'ViewRacingBetsRow':

@@ -89,7 +89,7 @@ export function BetDetailsCell({ row }: { row: BetDetailsRow }) {
               </Text>
             )}
           </Row>
-          {!isSettled && <CashoutCell betId={betId} bonusBetsUsed={row.bonusBetsUsed} />}
+          {!isSettled && <CashoutCell key={betId} betId={betId} bonusBetsUsed={row.bonusBetsUsed} />}
         </Column>
         <BetBackTokenCell row={row} />
         <ReuseSelectionAndShareBet betId={betId} isSettled={isSettled} reuseSelections={reuseSelections} />

@@ -39,7 +39,7 @@ export function ReuseSelectionAndShareBet({
   return (
     <Row gap="siblingSpace" paddingX="screenEdge">
       {canReuse && <ReuseSelection reuseSelections={reuseSelections} />}
-      {canShare && <ShareMyBetsButton bet={bet} />}
+      {canShare && <ShareMyBetsButton key={betId} bet={bet} />}
     </Row>
   );
 }

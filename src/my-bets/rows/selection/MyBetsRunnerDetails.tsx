@@ -75,6 +75,7 @@ export function MyBetsRunnerDetails({ runner, link, hideEvent = false }: MyBetsR
       })}
     >
       <SelectionLogoImages
+        key={runner.primaryLogoUrl ?? runner.secondaryLogoUrl}
         primaryLogoUrl={runner.primaryLogoUrl}
         secondaryLogoUrl={runner.secondaryLogoUrl}
         marginRight="smaller"

@@ -54,12 +54,12 @@ export function BetLeg({ leg }: { leg: BetLegRow }) {
         >
           <MyBetsRunnerDetails runner={leg} link={link} hideEvent={isOfSharedEvent || scoreboard !== undefined} />
           {scoreboard && (
-            <Link {...link} direction="column" accessible={false}>
+            <Link key={scoreboard.eventId} {...link} direction="column" accessible={false}>
               <MyBetsSportScoreboard {...scoreboard} />
             </Link>
           )}
           {leg.deadHeatGradedBets.some(({ selectionId }) => Number(selectionId) === leg.selectionId) && (
-            <DeadHeatIconButtonModal />
+            <DeadHeatIconButtonModal key={leg.key} />
           )}
         </Column>
       </LegCell>
