@@ -1,3 +1,4 @@
+import { lruMemoize } from '@reduxjs/toolkit';
 import { getCurrentIANAZoneForState } from './regionZones';
 
 /** What customers call the zones that betting regions lie in, summer and winter alike. */
@@ -97,10 +98,6 @@ const toDay = ({ weekday, month, day }: DateParts) => `${weekday}, ${month} ${da
 const toTime = ({ hour, minute, dayPeriod, zone }: DateParts) => `${hour}:${minute} ${dayPeriod} ${zone}`;
 const toSlashes = ({ month, day, year }: DateParts) => `${month}/${day}/${year}`;
 
-/**
- * Works on the platform's own date parts: engines join them differently, and the zones of the date library need more of
- * the engine than phones offer.
- */
 function showInRegion(
   instant: Instant,
   region: Region,
@@ -108,11 +105,17 @@ function showInRegion(
   compose: (parts: DateParts) => string,
 ) {
   const time = Date.parse(instant ?? '');
-  if (Number.isNaN(time)) return '';
-  const timeZone = getCurrentIANAZoneForState(region).name;
-  const parts = getFormatter({ ...options, timeZone }).formatToParts(time);
-  return compose({ ...Object.fromEntries(parts.map(({ type, value }) => [type, value])), zone: ZONE_LABELS[timeZone] });
+  return Number.isNaN(time) ? '' : compose(readParts(time, getCurrentIANAZoneForState(region).name, options));
 }
+
+/**
+ * Works on the platform's own date parts: engines join them differently, and the zones of the date library need more of
+ * the engine than phones offer. Who shows a day mostly shows its time, too.
+ */
+const readParts = lruMemoize((time: number, timeZone: string, options: Intl.DateTimeFormatOptions): DateParts => {
+  const parts = getFormatter({ ...options, timeZone }).formatToParts(time);
+  return { ...Object.fromEntries(parts.map(({ type, value }) => [type, value])), zone: ZONE_LABELS[timeZone] };
+});
 
 const formatters = new Map<string, Intl.DateTimeFormat>();
 
