@@ -18,6 +18,8 @@ function drawTexts(screen: Element) {
 function closeScreen(this: Element, screen: HTMLElement) {
   const remove = () => Element.prototype.removeChild.call(this, screen);
   if (!screen.checkVisibility()) return remove();
+  // React would give the focus back to what is still there. The screen itself goes on taking presses.
+  for (const part of screen.children) part.toggleAttribute('inert', true);
   if (screen.contains(document.activeElement)) (document.activeElement as HTMLElement).blur();
   screen.ariaHidden = 'true';
   screen.dataset.closing = '';

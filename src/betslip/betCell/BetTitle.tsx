@@ -30,7 +30,7 @@ export function BetTitle({ variant, legCount, showsLegCount }: BetTitleProps) {
     <Row shrink alignChildren="start" accessible accessibilityRole="header">
       {variant !== 'parlay' && (
         <Box marginTop="smallest" marginRight="smaller">
-          {variant === 'sgp_plus' ? <SGPMultiTag /> : <SGPTag />}
+          {variant === 'sgp_plus' ? <SGPMultiTag /> : <SGPTag isBet />}
         </Box>
       )}
       <Text shrink fontVariation="bold" fontSize="subheading" numberOfLines={3}>

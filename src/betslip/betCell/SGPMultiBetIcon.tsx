@@ -13,7 +13,7 @@ export function SGPMultiBetIcon({ betType, testIDPrefix = '' }: SGPMultiBetIconP
   if (betType === 'SGP') {
     return (
       <Box testID={`${testIDPrefix}-sgp-icon`}>
-        <SGPTag />
+        <SGPTag isBet />
       </Box>
     );
   }

@@ -11,6 +11,17 @@ globalThis.document?.addEventListener('focusin', noteFocus);
 /** By dialog: what had the focus before it, and before the one that it was opened from. */
 const openersOf = new WeakMap<Element, readonly Element[]>();
 
+/** For a browser: its heading is what a screen reader begins with. Without one, the screen itself. */
+export function focusHeading(screen: HTMLElement) {
+  const headings = [...screen.querySelectorAll<HTMLElement>('h1, [role="heading"]')];
+  const isShown = (heading: Element) =>
+    heading.checkVisibility({ visibilityProperty: true }) && !heading.closest('[inert], [aria-hidden="true"]');
+  const target = headings.find(isShown) ?? screen;
+  target.tabIndex = -1;
+  target.style.outline = 'none';
+  target.focus({ preventScroll: true });
+}
+
 /** For a browser: remembers what has the keyboard's focus, for a dialog or a screen. Returns what gives it back. */
 export function holdFocus(dialog?: Element | null): () => void {
   const owner = atWork ?? document.activeElement ?? document.body;
@@ -21,9 +32,11 @@ export function holdFocus(dialog?: Element | null): () => void {
   if (dialog) openersOf.set(dialog, owners);
   return () => {
     // A menu closes behind what was chosen in it: then it's for what had opened the menu.
-    owners.find((element) => {
+    const hasFocus = owners.some((element) => {
       if (element instanceof HTMLElement) element.focus({ preventScroll: true });
-      return document.activeElement === element;
+      return document.activeElement === element && element !== document.body;
     });
+    // The way to the betslip has gone with its last selection.
+    if (!hasFocus && document.activeElement === document.body) focusHeading(document.body);
   };
 }

@@ -11,7 +11,7 @@ import { BetOdds } from '../rows/selection/BetOdds';
 export const SavedBetHeader = ({ header }: { header: BetHeader }) => (
   <BetCell isBelowBanner={false} padding="screenEdge" gap="smaller">
     <Row alignChildren="center" gap="smaller">
-      {header.kind === 'SGP' && <SGPTag />}
+      {header.kind === 'SGP' && <SGPTag isBet />}
       {header.kind === 'SGPMulti' && <SGPMultiTag />}
       <Text fill fontSize="subheading" fontVariation="bold" numberOfLines={2}>
         {header.title}

@@ -1,5 +1,5 @@
 import { useEffect, useLayoutEffect, useRef } from 'react';
-import { holdFocus } from '#/design-system/layers/holdFocus';
+import { focusHeading, holdFocus } from '#/design-system/layers/holdFocus';
 
 /** In a browser: in the end the focus goes back to what opened the screen. Mounted with it, before its content is there. */
 export function OpenerFocus() {
@@ -18,10 +18,7 @@ export function OpenedScreenFocus() {
     const screen = marker.current?.parentElement;
     // A dialog or a field may have taken it already.
     if (!screen || screen.contains(document.activeElement)) return;
-    const target = screen.querySelector<HTMLElement>('h1, [role="heading"]') ?? screen;
-    target.tabIndex = -1;
-    target.style.outline = 'none';
-    target.focus({ preventScroll: true });
+    focusHeading(screen);
   }, []);
   return <span ref={marker} hidden />;
 }

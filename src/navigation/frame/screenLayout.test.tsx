@@ -1,5 +1,6 @@
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { useState } from 'react';
 import { Pressable, Text } from 'react-native';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { RouteNames } from '#/config/routes/routeNames';
@@ -66,19 +67,28 @@ test('a screen whose code can not be loaded has a way out, and is there once the
   await expect.element(screen.getByText('Event', { exact: true })).toBeVisible();
 });
 
-test('the focus goes to the heading of a screen that opens over the tabs, and back to what opened it', async () => {
+test('the focus goes to the heading of a screen that opens over the tabs, and back to what opened it, if that is still there', async () => {
   const Stack = createNativeStackNavigator();
   const container = createNavigationContainerRef<Record<string, RouteParams>>();
+  let emptyBetslip = () => {};
+  function Tabs() {
+    const [hasSelections, setHasSelections] = useState(true);
+    emptyBetslip = () => setHasSelections(false);
+    return (
+      <>
+        <Text role="heading">Football</Text>
+        {hasSelections && (
+          <Pressable role="button" onPress={() => container.navigate(RouteNames.BETSLIP, {})}>
+            <Text>Open</Text>
+          </Pressable>
+        )}
+      </>
+    );
+  }
   const { screen } = await renderInApp(
     <NavigationContainer ref={container}>
       <Stack.Navigator screenLayout={screenLayout} screenOptions={{ animation: 'none', headerShown: false }}>
-        <Stack.Screen name={RouteNames.MAIN}>
-          {() => (
-            <Pressable role="button" onPress={() => container.navigate(RouteNames.BETSLIP, {})}>
-              <Text>Open</Text>
-            </Pressable>
-          )}
-        </Stack.Screen>
+        <Stack.Screen name={RouteNames.MAIN} component={Tabs} />
         <Stack.Screen name={RouteNames.BETSLIP}>{() => <Text role="heading">Betslip</Text>}</Stack.Screen>
       </Stack.Navigator>
     </NavigationContainer>,
@@ -88,4 +98,10 @@ test('the focus goes to the heading of a screen that opens over the tabs, and ba
   await expect.element(screen.getByRole('heading', { name: 'Betslip' })).toHaveFocus();
   container.goBack();
   await expect.element(opener).toHaveFocus();
+
+  await opener.click();
+  await expect.element(screen.getByRole('heading', { name: 'Betslip' })).toHaveFocus();
+  emptyBetslip();
+  container.goBack();
+  await expect.element(screen.getByRole('heading', { name: 'Football' })).toHaveFocus();
 });

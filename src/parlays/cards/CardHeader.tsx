@@ -32,7 +32,7 @@ export function CardHeader({ card, isUnderItsEvent, openEvent }: CardHeaderProps
   return (
     <Row height={HEADER_HEIGHT} alignChildren="center" gap="smaller" paddingX="siblingSpace">
       {card.type === 'SGP' && <TeamColours card={card} />}
-      {card.type === 'SGP' && <SGPTag />}
+      {card.type === 'SGP' && <SGPTag isBet />}
       {card.type === 'SGP_PLUS' && <SGPMultiTag />}
       <Text shrink numberOfLines={2} fontSize="subheading" fontVariation="bold" color="cardTitleDarkBackground">
         {QVLocalisedString(titles[card.type], { legCount: mapMarketsAndSelections(card).length })}

@@ -93,7 +93,7 @@ function LegGroupLines({ group, isFirst, isLast, openEvent }: LegGroupLinesProps
     <>
       <Line height={EVENT_NAME_HEIGHT} isFirst={isFirst} isLast={false} iconSize={ResultIconSize.SMALL}>
         <Row fill alignChildren="center">
-          {isSameGame && <SGPTag marginRight="smaller" />}
+          {isSameGame && <SGPTag isBet marginRight="smaller" />}
           <PopularEventLink
             name={group.abbreviatedEventNameLong || group.eventName || ''}
             onInteraction={() => openEvent(linkOf(group), 'leg')}

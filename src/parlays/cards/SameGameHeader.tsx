@@ -115,7 +115,7 @@ export function SameGameHeader({ card, onEventLinkInteraction }: SameGameHeaderP
         )}
         {!!start && (
           <Row alignChildren="center" contentPosition={isPartners ? 'start' : 'center'} gap="smaller">
-            <SGPTag />
+            <SGPTag isBet />
             <Text
               shrink
               numberOfLines={1}

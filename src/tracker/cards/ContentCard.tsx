@@ -47,7 +47,7 @@ export function ContentCard(onScreen: PlayOnScreen) {
                 style={[styles.tab, isSelected && { backgroundColor: THEME.colors.cardTabSelected }]}
                 accessibilityRole="tab"
                 accessibilityLabel={tabs[type].label}
-                accessibilityState={{ selected: isSelected }}
+                aria-selected={isSelected}
                 onPress={() => setChosen(type)}
                 testID={`${type}-${index}`}
               >

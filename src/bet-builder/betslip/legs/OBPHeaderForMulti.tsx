@@ -25,7 +25,7 @@ export function OBPHeaderForMulti({ eventId, selectionCount, children }: OBPHead
   return (
     <Column fill paddingY="siblingSpace" gap="smaller">
       <Row alignChildren="center" gap="siblingSpace">
-        <SGPTag />
+        <SGPTag isBet />
         <Text fill fontSize="subheading" fontVariation="bold" accessibilityRole="header">
           {game?.eventName}
         </Text>

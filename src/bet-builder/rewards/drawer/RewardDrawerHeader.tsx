@@ -55,7 +55,7 @@ export function RewardDrawerHeader({ betKey: { id }, bet, boostedOdds }: RewardD
         alignChildren="center"
         gap="siblingSpace"
       >
-        {isSameGameParlay && <SGPTag />}
+        {isSameGameParlay && <SGPTag isBet />}
         <Text fill fontSize="subheading" fontVariation="bold" color="heading" numberOfLines={2}>
           {isSameGameParlay ? QVLocalisedString('betSlipContainer.sameGameParlay.details.title') : description}
         </Text>

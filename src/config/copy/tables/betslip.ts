@@ -90,7 +90,7 @@ export const betSlipContainer = {
   savedBets: {
     label: 'Save for later',
     accessibility: { hint: 'Moves this bet from your betslip to your saved bets' },
-    removeSavedLeg: 'Remove this selection from your saved bet',
+    removeSavedLeg: 'Remove {selectionName} from your saved bet',
   },
   straights: {
     accessibility: {

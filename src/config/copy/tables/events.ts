@@ -8,7 +8,8 @@ export const event = {
     redZoneTagTitle: 'attacking team in red zone',
     streamTagTitle: 'live stream',
     sgpTagTitle: 'same game parlay available',
-    sgpMultiTagTitle: 'same game parlay plus available',
+    sgpMultiTagTitle: 'same game parlay plus',
+    sgpBetTagTitle: 'same game parlay',
   },
   header: {
     title: '{event} Odds',

@@ -8,7 +8,7 @@ import { Modal, type ModalProps } from './Modal';
 
 const Panel = () => (
   <View style={{ height: 200, backgroundColor: 'white' }}>
-    <Text>Explained</Text>
+    <Text role="heading">Explained</Text>
     <TextInput aria-label="Stake" />
   </View>
 );
@@ -38,21 +38,24 @@ test.each([
   ['a modal', { of: Modal }],
   ['one inside the screen', { of: Modal, disableNativeModal: true }],
   ['a bottom sheet', { of: BottomSheetModal }],
-])('%s keeps the focus inside, closes on back and says so once, each time', async (_name, props) => {
-  const onAfterClose = vi.fn();
-  const screen = await render(<Caller {...props} onAfterClose={onAfterClose} />);
-  for (const closes of [1, 2]) {
-    await screen.getByRole('button', { name: 'Open' }).click();
-    await expect.element(screen.getByText('Explained')).toBeVisible();
-    await settled();
-    await userEvent.keyboard('{Tab}{Tab}{Tab}');
-    expect(document.activeElement?.closest('[aria-modal]')).not.toBeNull();
-    await userEvent.keyboard('{Escape}');
-    await expect.poll(() => screen.getByText('Explained').elements()).toHaveLength(0);
-    await settled();
-    expect(onAfterClose).toHaveBeenCalledTimes(closes);
-  }
-});
+])(
+  '%s is named by its heading, keeps the focus inside, closes on back and says so once, each time',
+  async (_name, props) => {
+    const onAfterClose = vi.fn();
+    const screen = await render(<Caller {...props} onAfterClose={onAfterClose} />);
+    for (const closes of [1, 2]) {
+      await screen.getByRole('button', { name: 'Open' }).click();
+      await expect.element(screen.getByText('Explained')).toBeVisible();
+      await settled();
+      await userEvent.keyboard('{Tab}{Tab}{Tab}');
+      expect(screen.getByRole('dialog', { name: 'Explained' }).element().contains(document.activeElement)).toBe(true);
+      await userEvent.keyboard('{Escape}');
+      await expect.poll(() => screen.getByText('Explained').elements()).toHaveLength(0);
+      await settled();
+      expect(onAfterClose).toHaveBeenCalledTimes(closes);
+    }
+  },
+);
 
 test.each([
   ['a modal', 0, { of: Modal }],

@@ -35,7 +35,9 @@ export function BetLeg({ leg }: { leg: BetLegRow }) {
       <LegCell betId={betId} direction="row">
         {removal && legId ? (
           <LegConnector
-            accessibilityLabel={QVLocalisedString('betSlipContainer.savedBets.removeSavedLeg')}
+            accessibilityLabel={QVLocalisedString('betSlipContainer.savedBets.removeSavedLeg', {
+              selectionName: leg.runnerName,
+            })}
             onDelete={() => removal.removeSavedLeg(betId, legId)}
             showTopJoiningLine={!leg.isFirstLeg}
             showBottomJoiningLine={!leg.isLastLeg}

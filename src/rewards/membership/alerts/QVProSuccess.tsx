@@ -24,7 +24,13 @@ export function QVProSuccess() {
       close={close}
     >
       <Column padding="base" gap="base">
-        <Text color="copyDarkBackground" fontSize="smallheading" fontVariation="bold" textAlign="center">
+        <Text
+          color="copyDarkBackground"
+          fontSize="smallheading"
+          fontVariation="bold"
+          textAlign="center"
+          accessibilityRole="header"
+        >
           {QVLocalisedString('generosity.qvPro.success.title')}
         </Text>
         <Text color="qvProSubtle" textAlign="center">
