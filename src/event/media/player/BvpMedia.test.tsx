@@ -57,6 +57,10 @@ test('a player tells its shape, what is done with it and why it can’t play', a
   post({ action: 'VIDEO_MINIMIZED' });
   await expect.poll(() => store.getState().appState.screenRotationOverride).toBeNull();
   expect(store.getState().appState.uiConfig.hideTabBar).toBe(false);
+  for (const rotation of ['LANDSCAPE_ONLY', null]) {
+    post({ type: 'viz-webview/bridge/to-react/fullscreen-action' });
+    await expect.poll(() => store.getState().appState.screenRotationOverride).toBe(rotation);
+  }
 
   post(error);
   await expect.element(screen.getByText('Log in to watch')).toBeVisible();

@@ -15,6 +15,7 @@ import { useDisplayDimensions } from '#/design-system/sportsbook/display/display
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { addParametersToUrl } from '#/services/http/addresses';
+import { VizNotice } from '#/shell/webPages/vizNotice';
 import { useStateSelector } from '#/store/useStateSelector';
 import { DataVizDebugOptions } from './DataVizDebugOptions';
 import { DataVizError } from './DataVizError';
@@ -33,6 +34,8 @@ function usePlayerCookies(host: string) {
     if (deviceId) cookies.set(host, 'X-Device-ID', deviceId, hostname, '/');
   }, [cookies, store, host]);
 }
+
+const isFullscreenRequest = (message: unknown) => (message as { type?: unknown } | null)?.type === VizNotice.FULLSCREEN;
 
 interface BvpMediaProps {
   eventId: number;
@@ -78,6 +81,7 @@ export function BvpMedia({ eventId, eventTypeId, contentType }: BvpMediaProps) {
     if (!isSentByTrustedPage({ pageUrl }, address, isTrusted)) return;
     const reported = readPlayerError(message);
     if (reported !== undefined) setFailure(reported ? { visit, error: reported } : undefined);
+    if (isFullscreenRequest(message)) followFullscreen(VizNotice.FULLSCREEN);
     const report = readPlayerReport(message);
     if (!report) return;
     const { eventName, payload } = report;

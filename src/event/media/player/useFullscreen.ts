@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { Flag } from '#/config/flags/flag';
 import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
 import { appStateActions, Rotation } from '#/navigation/model/appStateSlice';
+import { VizNotice } from '#/shell/webPages/vizNotice';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 
 /** While a video fills the screen, which is the page's own doing, the phone lies on its side, and nothing stands around it. */
@@ -20,6 +21,7 @@ export function useFullscreen() {
     };
   }, [isFullscreen, isOffered, dispatch]);
   return (action: string) => {
+    if (action === VizNotice.FULLSCREEN) setIsFullscreen((isFull) => !isFull);
     if (action === 'VIDEO_MAXIMIZED') setIsFullscreen(true);
     if (action === 'VIDEO_MINIMIZED' || action === 'VIDEO_CLOSED') setIsFullscreen(false);
   };
