@@ -1,16 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import type { ColorToken } from '#/config/theme/tokens/themeTypes';
-import type { DrawingProps } from '#/design-system/talvora/icon/drawing';
 import { ArrowsOddsDecrease, ArrowsOddsIncrease } from '#/design-system/talvora/icon/generalIcons';
 import { useTheme } from '#/design-system/talvora/TalvoraProvider';
 import { OddsMovement } from './oddsButtonSchema';
 import { ODDS_BUTTON_BORDER_RADIUS } from './oddsButtonStyles';
 import { useMovementOnShow } from './useMovementOnShow';
-
-/** Green and red in every theme. */
-const ArrowIncrease = (props: DrawingProps) => <ArrowsOddsIncrease color="#00732C" {...props} />;
-const ArrowDecrease = (props: DrawingProps) => <ArrowsOddsDecrease color="#C8002B" {...props} />;
 
 interface Price {
   selection: string;
@@ -19,8 +14,8 @@ interface Price {
 }
 
 const marks = {
-  [OddsMovement.INCREASE]: { Arrow: ArrowIncrease, color: 'systemPositiveBorderDefault' },
-  [OddsMovement.DECREASE]: { Arrow: ArrowDecrease, color: 'systemImportantBorderDefault' },
+  [OddsMovement.INCREASE]: { Arrow: ArrowsOddsIncrease, color: 'systemPositiveBorderDefault' },
+  [OddsMovement.DECREASE]: { Arrow: ArrowsOddsDecrease, color: 'systemImportantBorderDefault' },
 } as const satisfies Record<string, { Arrow: unknown; color: ColorToken }>;
 
 /**
@@ -42,14 +37,12 @@ function Mark({ movement, fade }: MarkProps) {
   const { Arrow, color } = marks[movement];
   return (
     <Animated.View testID={`oddsMovement${movement}`} style={[styles.frame, { borderColor: colors[color] }, fade]}>
-      <View style={[styles.corner, { backgroundColor: colors.coreWhite }, cornerStyles[movement]]}>
-        <Arrow />
+      <View style={[styles.corner, cornerStyles[movement]]}>
+        <Arrow color={colors[color]} />
       </View>
     </Animated.View>
   );
 }
-
-const INNER_RADIUS = ODDS_BUTTON_BORDER_RADIUS - 1;
 
 const styles = StyleSheet.create({
   frame: {
@@ -62,11 +55,11 @@ const styles = StyleSheet.create({
     borderRadius: ODDS_BUTTON_BORDER_RADIUS,
     pointerEvents: 'none',
   },
-  // White in every theme, as the arrows are made for it; so low that it leaves the texts free.
+  // So low that it leaves the texts free.
   corner: { position: 'absolute', right: 0, width: 13, height: 8, alignItems: 'center', justifyContent: 'center' },
 });
 
 const cornerStyles = StyleSheet.create({
-  [OddsMovement.INCREASE]: { top: 0, borderTopRightRadius: INNER_RADIUS, borderBottomLeftRadius: INNER_RADIUS },
-  [OddsMovement.DECREASE]: { bottom: 0, borderBottomRightRadius: INNER_RADIUS, borderTopLeftRadius: INNER_RADIUS },
+  [OddsMovement.INCREASE]: { top: 0 },
+  [OddsMovement.DECREASE]: { bottom: 0 },
 });

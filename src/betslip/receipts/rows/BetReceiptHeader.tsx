@@ -28,7 +28,6 @@ export function BetReceiptHeader({ title, betType, betId, date, children }: BetR
     <Row
       minHeight={48}
       paddingLeft="screenEdge"
-      paddingY="smaller"
       alignChildren="center"
       backgroundColor="success"
       borderTopRadius="default"
@@ -38,7 +37,7 @@ export function BetReceiptHeader({ title, betType, betId, date, children }: BetR
         <Icon name="myBetsFooterLogo" width={154} height={323} fill={colorRGB(core.coreGreenD1)} />
       </Column>
       <Icon name="tickCircle" size={17} fill="copyDarkBackground" testID="receipt-header-check-icon" />
-      <Column fill marginLeft="siblingSpace" accessibilityRole="alert">
+      <Column fill marginLeft="siblingSpace" paddingY="smaller" accessibilityRole="alert">
         <Row alignChildren="center" gap="smaller">
           <SGPMultiBetIcon betType={betType} testIDPrefix="receipt" />
           <Text
