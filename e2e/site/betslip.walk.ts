@@ -56,3 +56,21 @@ test('a bet that is built on a page of its own is placed beside it, and the next
     .waitFor();
   expect(await wager().inputValue()).toBe('');
 });
+
+test('who has only a keyboard skips the page’s prices on the way to the betslip, and stays there after the receipt', async () => {
+  await site.page.goto(new URL('/', site.page.url()).href);
+  await press(/^Odds: [+-]\d{3}$/)
+    .first()
+    .press('Enter');
+  await wager().waitFor();
+  await site.page.getByRole('button', { name: 'go to betslip' }).press('Enter');
+  const isInPanel = () => site.page.evaluate(() => document.activeElement?.closest('aside') !== null);
+  expect(await isInPanel()).toBe(true);
+  await wager().fill('5');
+  await panel()
+    .getByRole('button', { name: /^Place \$5/ })
+    .press('Enter');
+  await panel().getByRole('button', { name: 'Done' }).press('Enter');
+  await panel().getByText('Betslip empty').waitFor();
+  expect(await isInPanel()).toBe(true);
+});

@@ -26,7 +26,9 @@ export function focusHeading(screen: HTMLElement) {
 export function holdFocus(dialog?: Element | null): () => void {
   const owner = atWork ?? document.activeElement ?? document.body;
   const outer = owner.closest('[role="dialog"]');
-  const openers = [owner, ...((outer && openersOf.get(outer)) ?? [])];
+  // The button may be gone by then, as that of a placed bet, but not the part of the page that it stood in.
+  const part = owner.closest('aside') ?? [];
+  const openers = [owner, ...((outer && openersOf.get(outer)) ?? [])].concat(part);
   // A field that gets it back from a dialog would bring up the phone's keyboard again.
   const owners = dialog ? openers.filter((element) => !element.matches('input, textarea')) : openers;
   if (dialog) openersOf.set(dialog, owners);

@@ -1,6 +1,7 @@
 import { BaseNavigationContainer, NavigationIndependentTree, useTheme } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { createElement, useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { createElement, type Ref, useEffect, useLayoutEffect, useRef, useState } from 'react';
+import type { View } from 'react-native';
 import { SafeAreaFrameContext } from 'react-native-safe-area-context';
 import { getSelectedChoicesCount } from '#/bet-builder/model/selectors/betslipSelectors';
 import { QuickActionMode } from '#/betslip/model/betslipTypes';
@@ -40,7 +41,7 @@ function BetslipList() {
 }
 
 /** The betslip beside the page, with all that opens from it. */
-export function BetslipPanel() {
+export function BetslipPanel({ ref }: { ref?: Ref<View> }) {
   const { nativeAppRouting, router } = useDependencies();
   const { container, getOpenedOnPage, clearPage, returnToPage } = router.betslipPanel;
   const { getOptionsFor, getComponentFor } = routeFactory(nativeAppRouting);
@@ -60,6 +61,8 @@ export function BetslipPanel() {
 
   return (
     <Column
+      ref={ref}
+      tabIndex={-1}
       accessibilityRole={'complementary' as never}
       accessibilityLabel={QVLocalisedString('betActionButton.betSlip')}
       width={betSlipWidthLargeScreen}

@@ -1,4 +1,5 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useRef } from 'react';
+import type { View } from 'react-native';
 import { RouteNames } from '#/config/routes/routeNames';
 import { useDisplayDimensions, WindowPart } from '#/design-system/sportsbook/display/displaySize';
 import { Column } from '#/design-system/sportsbook/layout/Column';
@@ -8,6 +9,7 @@ import { BottomNavigationBar } from './BottomNavigationBar';
 import { useDFSTabView } from './header/useDFSTabView';
 import type { NavigationItem } from './navigationItem';
 import { RowArrows } from './RowArrows';
+import { SkipToBetslip } from './SkipToBetslip';
 import { useIsBetslipBeside } from './useIsBetslipBeside';
 import { WebNavigation } from './WebNavigation';
 
@@ -23,18 +25,22 @@ export function WebFrame({ children }: { children: ReactNode }) {
   const { hideBottomNavigation } = useDFSTabView();
   const isBetslipBeside = useIsBetslipBeside();
   const { width } = useDisplayDimensions();
+  const betslip = useRef<View>(null);
   return (
-    <WebNavigation items={items}>
-      <Row fill>
-        <Column fill>
-          <WindowPart value={isBetslipBeside ? { width: width - betSlipWidthLargeScreen } : {}}>
-            <Column fill>{children}</Column>
-          </WindowPart>
-          {!isBetslipBeside && !hideBottomNavigation && <BottomNavigationBar items={items} />}
-        </Column>
-        {isBetslipBeside && <BetslipPanel />}
-      </Row>
-      {isBetslipBeside && <RowArrows />}
-    </WebNavigation>
+    <>
+      {isBetslipBeside && <SkipToBetslip onSkip={() => betslip.current?.focus()} />}
+      <WebNavigation items={items}>
+        <Row fill>
+          <Column fill>
+            <WindowPart value={isBetslipBeside ? { width: width - betSlipWidthLargeScreen } : {}}>
+              <Column fill>{children}</Column>
+            </WindowPart>
+            {!isBetslipBeside && !hideBottomNavigation && <BottomNavigationBar items={items} />}
+          </Column>
+          {isBetslipBeside && <BetslipPanel ref={betslip} />}
+        </Row>
+        {isBetslipBeside && <RowArrows />}
+      </WebNavigation>
+    </>
   );
 }
