@@ -17,7 +17,7 @@ import { requireRegion, service, type ServiceCall } from '../service.ts';
 import { attach, sportName } from '../wire/attachments.ts';
 import { findOpenMarkets } from '../wire/markets.ts';
 import { posterOf } from '../wire/pictures.ts';
-import { emphasise, hasWords } from './words.ts';
+import { correctSlips, emphasise, hasWords } from './words.ts';
 
 type Result = NonNullable<NonNullable<SearchAnswer['response']>['results']>[number];
 type Query = ServiceCall['query'];
@@ -216,15 +216,19 @@ const answerWith =
   (call: ServiceCall): SearchAnswer => {
     requireRegion(call);
     const { term = '' } = call.params as { term?: string };
-    return search(call.world, term, call.query);
+    const { response, ...answer } = search(call.world, correctSlips(term, listNames(call.world)), call.query);
+    // The screen knows its question by the words that were typed.
+    return { ...answer, response: response && { ...response, header: { ...response.header, query: term } } };
   };
 
 export const searchService = service(HostType.SEARCH_SERVICE, {
   'GET /search/autocomplete': (call) => {
     requireRegion(call);
     const { q = '', pageSize = '7' } = call.query;
-    const names = listNames(call.world).filter((name) => hasWords(name, q));
-    return { autocompleteResults: names.slice(0, Number(pageSize)).map((name) => emphasise(name, q)) };
+    const names = listNames(call.world);
+    const meant = correctSlips(q, names);
+    const found = names.filter((name) => hasWords(name, meant));
+    return { autocompleteResults: found.slice(0, Number(pageSize)).map((name) => emphasise(name, meant)) };
   },
   'GET /search/trending': (call) => {
     requireRegion(call);

@@ -15,7 +15,7 @@ import { ZIB_MODULE } from '#/search/model/assistantConstants';
 import { ScrollingCarousel } from './ScrollingCarousel';
 
 /** What a customer could look for. */
-export const SCROLLING_DATA = ['football', 'Rafe Corvane', 'Kansas City Chiefs', 'Anytime Touchdown'].map(
+export const SCROLLING_DATA = ['football', 'Cyrus Dalgarth', 'Kansas City Chiefs', 'Anytime Touchdown'].map(
   (term, index) => ({ id: index + 1, title: `Search "${term}"` }),
 );
 
