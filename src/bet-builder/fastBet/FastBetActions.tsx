@@ -11,12 +11,13 @@ import { WagerInput } from '../betslip/amounts/WagerInput';
 import type { ObpBetKey } from '../model/bets/betIds';
 import { obpActions } from '../model/obpSlice';
 import { OBPBetPlacementStatusType } from '../model/obpState';
-import { getIsAnySelectedChoicesSuspended, getOBPBetPlacementStatus } from '../model/selectors/betslipSelectors';
+import { getOBPBetPlacementStatus } from '../model/selectors/betslipSelectors';
+import { getIsAnySelectionInError } from '../model/selectors/mainBetSelectors';
 import { OBPBetNow } from '../placement/betNow/OBPBetNow';
 
+/** Only the betslip shows which selections a bet goes without: here no amount is taken for such a one. */
 const isDisabled = (state: RootState) =>
-  getOBPBetPlacementStatus(state).type === OBPBetPlacementStatusType.PLACING_BET ||
-  getIsAnySelectedChoicesSuspended(state);
+  getOBPBetPlacementStatus(state).type === OBPBetPlacementStatusType.PLACING_BET || getIsAnySelectionInError(state);
 
 function WagerOfMainBet({ betKey }: { betKey: ObpBetKey }) {
   const dispatch = useStoreDispatch();
