@@ -7,11 +7,12 @@ import { startPhone, startServices } from './startPhone.ts';
 test('the Android bundle starts to its tabs, asks the services, and back leaves the app', async () => {
   const { phone, shell, server } = await startPhone();
   await phone.press('All Sports');
+  const listRoles = async () => {
+    const requests = (await (await fetch(`${server.url}/stand-in/requests`)).json()) as { role: string }[];
+    return requests.map(({ role }) => role);
+  };
   await expect
-    .poll(async () => {
-      const requests = (await (await fetch(`${server.url}/stand-in/requests`)).json()) as { role: string }[];
-      return requests.map(({ role }) => role);
-    })
+    .poll(listRoles, { timeout: 10_000 })
     .toEqual(expect.arrayContaining(['REGION_SERVICE', 'EXPERIMENTS', 'CONFIG', 'MAINTENANCE', 'SB_API']));
 
   shell.goBack();

@@ -1,3 +1,4 @@
+import { readFileSync } from 'node:fs';
 import { expect, onTestFinished } from 'vitest';
 import { type RunningServer, startServer } from '../../backend/server.ts';
 import type { DeviceState } from '../modules/device.ts';
@@ -24,7 +25,7 @@ interface PhoneSettings {
 /** A phone that has just been switched on. */
 export async function startPhone({ server: given, memory, device }: PhoneSettings = {}) {
   const server = given ?? (await startServices());
-  const shell = new Shell({ serverOrigin: server.url, memory, device });
+  const shell = new Shell({ serverOrigin: server.url, memory, device, guide: readFileSync('docs/SHELL.md', 'utf8') });
   const phone = new HeadlessPhone({
     bundlePath: 'dist/headless/index.bundle',
     serverOrigin: server.url,

@@ -130,7 +130,7 @@ export class ContentCards {
     requestContentCardsRefresh: () => this.tell(),
     logContentCardClicked: () => undefined,
     logContentCardImpression: (seen) => {
-      const ids = typeof seen === 'string' ? [seen] : seen.map((card) => (card as Card).id);
+      const ids = (seen as readonly Card[]).map(({ id }) => id);
       this.change((cards) => cards.map((card) => (ids.includes(card.id) ? { ...card, viewed: true } : card)));
     },
   };

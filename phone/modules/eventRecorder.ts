@@ -46,7 +46,7 @@ export class EventRecorder {
           this.record(vendor, 'User', { userId, username, email }),
         logSportsbookRegionToVendor: (vendor: string, region: string) => this.record(vendor, 'Region', { region }),
         identifyAmplitude: (userProperties: object) => this.record('Amplitude', 'Identify', userProperties),
-        setAmplitudeExposureEvents: (exposure: object) => this.record('Amplitude', 'Exposure', exposure),
+        setAmplitudeExposureEvents: (exposures: object[]) => this.record('Amplitude', 'Exposure', exposures),
       },
       TagManagerAnalytics: {
         setUserProperties: (properties: object) => tagManager('User properties', properties),

@@ -34,11 +34,11 @@ function press(label: string, values = {}) {
 }
 
 test('a customer joins, is told of mistakes, and the app hears of the session until it ends', async () => {
-  await account().subscribeSession();
-  expect(await account().getSessionAsync({ hint: 'Silent' })).toBeNull();
+  await account().subscribeSession(undefined);
+  expect(await account().getSessionAsync({ hint: 'Silent' }, undefined)).toBeNull();
   expect(shell.sheets.value).toBeUndefined();
 
-  const session = account().getSessionAsync({ hint: 'Normal' });
+  const session = account().getSessionAsync({ hint: 'Normal' }, undefined);
   await expect.poll(() => shell.sheets.value?.title).toBe('Log in');
   await press('Join now');
   await expect(press('Create account', { email: 'ann@example.com', password: 'short' })).rejects.toThrow(
@@ -83,7 +83,7 @@ test('a restarted phone knows its customer, unless the server has ended the sess
   const { token } = shell.account;
 
   start({ memory });
-  expect(await account().getSessionAsync({ hint: 'Silent' })).toMatchObject({ token });
+  expect(await account().getSessionAsync({ hint: 'Silent' }, undefined)).toMatchObject({ token });
 
   await fetch(`${server.url}/stand-in/reset`, {
     method: 'POST',
@@ -91,7 +91,7 @@ test('a restarted phone knows its customer, unless the server has ended the sess
     body: '{"seed":1}',
   });
   start({ memory });
-  expect(await account().getSessionAsync({ hint: 'Silent' })).toBeNull();
+  expect(await account().getSessionAsync({ hint: 'Silent' }, undefined)).toBeNull();
 });
 
 test('money moves to the cent; a page that is left moves none', async () => {
@@ -181,4 +181,20 @@ test('bot defence lets a request through once its challenge is solved, and leave
   expect(await refuse('', 500)).toEqual({ type: 'NonPxError' });
   expect(await refuse('')).toMatchObject({ type: 'HandledUnsuccessfully', error: expect.any(String) });
   expect(await refuse('')).toEqual({ type: 'NonPxError' });
+});
+
+test.each<[string, unknown[], boolean]>([
+  ['as declared', ['tap', 1, null], true],
+  ['without the last one', ['tap', 1], false],
+  ['with a number as text', ['tap', '1', null], false],
+  ['with nothing where something must be', [null, 1, null], false],
+])('a module takes its arguments %s: %j', (_how, given, isTaken) => {
+  vi.spyOn(console, 'error').mockReturnValue();
+  const guide = '| **`Reports`** | |\n| `tell(kind: String, count: Double, details: ReadableMap?): Unit` | |';
+  const tell = vi.fn();
+  const { Reports } = new Shell({ serverOrigin: server.url, guide }).declare({ Reports: { tell } });
+  const call = () => (Reports as { tell: typeof tell }).tell(...given);
+  if (isTaken) call();
+  else expect(call).toThrow(TypeError);
+  expect(tell).toHaveBeenCalledTimes(isTaken ? 1 : 0);
 });

@@ -6,6 +6,7 @@ import { BotDefence } from './botDefence.ts';
 import { createCasinoModules, createCasinoViews } from './casinoViews.ts';
 import { ContentCards } from './contentCards.ts';
 import { createCoreModules } from './coreModules.ts';
+import { type Declarations, declareMethods, readDeclarations } from './declaredMethods.ts';
 import { Device, type DeviceState } from './device.ts';
 import { createDeviceModules } from './deviceModules.ts';
 import { EventRecorder } from './eventRecorder.ts';
@@ -31,6 +32,8 @@ interface ShellOptions {
   launchProperties?: LaunchProperties;
   device?: Partial<DeviceState>;
   memory?: ShellMemory;
+  /** The text of `docs/SHELL.md`: with it, methods take what they are declared with there and nothing else. */
+  guide?: string;
 }
 
 const keptSettings = ['place', 'textScale', 'colorScheme', 'locationPermission'] as const;
@@ -72,10 +75,12 @@ export class Shell {
   /** The native modules, by the name under which the app finds them. */
   readonly modules: NativeModuleTable;
 
+  private readonly declarations: Declarations;
   private readonly server: StandInServer;
 
   constructor(options: ShellOptions) {
-    const { memory = createForgetfulMemory() } = options;
+    const { memory = createForgetfulMemory(), guide = '' } = options;
+    this.declarations = readDeclarations(guide);
     this.server = new StandInServer(options.serverOrigin);
     // A phone that starts again is still where it was, and set as it was.
     const settings = keptSettings.map((name) => [name, memory.getItem(name)] as const);
@@ -100,7 +105,7 @@ export class Shell {
     this.botDefence = new BotDefence(context);
     this.contentCards = new ContentCards(context, this.account);
     this.vendors = new EventRecorder(this.server);
-    this.modules = {
+    this.modules = this.declare({
       AppIdentity: constants({ appName: 'Sportsbook', bundleId: 'com.quorvel.sportsbook' }),
       DeviceDetails: constants({ uniqueId: rememberId(memory, 'device'), apiLevel: 34, isTablet: false }),
       TimestampModule: createTimestampModule(),
@@ -116,8 +121,10 @@ export class Shell {
       ...createCoreModules(context),
       ...createCasinoModules(this.casinoViews),
       ...this.vendors.createModules(),
-    };
+    });
   }
+
+  readonly declare = (modules: NativeModuleTable) => declareMethods(modules, this.declarations);
 
   readonly emit = (name: string, payload?: unknown) => this.events.next({ name, payload });
 

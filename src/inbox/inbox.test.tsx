@@ -48,7 +48,9 @@ test('only control cards are an empty inbox', async () => {
   library.getContentCards.mockResolvedValue([{ id: 'control' }, { id: 'seen', viewed: true }]);
   const { screen } = await openInbox();
   await expect.element(screen.getByText('You haven’t received any new notifications')).toBeVisible();
-  expect(library.logContentCardImpression).toHaveBeenCalledExactlyOnceWith('control');
+  expect(library.logContentCardImpression).toHaveBeenCalledExactlyOnceWith([
+    expect.objectContaining({ id: 'control' }),
+  ]);
 });
 
 test('cards lead into the app, to a web page or outside, and never run what an address says', async () => {

@@ -6,7 +6,7 @@ export type OddsFormat = (typeof OddsFormat)[keyof typeof OddsFormat];
 interface NativePricingModule {
   priceMarkets(marketIds: readonly string[]): void;
   updateOddsDisplayFormat(format: OddsFormat): void;
-  updateSMPDetails(address: string, headers?: Record<string, string>): void;
+  updateSMPDetails(address: string, headers: Record<string, string> | undefined): void;
 }
 
 const shell = () => nativeModule<NativePricingModule>('NativePricingModule');

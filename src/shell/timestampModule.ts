@@ -29,7 +29,7 @@ export interface AppStartSpan {
 }
 
 interface ShellTimestampModule {
-  startChildSpan(name: string, kind?: SpanKind): void;
+  startChildSpan(name: string, kind: SpanKind | undefined): void;
   endChildSpan(name: string): Promise<void>;
   getAppStartSpan(vendor: string): Promise<AppStartSpan | null>;
 }

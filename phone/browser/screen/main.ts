@@ -1,3 +1,4 @@
+import guide from '../../../docs/SHELL.md?raw';
 import { phoneStarted } from '../browserPhone.ts';
 import { places } from '../../modules/places.ts';
 import { Shell } from '../../modules/shell.ts';
@@ -17,6 +18,7 @@ const shell = new Shell({
   device: place && { place },
   // Not the longer-lived store: it would keep a log-in in the clear after the phone has gone.
   memory: sessionStorage,
+  guide,
 });
 const refusedAddresses = guardNetwork(shell.device);
 lendDeviceState(shell.device);
@@ -36,7 +38,7 @@ if (!isRealPhone) {
   fitWindow(shell.device);
 }
 const { lendNativeViews } = await import('./nativeViews.tsx');
-lendNativeViews();
+lendNativeViews(shell);
 // Web pages inside the app are drawn in its colours, as a native web view draws them.
 shell.device.subscribe(({ appColorScheme, colorScheme }) => {
   document.documentElement.style.colorScheme = appColorScheme ?? colorScheme;

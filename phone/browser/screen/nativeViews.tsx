@@ -1,5 +1,6 @@
 import type { ComponentType } from 'react';
 import { NativeModules } from 'react-native';
+import type { Shell } from '../../modules/shell.ts';
 import { BetPreviewContainerView } from './BetPreviewContainerView.tsx';
 import { casinoViewPages } from '../casino/casinoViewPages.ts';
 import { LoadingIndicator } from './LoadingIndicator.tsx';
@@ -22,9 +23,8 @@ const nativeViews: Partial<Record<string, ComponentType<never>>> = {
 };
 
 /** They draw with modules of the app, which ask the phone for its platform as they load. */
-export const lendNativeViews = () =>
+export const lendNativeViews = (shell: Shell) =>
   void Object.assign(NativeModules, {
     NativeViews: nativeViews,
-    CoreWebView: coreWebViewModule,
-    XSellWebView: xSellWebViewModule,
+    ...shell.declare({ CoreWebView: coreWebViewModule, XSellWebView: xSellWebViewModule }),
   });

@@ -29,7 +29,7 @@ export function trackViews(container: NavigationContainer, monitoring: ViewMonit
     if (route?.key === shown?.key && name === shown?.name) return;
     if (shown) monitoring.stopView(shown.key);
     shown = route && name ? { key: route.key, name } : undefined;
-    if (shown) monitoring.startView(shown.key, shown.name);
+    if (shown) monitoring.startView(shown.key, shown.name, {});
   };
 
   update();

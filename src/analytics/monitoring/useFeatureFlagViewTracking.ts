@@ -15,6 +15,6 @@ export function useFeatureFlagViewTracking(key: string, value: FlagValue) {
   useEffect(() => {
     if (!isTracking || !trackedFlags.has(key.toLowerCase())) return;
     const { safeKey, safeValue } = sanitizeFeatureFlag(key, value);
-    getRumApi()?.addFeatureFlagEvaluation(safeKey, safeValue);
+    getRumApi()?.addFeatureFlagEvaluation(safeKey, String(safeValue));
   }, [isTracking, trackedFlags, key, value]);
 }

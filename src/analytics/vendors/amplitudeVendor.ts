@@ -110,8 +110,8 @@ export function createAmplitudeVendor({
 }
 
 /** The experiments that a customer has seen; the vendor counts them by these records. */
-export function sendAmplitudeManualExposureEvents(exposure: object, featureFlags: FeatureFlags) {
-  if (featureFlags.get(Flag.ANALYTICS_LOGGING_ENABLED)) setAmplitudeExposureEvents(exposure);
+export function sendAmplitudeManualExposureEvents(exposures: readonly object[], featureFlags: FeatureFlags) {
+  if (featureFlags.get(Flag.ANALYTICS_LOGGING_ENABLED)) setAmplitudeExposureEvents(exposures);
 }
 
 /** No sessions are recorded. */

@@ -9,7 +9,7 @@ let isInitialised = false;
 export function initCasinoNativeUM(featureFlags: Dependencies['featureFlags']) {
   if (isInitialised || !featureFlags.get(Flag.USE_CASINO_GAME_UM_LAUNCHER_ANDROID)) return;
   isInitialised = true;
-  guardedModule<{ initialize(): void }>('CasinoGameUM')?.initialize();
+  guardedModule<{ initialize(): Promise<void> }>('CasinoGameUM')?.initialize();
 }
 
 /** At the app's start, so that the first game needn't wait. On a new device the region's casino isn't known by then. */

@@ -33,10 +33,10 @@ export interface AccountNativeModule {
   subscribeDeltaT(): void;
   unsubscribeDeltaT(): void;
   /** Whether the module accepts the subscription. */
-  subscribeSession(domain?: AppDomain): Promise<boolean>;
-  unsubscribeSession(domain?: AppDomain): void;
-  getSessionAsync(hint: SessionHintMap, domain?: AppDomain): Promise<NativeSession | null>;
-  getUserAsync(hint: SessionHintMap, domain?: AppDomain): Promise<UserDetails | null>;
+  subscribeSession(domain: AppDomain | undefined): Promise<boolean>;
+  unsubscribeSession(domain: AppDomain | undefined): void;
+  getSessionAsync(hint: SessionHintMap, domain: AppDomain | undefined): Promise<NativeSession | null>;
+  getUserAsync(hint: SessionHintMap, domain: AppDomain | undefined): Promise<UserDetails | null>;
   getLoginTokenAsync(): Promise<string | null>;
   getPriorSession(): Promise<{ created: string } | null>;
   getAuthenticationStatus(domain: unknown): Promise<'authenticated' | 'unauthenticated'>;

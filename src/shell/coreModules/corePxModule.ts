@@ -11,7 +11,9 @@ export interface NativeChallengeResult {
 
 /** Sends its events as "px-native-event": a record with `name` and what belongs to it. */
 export interface CorePxNativeModule {
-  initialize(isDebugging: boolean, options?: object): Promise<void>;
+  /** On iOS. */
+  initialize(isDebugging: boolean): Promise<void>;
+  initialize(isDebugging: boolean, options: object): Promise<void>;
   /** The visitor's id. */
   getVid(): Promise<string | null>;
   getRequestHeaders(url: string): Promise<Record<string, string>>;

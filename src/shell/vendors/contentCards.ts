@@ -1,5 +1,4 @@
 import { guardedModule } from '../bridge/guardedModule';
-import { nativeModule } from '../bridge/nativeModule';
 import { safeNativeEventEmitter } from '../bridge/safeNativeEventEmitter';
 
 /** The vendor's library that holds what marketing writes to the customer. */
@@ -11,13 +10,11 @@ export interface BrazeContentCards {
   requestContentCardsRefresh(): void;
   logContentCardClicked(id: string): void;
   /** The customer has seen them. */
-  logContentCardImpression(seen: string | readonly object[]): void;
+  logContentCardImpression(cards: readonly object[]): void;
 }
 
-const name = 'BrazeContentCards';
-
 /** Absent on the web site. */
-export const brazeContentCards = () => guardedModule<BrazeContentCards>(name);
+export const brazeContentCards = () => guardedModule<BrazeContentCards>('BrazeContentCards');
 
 export const onContentCardsUpdated = (listener: (cards: unknown) => void) =>
-  safeNativeEventEmitter(nativeModule<object>(name)).addListener('contentCardsUpdated', listener);
+  safeNativeEventEmitter(brazeContentCards()).addListener('contentCardsUpdated', listener);

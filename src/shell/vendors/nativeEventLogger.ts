@@ -15,7 +15,7 @@ interface NativeEventLogger {
   logUserIdToVendor(vendor: string, userId: string, username: string, email: string): void;
   logSportsbookRegionToVendor(vendor: string, region: string): void;
   identifyAmplitude(userProperties: object): void;
-  setAmplitudeExposureEvents(exposure: object): void;
+  setAmplitudeExposureEvents(exposures: readonly object[]): void;
 }
 
 const logger = () => guardedModule<NativeEventLogger>('NativeEventLogger');
@@ -38,6 +38,6 @@ export function identifyAmplitude(userProperties: object) {
   logger()?.identifyAmplitude(userProperties);
 }
 
-export function setAmplitudeExposureEvents(exposure: object) {
-  logger()?.setAmplitudeExposureEvents(exposure);
+export function setAmplitudeExposureEvents(exposures: readonly object[]) {
+  logger()?.setAmplitudeExposureEvents(exposures);
 }
