@@ -1,5 +1,13 @@
 import { expect } from 'vitest';
+import type { Dependencies } from '#/app/dependencies';
+import { createAppStore } from '#/app/store/createAppStore';
+import { StorageKey } from '#/config/storage/storageKeys';
+import { createTestStorage } from '#/config/storage/testStorage';
 import { calculateToWinFrom } from '#/store/maths/toWin';
+import { setPersistedState } from '#/store/preload/persistedState';
+import { setShouldUseBonusFunds } from '#/store/session/sessionActions';
+import { shouldUseBonusFunds } from '#/store/session/sessionSelectors';
+import type { AppStore } from '#/store/storeTypes';
 import { customerBookOf } from '../../backend/services/service.ts';
 import type { Gift } from '../../backend/world/book/bookTypes.ts';
 import { giveReward } from '../../backend/world/book/customerBook.ts';
@@ -34,6 +42,35 @@ function meetCustomer(seed: number) {
   return { ...session, random, pick, pickAmount: () => pick(amounts) ?? '' };
 }
 export type RestlessCustomer = ReturnType<typeof meetCustomer>;
+
+/** The app on a customer's phone. `prepare` does what its pages do when they open. */
+export function openApp(prepare: (store: AppStore) => void = () => {}) {
+  const storage = createTestStorage();
+  function start(): AppStore {
+    const store = createAppStore({ storage } as unknown as Dependencies, 'NJ', 'US', {}, null);
+    prepare(store);
+    return store;
+  }
+  function switchBonusFunds(isOn: boolean) {
+    storage.setItem(StorageKey.SHOULD_USE_BONUS_FUNDS, String(isOn));
+    app.store.dispatch(setShouldUseBonusFunds(isOn));
+  }
+  const app = {
+    store: start(),
+    interludes: {
+      restart() {
+        setPersistedState(storage, app.store.getState());
+        app.store = start();
+      },
+      bonusFunds() {
+        const isOn = shouldUseBonusFunds(app.store.getState());
+        switchBonusFunds(!isOn);
+        return () => switchBonusFunds(isOn);
+      },
+    },
+  };
+  return app;
+}
 
 /** A bet as a betslip offers it. Amounts are in dollars. */
 export interface OfferedBet {
@@ -152,10 +189,10 @@ function live(customer: RestlessCustomer, betslip: RestlessBetslip) {
     const ends = Array.from({ length: random.whole(1, 4) }, () => {
       const [name = '', begin] = pick(Object.entries(interludes)) ?? [];
       steps.push(`  ${name}`);
-      const before = readBets();
+      const former = readBets();
       const end = begin?.();
       // What the device remembers stands there at once.
-      if (name === 'restart') expect(readBets(), say()).toEqual(before);
+      if (name === 'restart') expect(readBets(), say()).toEqual(former);
       expectTruth();
       return end;
     });

@@ -1,6 +1,4 @@
 import { expect, test } from 'vitest';
-import type { Dependencies } from '#/app/dependencies';
-import { createAppStore } from '#/app/store/createAppStore';
 import { BetId, getStoreKey, type ObpBetKey } from '#/bet-builder/model/bets/betIds';
 import { listBets } from '#/bet-builder/model/bets/byBet';
 import { isOBPRewardDisabled, RewardStatus } from '#/bet-builder/model/builderRewards';
@@ -17,20 +15,23 @@ import { getBetCombinationFromBetKey, getRewards } from '#/bet-builder/model/sel
 import { findTrialReward, pressReward, startTrial } from '#/bet-builder/rewards/drawer/rewardTrial';
 import { Edge } from '#/rewards/model/edges';
 import { createTestFlags } from '#/config/flags/testFlags';
-import { StorageKey } from '#/config/storage/storageKeys';
 import { EventTypeId } from '#/config/sports/eventTypeId';
-import { createTestStorage } from '#/config/storage/testStorage';
 import type { QuoteAnswer } from '#/services/betBuilder/choiceDocuments';
 import { getTrueDecimalOddsOf } from '#/services/documents/odds';
 import { HeaderName } from '#/services/http/headerNames';
 import { BetInputField } from '#/store/maths/betInput';
-import { setPersistedState } from '#/store/preload/persistedState';
-import { setShouldUseBonusFunds } from '#/store/session/sessionActions';
 import { shouldUseBonusFunds } from '#/store/session/sessionSelectors';
 import { toChoice } from '../../backend/services/builder/choices.ts';
 import { choicePricingService } from '../../backend/services/builder/qib.ts';
 import { giveReward } from '../../backend/world/book/customerBook.ts';
-import { letCustomersLive, type OfferedBet, type RestlessBetslip, type RestlessCustomer, world } from './restless.ts';
+import {
+  letCustomersLive,
+  openApp,
+  type OfferedBet,
+  type RestlessBetslip,
+  type RestlessCustomer,
+  world,
+} from './restless.ts';
 
 const storeKey = getStoreKey('', true);
 const quote = choicePricingService.calls['POST /api/sports/fixedodds/transactional/v1/combineChoices'];
@@ -53,28 +54,24 @@ const BOOSTED_STAKE = 25;
 
 function openBuilder({ customer, token, random, pick, pickAmount }: RestlessCustomer): RestlessBetslip {
   giveReward(customer, { kind: 'PROFIT_BOOST', percent: 50 }, world.clock.now());
-  const dependencies = { storage: createTestStorage() } as unknown as Dependencies;
-  function start() {
-    const opened = createAppStore(dependencies, 'NJ', 'US', {}, null);
-    opened.dispatch(obpActions.setStoreKey({ experienceKey: '', isGlobalBetslipEnabled: true }));
+  const app = openApp(({ dispatch }) => {
+    dispatch(obpActions.setStoreKey({ experienceKey: '', isGlobalBetslipEnabled: true }));
     for (const eventId of games.map(String)) {
       const ofGame = choices.filter(({ sportexEventId }) => sportexEventId === eventId);
       const byId = Object.fromEntries(ofGame.map((choice) => [choice.id, choice]));
-      opened.dispatch(obpActions.setInitialChapiExperience({ experience: { eventId }, choices: byId }));
+      dispatch(obpActions.setInitialChapiExperience({ experience: { eventId }, choices: byId }));
     }
-    return opened;
-  }
-  let store = start();
+  });
 
-  const getSelected = () => store.getState().obp.selectedChoices[storeKey] ?? [];
+  const getSelected = () => app.store.getState().obp.selectedChoices[storeKey] ?? [];
   const listOffers = () =>
-    listBets(store.getState().obp.betCombinations[storeKey]).flatMap(
-      (bet) => getBetStateKeyFromBetCombination(store.getState(), bet) ?? [],
+    listBets(app.store.getState().obp.betCombinations[storeKey]).flatMap(
+      (bet) => getBetStateKeyFromBetCombination(app.store.getState(), bet) ?? [],
     );
   const nameBet = ({ id, choiceId, eventId }: ObpBetKey) => [id, choiceId, eventId].join(' ');
 
   function describeBet(betKey: ObpBetKey): OfferedBet[] {
-    const state = store.getState();
+    const state = app.store.getState();
     const bet = getBetCombinationFromBetKey(state, betKey);
     if (!bet) return [];
     const legs = getChoicesFromBetCombination(state, bet).map(({ id }) => id);
@@ -127,14 +124,14 @@ function openBuilder({ customer, token, random, pick, pickAmount }: RestlessCust
         edgeMaxStake: BOOSTED_STAKE,
       })),
     }));
-    store.dispatch(obpActions.receiveCombinationQuote({ ...answer, betCombinations }));
-    store.dispatch(obpActions.receiveRewards({ ...answer, betCombinations }));
-    store.dispatch(obpActions.setQuotedSelection({ storeKey, choiceIds: [...choiceIds] }));
+    app.store.dispatch(obpActions.receiveCombinationQuote({ ...answer, betCombinations }));
+    app.store.dispatch(obpActions.receiveRewards({ ...answer, betCombinations }));
+    app.store.dispatch(obpActions.setQuotedSelection({ storeKey, choiceIds: [...choiceIds] }));
   }
 
   /** Opens the bet's rewards and plays with them. */
   function tryRewards(betKey: ObpBetKey) {
-    const state = store.getState();
+    const state = app.store.getState();
     const bet = getBetCombinationFromBetKey(state, betKey);
     const rewards = getRewards(state, betKey) ?? [];
     let trial = startTrial(rewards, getDecision(state, betKey));
@@ -143,18 +140,13 @@ function openBuilder({ customer, token, random, pick, pickAmount }: RestlessCust
     if (random.chance(0.3)) trial = decideAmount(trial, { inputField: BetInputField.WAGER, text: pickAmount() }, bet);
     return { trial, reward: findTrialReward(rewards, trial) };
   }
-  function switchBonusFunds(isOn: boolean) {
-    dependencies.storage.setItem(StorageKey.SHOULD_USE_BONUS_FUNDS, String(isOn));
-    store.dispatch(setShouldUseBonusFunds(isOn));
-  }
-
   return {
     listBets() {
       const bets = listOffers().flatMap(describeBet);
       const hasWagerBeside = (id: BetId) =>
         bets.some(({ name, isBeside, wager }) => isBeside && wager && name.startsWith(`${id} `));
       // The place-bet button counts them: they have to be seen.
-      const { singlesExpanded, sameGameParlaysExpanded } = store.getState().obp.betslip;
+      const { singlesExpanded, sameGameParlaysExpanded } = app.store.getState().obp.betslip;
       expect(singlesExpanded || !hasWagerBeside(BetId.OBP_SINGLE)).toBe(true);
       expect(sameGameParlaysExpanded || !hasWagerBeside(BetId.OBP_SAME_GAME)).toBe(true);
       return bets;
@@ -164,17 +156,17 @@ function openBuilder({ customer, token, random, pick, pickAmount }: RestlessCust
       select() {
         const added = random.shuffle(choices.map(({ id }) => id).filter((id) => !getSelected().includes(id)));
         const choiceIds = added.slice(0, Math.min(random.whole(1, 3), 6 - getSelected().length));
-        for (const choiceId of choiceIds) store.dispatch(obpActions.selectChoiceByUser({ choiceId, storeKey }));
+        for (const choiceId of choiceIds) app.store.dispatch(obpActions.selectChoiceByUser({ choiceId, storeKey }));
         return choiceIds;
       },
       remove() {
         const choiceId = pick(getSelected()) ?? '';
-        store.dispatch(obpActions.removeChoiceByUser({ choiceId, storeKey }));
+        app.store.dispatch(obpActions.removeChoiceByUser({ choiceId, storeKey }));
         return choiceId;
       },
       dropReward() {
         const betKey = pick(listOffers().filter((offer) => describeBet(offer)[0]?.reward));
-        if (betKey) store.dispatch(obpActions.removeReward({ betKey }));
+        if (betKey) app.store.dispatch(obpActions.removeReward({ betKey }));
         return betKey && nameBet(betKey);
       },
     },
@@ -184,20 +176,21 @@ function openBuilder({ customer, token, random, pick, pickAmount }: RestlessCust
         if (!betKey) return 'nothing';
         const text = pickAmount();
         // Nobody writes what a boost wins.
-        const isBoosted = findAppliedOffer(getBetCombinationFromBetKey(store.getState(), betKey) ?? ({} as never));
+        const isBoosted = describeBet(betKey).some(({ reward }) => reward && !reward.bonus);
         const inputField = !isBoosted && random.chance(0.3) ? BetInputField.TO_WIN : BetInputField.WAGER;
-        store.dispatch(obpActions.changeBetFieldByUser({ betKey, inputField, text }));
+        app.store.dispatch(obpActions.changeBetFieldByUser({ betKey, inputField, text }));
         return `${nameBet(betKey)} ${inputField} "${text}"`;
       },
       keepReward() {
         const betKey = pick(listOffers());
         const { trial, reward } = betKey ? tryRewards(betKey) : {};
         if (!betKey || !reward) return 'nothing';
-        store.dispatch(obpActions.keepTrial({ betKey, id: reward.id, amount: trial?.amount }));
+        app.store.dispatch(obpActions.keepTrial({ betKey, id: reward.id, amount: trial?.amount }));
         return `${nameBet(betKey)} ${reward.type}`;
       },
     },
     interludes: {
+      ...app.interludes,
       suspension() {
         const market = pick(
           markets.filter(({ marketId }) => getSelected().some((id) => id.startsWith(`${marketId}-`))),
@@ -215,16 +208,7 @@ function openBuilder({ customer, token, random, pick, pickAmount }: RestlessCust
         price();
         return () => void (runner.decimalOdds = decimalOdds);
       },
-      noAnswer: () => void store.dispatch(obpActions.noteFailedQuote()),
-      restart() {
-        setPersistedState(dependencies.storage, store.getState());
-        store = start();
-      },
-      bonusFunds() {
-        const isOn = shouldUseBonusFunds(store.getState());
-        switchBonusFunds(!isOn);
-        return () => switchBonusFunds(isOn);
-      },
+      noAnswer: () => void app.store.dispatch(obpActions.noteFailedQuote()),
     },
   };
 }

@@ -1,7 +1,5 @@
 import type { Store } from '@reduxjs/toolkit';
 import { test } from 'vitest';
-import type { Dependencies } from '#/app/dependencies';
-import { createAppStore } from '#/app/store/createAppStore';
 import { betslipActions } from '#/betslip/model/betslipSlice';
 import type { Selection } from '#/betslip/model/betslipTypes';
 import { getBetslipDocument } from '#/betslip/model/document/getBetslipDocument';
@@ -9,8 +7,6 @@ import { listBetKeys } from '#/betslip/model/entries/betEntries';
 import { getBetFromBetKey, getTrueDecimalOdds } from '#/betslip/model/selectors/betLookup';
 import { createRewardTrial } from '#/betslip/rewards/drawer/rewardTrial';
 import { createTestFlags } from '#/config/flags/testFlags';
-import { StorageKey } from '#/config/storage/storageKeys';
-import { createTestStorage } from '#/config/storage/testStorage';
 import { selectMultipleRewards } from '#/rewards/model/betRewardSelectors';
 import { getSelectedBetReward } from '#/rewards/model/selectedReward';
 import { SCOPE } from '#/services/documents/implyBets';
@@ -18,14 +14,19 @@ import { parseMarketsResponse } from '#/services/prices/priceAnswers';
 import { receiveMarkets, ReceiveMarketSource } from '#/store/content/contentActions';
 import { getRunnerId } from '#/store/core/getRunnerId';
 import { type BetKey, BetStateId } from '#/store/maths/betInput';
-import { setPersistedState } from '#/store/preload/persistedState';
-import { setShouldUseBonusFunds } from '#/store/session/sessionActions';
 import { shouldUseBonusFunds } from '#/store/session/sessionSelectors';
 import type { RootState } from '#/store/storeTypes';
 import { implyBets } from '../../backend/services/betting/impliedBets.ts';
 import { bookmakerOf } from '../../backend/services/service.ts';
 import { toMarketAttachment, toMarketPrice } from '../../backend/services/wire/markets.ts';
-import { letCustomersLive, type OfferedBet, type RestlessBetslip, type RestlessCustomer, world } from './restless.ts';
+import {
+  letCustomersLive,
+  openApp,
+  type OfferedBet,
+  type RestlessBetslip,
+  type RestlessCustomer,
+  world,
+} from './restless.ts';
 
 /** Money line and spread of each game, which make a same game parlay. */
 const markets = [...world.markets.values()]
@@ -39,14 +40,12 @@ const viewOf = ({ id }: BetKey) =>
   id === BetStateId.ROUND_ROBIN ? SCOPE.MULTIPLES : id === BetStateId.TEASER ? SCOPE.TEASER : undefined;
 
 function openBetslip({ customer, random, pick, pickAmount }: RestlessCustomer): RestlessBetslip {
-  const dependencies = { storage: createTestStorage() } as unknown as Dependencies;
-  const start = () => createAppStore(dependencies, 'NJ', 'US', {}, null);
-  let store = start();
+  const app = openApp();
   const attachments = markets.map((market) => [market.marketId, toMarketAttachment(world, market)] as const);
-  store.dispatch(receiveMarkets({ markets: Object.fromEntries(attachments) as never, marketsIdsToRemove: [] }));
+  app.store.dispatch(receiveMarkets({ markets: Object.fromEntries(attachments) as never, marketsIdsToRemove: [] }));
 
-  const getBetslip = () => store.getState().betslip;
-  const findBet = (betKey: BetKey) => getBetFromBetKey(betKey)(store.getState());
+  const getBetslip = () => app.store.getState().betslip;
+  const findBet = (betKey: BetKey) => getBetFromBetKey(betKey)(app.store.getState());
   const listOffers = () => listBetKeys(getBetslip()).filter(findBet);
   /** A single as often as any other. */
   function pickBet(): BetKey | undefined {
@@ -85,7 +84,7 @@ function openBetslip({ customer, random, pick, pickAmount }: RestlessCustomer): 
         isFilledByReward: WAGER?.updatedBy === 'BONUS_BET',
         toWin: TO_WIN?.decimal,
         error: WAGER?.error ?? TO_WIN?.error,
-        odds: getTrueDecimalOdds(store.getState(), betKey),
+        odds: getTrueDecimalOdds(app.store.getState(), betKey),
         numLines,
         limits: {
           minStake: Math.max(minStake, betMinStake),
@@ -95,7 +94,7 @@ function openBetslip({ customer, random, pick, pickAmount }: RestlessCustomer): 
         reward: reward && {
           id: String(reward.id),
           numberOfTokens:
-            shouldUseBonusFunds(store.getState()) && reward.type !== 'BONUS_BET' ? 0 : reward.numberOfTokens,
+            shouldUseBonusFunds(app.store.getState()) && reward.type !== 'BONUS_BET' ? 0 : reward.numberOfTokens,
           boostedOdds: 'odds' in reward ? reward.odds?.trueOdds?.decimalOdds?.decimalOdds : undefined,
           bonus: reward.type === 'BONUS_BET' ? reward.balance : undefined,
           leg: bet.rewardData.selectedRewardLeg,
@@ -108,7 +107,7 @@ function openBetslip({ customer, random, pick, pickAmount }: RestlessCustomer): 
     const marketIds = markets.map(({ marketId }) => marketId);
     const data = markets.map((market) => toMarketPrice(world, market, false));
     const prices = parseMarketsResponse({ data, config: { metaData: { marketIds } } } as never, false);
-    store.dispatch(receiveMarkets(prices, true, ReceiveMarketSource.SMP));
+    app.store.dispatch(receiveMarkets(prices, true, ReceiveMarketSource.SMP));
   }
   function price(scope?: SCOPE) {
     const isPriced = { [SCOPE.MULTIPLES]: 'includeInRoundRobin', [SCOPE.TEASER]: 'includeInTeaser' } as const;
@@ -126,20 +125,20 @@ function openBetslip({ customer, random, pick, pickAmount }: RestlessCustomer): 
     );
     const body = { betLegs: legs.map((runner) => ({ legType: 'SIMPLE_SELECTION', betRunners: [{ runner }] })) };
     const response = { data: JSON.parse(JSON.stringify(answer)) };
-    const document = getBetslipDocument(body as never, response, store.getState());
-    store.dispatch(betslipActions.implyBetsDataReceived({ ...document, scope }));
+    const document = getBetslipDocument(body as never, response, app.store.getState());
+    app.store.dispatch(betslipActions.implyBetsDataReceived({ ...document, scope }));
   }
 
-  function write(betKey: BetKey, dispatch = store.dispatch as (action: { type: string }) => unknown) {
+  function write(betKey: BetKey, dispatch = app.store.dispatch as (action: { type: string }) => unknown) {
     const text = pickAmount();
     const inputField = random.chance(0.3) ? 'TO_WIN' : 'WAGER';
-    const decimalOdds = getTrueDecimalOdds(store.getState(), betKey);
+    const decimalOdds = getTrueDecimalOdds(app.store.getState(), betKey);
     dispatch(betslipActions.changeBetFieldByUser({ betKey, inputField, text, decimalOdds }));
     return `${inputField} "${text}"`;
   }
   /** Opens the bet's rewards and plays with them; what comes back would keep it. */
   function tryRewards(betKey: BetKey) {
-    const trial = createRewardTrial(store as unknown as Store<RootState>, betKey);
+    const trial = createRewardTrial(app.store as unknown as Store<RootState>, betKey);
     const getItems = () => Object.values(selectMultipleRewards(betKey)(trial.store.getState()).rewardsByType).flat();
     for (let count = random.whole(1, 3); count > 0; count--) {
       const reward = pick(getItems().filter((item) => item && !item.isDisabled && !item.isSelected));
@@ -150,11 +149,6 @@ function openBetslip({ customer, random, pick, pickAmount }: RestlessCustomer): 
     }
     return trial;
   }
-  function switchBonusFunds(isOn: boolean) {
-    dependencies.storage.setItem(StorageKey.SHOULD_USE_BONUS_FUNDS, String(isOn));
-    store.dispatch(setShouldUseBonusFunds(isOn));
-  }
-
   return {
     listBets: () => listOffers().flatMap(describeBet),
     price() {
@@ -168,17 +162,19 @@ function openBetslip({ customer, random, pick, pickAmount }: RestlessCustomer): 
         const choice = pick(choices);
         if (!choice || getBetslip().selectionCount > 5) return 'nothing';
         const { marketId, runner } = choice;
-        store.dispatch(betslipActions.addToBetslip({ newSelections: [{ marketId, selectionId: runner.selectionId }] }));
+        app.store.dispatch(
+          betslipActions.addToBetslip({ newSelections: [{ marketId, selectionId: runner.selectionId }] }),
+        );
         return `${marketId}-${runner.selectionId}`;
       },
       remove() {
         const id = pick(Object.keys(getBetslip().selections)) ?? '';
-        store.dispatch(betslipActions.removeSelection({ marketSelectionId: id }));
+        app.store.dispatch(betslipActions.removeSelection({ marketSelectionId: id }));
         return id;
       },
       dropReward() {
         const betKey = pick(listOffers().filter((offer) => getSelectedBetReward(findBet(offer))));
-        if (betKey) createRewardTrial(store as unknown as Store<RootState>, betKey).dropReward();
+        if (betKey) createRewardTrial(app.store as unknown as Store<RootState>, betKey).dropReward();
         return betKey && nameBet(betKey);
       },
     },
@@ -197,6 +193,7 @@ function openBetslip({ customer, random, pick, pickAmount }: RestlessCustomer): 
       },
     },
     interludes: {
+      ...app.interludes,
       suspension() {
         const legs = Object.values(getBetslip().selections).flatMap((selection) => selection.legs);
         const market = pick(markets.filter(({ marketId }) => legs.some((leg) => leg.marketId === marketId)));
@@ -214,25 +211,16 @@ function openBetslip({ customer, random, pick, pickAmount }: RestlessCustomer): 
         if (random.chance(0.5)) price();
         return () => void (choice.runner.decimalOdds = choice.decimalOdds);
       },
-      noAnswer: () => void store.dispatch(betslipActions.implyBetsDataError(undefined)),
+      noAnswer: () => void app.store.dispatch(betslipActions.implyBetsDataError(undefined)),
       leftOut() {
         const id = pick(Object.keys(getBetslip().selections)) ?? '';
-        store.dispatch(betslipActions.toggleRoundRobinLeg(id));
+        app.store.dispatch(betslipActions.toggleRoundRobinLeg(id));
         price(SCOPE.MULTIPLES);
-        return () => void store.dispatch(betslipActions.toggleRoundRobinLeg(id));
-      },
-      restart() {
-        setPersistedState(dependencies.storage, store.getState());
-        store = start();
+        return () => void app.store.dispatch(betslipActions.toggleRoundRobinLeg(id));
       },
       triedReward() {
         const betKey = pickBet();
         if (betKey) tryRewards(betKey);
-      },
-      bonusFunds() {
-        const isOn = shouldUseBonusFunds(store.getState());
-        switchBonusFunds(!isOn);
-        return () => switchBonusFunds(isOn);
       },
     },
   };
