@@ -55,8 +55,8 @@ test('the live page follows the games', async () => {
   await expect.poll(async () => (await phone.text(clock).innerText()) !== before, { timeout: 20_000 }).toBe(true);
 });
 
-test('a home page that the service fails to lay out can be asked for again', async () => {
-  const fault = { role: 'GATEWAY_BASE_URL', path: '/homepage', kind: 'status', status: 500 };
+test('a home page without a layout can be asked for again', async () => {
+  const fault = { role: 'GATEWAY_BASE_URL', path: '/homepage', kind: 'answer', body: null };
   await phone.standIn.post('/stand-in/faults', fault);
   await phone.page.reload();
   const screen = phone.page.frameLocator('iframe');

@@ -94,7 +94,6 @@ test('while a name is typed, names are proposed with what matches marked', async
 });
 
 test('an answer can do without everything but its results', () => {
-  expect(() => parseSearchResponse({})).toThrow();
   const competitions = { 7: { competitionId: 7, name: 'Without markets' } };
   const response = { attachments: { competitions }, results: [{ title: null }] };
   expect(parseSearchResponse({ data: { response } })).toMatchObject({

@@ -20,7 +20,7 @@ const banner = { image, accessibilityLabel: 'All of football', link: linkTo(Rout
 const promotions = { cmsPromotionId: 7 };
 
 /** With a promotion that the home page has brought along. */
-async function draw(response: SearchAnswer['response'], flags = {}) {
+async function draw(response: Partial<SearchAnswer['response']>, flags = {}) {
   const { callSearchWithTerm, setShouldDoSearch, receiveSearchAnswer } = searchActions;
   const found = parseSearchResponse({ data: { response: { results: [], ...response } } });
   const answer = receiveSearchAnswer({ searchNumber: 1, response: found });
@@ -40,7 +40,7 @@ async function draw(response: SearchAnswer['response'], flags = {}) {
   });
 }
 
-test.each<[string, SearchAnswer['response'], string?, object?]>([
+test.each<[string, Partial<SearchAnswer['response']>, string?, object?]>([
   ['the service’s own banner comes first', { banners: [banner], promotions }, 'All of football'],
   [
     'one that can’t be read out gives way to a promotion',

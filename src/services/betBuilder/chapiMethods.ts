@@ -1,4 +1,5 @@
 import { HostType } from '#/config/environment/hostTypes';
+import type { Needs } from '../documents/needs';
 import type { HttpClient } from '../http/httpTypes';
 import { requestsTo } from '../http/requests';
 import type {
@@ -22,7 +23,7 @@ interface OptionsRequest<Card> {
 type CardRequest = OptionsRequest<{ id: string; type?: string; selectedOptions?: SelectedOptions }>;
 type SubCardRequest = OptionsRequest<{ id: string; subCard: { id: string; selectedOptions?: SelectedOptions } }>;
 type ChoiceStatuses = Readonly<Record<string, { status: string }>>;
-const choiceStatuses = { '*': { status: 'any' } } as const;
+const choiceStatuses: Needs<ChoiceStatuses> = { '*': { status: 'any' } };
 
 /** The content of the bet builder: an event's cards, what changes of them, and whether choices still stand. */
 export function chapiMethods(api: HttpClient) {

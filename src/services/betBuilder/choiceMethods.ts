@@ -1,6 +1,7 @@
 import axios, { type CancelTokenSource } from 'axios';
 import { HostType } from '#/config/environment/hostTypes';
 import { Flag } from '#/config/flags/flag';
+import type { Needs } from '../documents/needs';
 import type { HttpClient, OperationHandle, ServiceResponse } from '../http/httpTypes';
 import { requestsTo } from '../http/requests';
 import type { ChoiceBetAnswer, ChoiceBetRequest } from './choiceBets';
@@ -63,7 +64,7 @@ export function qibMethods(api: HttpClient) {
     requiresApplicationKey: true,
     withCredentials: false,
   });
-  const wireQuote = { betCombinations: [], choiceFailures: [] } as const;
+  const wireQuote: Needs<WireQuote> = { betCombinations: [], choiceFailures: [] };
   const toQuote = ({ data }: ServiceResponse<WireQuote>) => mapChoicesToChoiceCombinations(data);
   return {
     getQuoteForChoices: ({

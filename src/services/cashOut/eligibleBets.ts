@@ -32,12 +32,9 @@ export interface CashOutRecord {
 /** By bet id. */
 export type EligibleBetsAnswer = Readonly<Record<string, Partial<Pick<CashOutRecord, 'quote'>>>>;
 
-export function readEligibleBets(
-  answer: EligibleBetsAnswer | undefined,
-  now = Date.now(),
-): Record<string, CashOutRecord> {
+export function readEligibleBets(answer: EligibleBetsAnswer, now = Date.now()): Record<string, CashOutRecord> {
   return Object.fromEntries(
-    Object.entries(answer ?? {}).flatMap(([betId, { quote }]) =>
+    Object.entries(answer).flatMap(([betId, { quote }]) =>
       quote ? [[betId, { expires: now + CASHOUT_TOKEN_TTL, quote }]] : [],
     ),
   );

@@ -45,13 +45,9 @@ test('the service may name the reward itself', () => {
 });
 
 test('a customer without bets has an empty list; an answer without a list is a failure', () => {
-  const parse = (data?: object) => parseMyBetsResponse({ data, config: { metaData: { eventId: 123 } } } as never);
+  const parse = (data: object) => parseMyBetsResponse({ data, config: { metaData: { eventId: 123 } } } as never);
   const empty = { bets: [], moreAvailable: false, numberOfMatches: 0 };
-  expect([parse(), parse({ numberOfMatches: 0 }), parse({ bets: [], moreAvailable: true })]).toEqual([
-    empty,
-    empty,
-    empty,
-  ]);
+  expect([parse({ numberOfMatches: 0 }), parse({ bets: [], moreAvailable: true })]).toEqual([empty, empty]);
   for (const body of [{}, { numberOfMatches: 3 }, { moreAvailable: true }])
     expect(() => parse(body)).toThrow('no list');
 });

@@ -39,12 +39,11 @@ const toMyBetsDocument = ({ bets, moreAvailable, numberOfMatches, eventId }: MyB
   ...(eventId && { eventId }),
 });
 
-export function parseMyBetsResponse({ data, config }: ServiceResponse<MyBetsAnswer | undefined>): MyBetsDocument {
+export function parseMyBetsResponse({ data, config }: ServiceResponse<MyBetsAnswer>): MyBetsDocument {
   // A customer with open bets must not be told that there are none.
-  if (data && !Array.isArray(data.bets) && data.numberOfMatches !== 0)
-    throw new Error('The answer has no list of bets');
+  if (!Array.isArray(data.bets) && data.numberOfMatches !== 0) throw new Error('The answer has no list of bets');
   // Whatever such an answer says of further pages: there is nothing to ask for.
-  if (!data?.numberOfMatches && !data?.bets?.length) return { bets: [], moreAvailable: false, numberOfMatches: 0 };
+  if (!data.numberOfMatches && !data.bets?.length) return { bets: [], moreAvailable: false, numberOfMatches: 0 };
   const askedFor = config.metaData?.eventId as number | string | undefined;
   return toMyBetsDocument(askedFor ? { ...data, eventId: askedFor } : data);
 }

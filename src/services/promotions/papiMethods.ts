@@ -1,6 +1,7 @@
 import { HostType } from '#/config/environment/hostTypes';
 import { preloadImages } from '#/shell/preloadImage';
 import type { PromotionRecord } from '#/rewards/model/promotionRecord';
+import type { Needs } from '../documents/needs';
 import { path } from '../http/addresses';
 import { getServerTime } from '../http/answers';
 import type { HttpClient, ServiceResponse } from '../http/httpTypes';
@@ -46,7 +47,7 @@ function preloadGameImages({ cards, gameBackgroundUrl }: WildcardGameState) {
 /** All that the customer is offered rather than bets on: promotions, rewards, the paid membership, reward games. */
 export function papiMethods(api: HttpClient) {
   const { get, post } = requestsTo(api, { host: HostType.PAPI, requiresAuth: true, requiresRegion: true });
-  const game = { cards: [{ id: 'any' }] } as const;
+  const game: Needs<WildcardGameState> = { cards: [{ id: 'any' }] };
   return {
     getMerch: {
       fetch: ({

@@ -66,10 +66,10 @@ export interface SearchResponse {
 type Nullable<Document> = { [Field in keyof Document]?: Document[Field] | null };
 
 export interface SearchAnswer {
-  response?: {
+  response: {
     tabs?: SearchTabRecord[] | null;
     header?: Nullable<SearchHeader> | null;
-    results?: Nullable<SearchResultDocument>[] | null;
+    results: Nullable<SearchResultDocument>[];
     attachments?: (Pick<Attachments, 'markets' | 'competitions' | 'events'> & { marketBlurbs?: MarketBlurbs }) | null;
     promotions?: { cmsPromotionId?: number | string } | null;
     banners?: SearchBannerRecord[] | null;
@@ -108,9 +108,8 @@ const toSearchResults = (results: readonly Nullable<SearchResultDocument>[]): Se
     display: result.display ?? [],
   }));
 
-export function parseSearchResponse({ data }: { data?: SearchAnswer }): SearchResponse {
-  const { tabs, header, results, attachments, promotions, banners, pills } = data?.response ?? {};
-  if (!results) throw new Error('The answer lacks its list of results.');
+export function parseSearchResponse({ data }: { data: SearchAnswer }): SearchResponse {
+  const { tabs, header, results, attachments, promotions, banners, pills } = data.response;
   const { markets, competitions, events, marketBlurbs } = attachments ?? {};
   return {
     tabs: toTabRecords(tabs),

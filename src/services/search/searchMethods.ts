@@ -2,10 +2,11 @@ import { currentIANAForState } from '#/config/dates/regionZones';
 import { HostType } from '#/config/environment/hostTypes';
 import { Flag } from '#/config/flags/flag';
 import { AppRouteNames } from '#/config/routes/routeNames';
+import type { Needs } from '../documents/needs';
 import { path, type QueryParameters, type QueryValue, RefusedPath, type RequestPath } from '../http/addresses';
 import type { HttpClient, OperationHandle } from '../http/httpTypes';
 import { requestsTo } from '../http/requests';
-import { parseSearchResponse } from './searchDocuments';
+import { parseSearchResponse, type SearchAnswer } from './searchDocuments';
 
 /** The pages that a search can be limited to, by the route that shows them. */
 export const ContextualSearchPageType = {
@@ -53,7 +54,7 @@ const sideBySide = <Result>(handle: OperationHandle<Result>) => ({ ...handle, pr
 
 export function searchMethods(api: HttpClient) {
   const { get } = requestsTo(api, { host: HostType.SEARCH_SERVICE, requiresRegion: true });
-  const needs = { response: { results: [] } } as const;
+  const needs: Needs<SearchAnswer> = { response: { results: [] } };
   return {
     getAutoComplete: {
       fetch: (parameters: QueryParameters) =>

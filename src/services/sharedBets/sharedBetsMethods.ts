@@ -1,4 +1,5 @@
 import { HostType } from '#/config/environment/hostTypes';
+import type { Needs } from '../documents/needs';
 import { path } from '../http/addresses';
 import type { HttpClient, OperationHandle, ServiceResponse } from '../http/httpTypes';
 import { requestsTo } from '../http/requests';
@@ -60,7 +61,7 @@ export function sharedBetsMethods(api: HttpClient) {
     requiresApplicationKey: true,
   });
   const toSuccess = ({ data }: ServiceResponse<SharedBet>): SharedBetLegResult => ({ isSuccess: true, data });
-  const needs = { id: 'any' } as const;
+  const needs: Needs<SharedBet> = { id: 'any' };
   const answerRefusal = mapToPassTheLegErrorResponse;
 
   return {
