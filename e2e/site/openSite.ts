@@ -7,7 +7,8 @@ const desktop = { viewport: { width: 1440, height: 900 } };
 
 /** The built web site in a desktop browser, over a stand-in back-end of its own. */
 export async function openSite(options: BrowserContextOptions = desktop) {
-  const server = await startServer({ seed: 1, port: 0, staticFolder: 'dist/web' });
+  // No price moves, and no game ends, under a customer's finger.
+  const server = await startServer({ seed: 1, port: 0, staticFolder: 'dist/web', isClockRunning: false });
   const browser = await chromium.launch({
     executablePath: findChromium(),
     // The site asks its services at their usual address.
