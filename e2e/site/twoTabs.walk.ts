@@ -11,21 +11,33 @@ beforeAll(async () => {
 });
 afterAll(() => site.close());
 
-test('two tabs have one betslip and one balance, and a bet is placed once', async () => {
-  await site.page
-    .getByRole('button', { name: /^Odds: [+-]\d{3}$/ })
-    .filter({ visible: true })
-    .first()
-    .click();
-  const fields = [site, other].map(({ page }) =>
-    page.getByRole('textbox', { name: /Wager/ }).filter({ visible: true }).first(),
-  );
-  await fields[0]?.fill('7');
-  await fields[1]?.waitFor();
-  await expect.poll(() => fields[1]?.inputValue()).toBe('7');
+const priceOf = ({ page }: SiteTab) =>
+  page.getByRole('button', { name: /^Odds: [+-]\d{3}$/ }).filter({ visible: true });
+const wagerOf = ({ page }: SiteTab) => page.getByRole('textbox', { name: /Wager/ }).filter({ visible: true }).first();
+
+test('two tabs have one betslip and one balance', async () => {
+  await priceOf(site).first().click();
+  await wagerOf(site).fill('7');
+  await expect.poll(() => wagerOf(other).inputValue(), { timeout: 10_000 }).toBe('7');
 
   await site.button('Place $7 bet').click();
   await site.text(/bet placed!/).waitFor();
-  await fields[1]?.waitFor({ state: 'hidden' });
+  await wagerOf(other).waitFor({ state: 'hidden' });
   await other.text('$993.00').waitFor();
+});
+
+test('a bet that both tabs send is paid for once', async () => {
+  const place = (tab: SiteTab) => tab.button(/^Place \$7 bet/);
+  await priceOf(site).nth(1).click();
+
+  await wagerOf(site).fill('7');
+  await expect.poll(() => wagerOf(other).inputValue(), { timeout: 10_000 }).toBe('7');
+  await site.standIn.post('/stand-in/faults', { role: 'SPB', kind: 'late', ms: 2000, times: 1 });
+
+  await place(site).click();
+  await place(other).click();
+  await site.text(/bet placed!/).waitFor();
+
+  await other.text(/bet placed!/).waitFor();
+  for (const tab of [site, other]) await tab.text('$986.00').waitFor();
 });

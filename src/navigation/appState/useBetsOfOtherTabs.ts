@@ -1,6 +1,6 @@
 import { dequal } from 'dequal';
 import { useEffect } from 'react';
-import { distinctUntilChanged, filter, merge, tap } from 'rxjs';
+import { distinctUntilChanged, filter } from 'rxjs';
 import { OBPBetPlacementStatusType } from '#/bet-builder/model/obpState';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { adoptStoredBets, getPersistedState, type PersistedState, STORE_KEY } from '#/store/preload/persistedState';
@@ -11,6 +11,9 @@ import { checkOdds } from './checkOdds';
 const isPlacing = ({ betslip, obp }: RootState) =>
   betslip.placingBetStatus.type !== 'NotPlacingBet' ||
   obp.betPlacementStatus.type !== OBPBetPlacementStatusType.NOT_PLACING_BET;
+
+const hasSelections = ({ betslip, obp }: RootState) =>
+  Object.keys(betslip.selections).length > 0 || Object.values(obp.selectedChoices).flat().length > 0;
 
 /** What only the customer changes. */
 const listDecisions = ({ betslip, obp, savedBets }: Pick<PersistedState, 'betslip' | 'obp' | 'savedBets'>) => [
@@ -34,23 +37,30 @@ export function useBetsOfOtherTabs() {
   useEffect(() => {
     let isBehind = false;
 
-    function catchUp() {
-      const state = store.getState();
-      if (!isBehind || isPlacing(state)) return;
+    function adopt() {
       isBehind = false;
-      const stored = getPersistedState(storage);
-      // There another customer may have logged in; here nothing has changed yet.
-      const isOfSameCustomer = stored.session?.lastCustomerId === state.session.lastCustomerId;
-      if (!isOfSameCustomer || hasSameDecisions(stored, state)) return;
-      store.dispatch(adoptStoredBets(stored));
+      store.dispatch(adoptStoredBets(getPersistedState(storage)));
       store.dispatch(checkOdds());
     }
 
-    const news$ = storage.observe$.pipe(
-      filter(({ key, isOfOtherTab = false }) => isOfOtherTab && key === STORE_KEY),
-      tap(() => (isBehind = true)),
+    const news$ = storage.observe$.pipe(filter(({ key, isOfOtherTab }) => isOfOtherTab === true && key === STORE_KEY));
+    const subscription = news$.subscribe(() => {
+      const state = store.getState();
+      const stored = getPersistedState(storage);
+      // There another customer may have logged in; here nothing has changed yet.
+      const isOfSameCustomer = stored.session?.lastCustomerId === state.session.lastCustomerId;
+      isBehind = isOfSameCustomer && !hasSameDecisions(stored, state);
+      if (isBehind && !isPlacing(state)) adopt();
+    });
+    subscription.add(
+      store
+        .observe(isPlacing)
+        .pipe(distinctUntilChanged())
+        .subscribe((isBusy) => {
+          // A receipt also ends with the next selection, which is newer than what has waited.
+          if (!isBusy && isBehind && !hasSelections(store.getState())) adopt();
+        }),
     );
-    const subscription = merge(news$, store.observe(isPlacing).pipe(distinctUntilChanged())).subscribe(catchUp);
     return () => subscription.unsubscribe();
   }, [store, storage]);
 }

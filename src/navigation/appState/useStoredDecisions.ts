@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { debounceTime, distinctUntilChanged, skip } from 'rxjs';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
-import { setPersistedState } from '#/store/preload/persistedState';
+import { adoptStoredBets, setPersistedState } from '#/store/preload/persistedState';
 import type { RootState } from '#/store/storeTypes';
 
 /** So long after the last change; a crash sooner than that takes it along. */
@@ -29,7 +29,16 @@ export function useStoredDecisions() {
     const changes = store
       .observe(selectDecided)
       .pipe(distinctUntilChanged(areSame), skip(1), debounceTime(PAUSE_IN_MS));
-    const subscription = changes.subscribe(() => setPersistedState(storage, store.getState()));
+    // What has come from another tab is stored already. Stored once more it would undo there what has been typed since.
+    let adopted: readonly unknown[] = [];
+    const subscription = store.observe(adoptStoredBets.type).subscribe(() => {
+      adopted = selectDecided(store.getState());
+    });
+    subscription.add(
+      changes.subscribe((decided) => {
+        if (!areSame(decided, adopted)) setPersistedState(storage, store.getState());
+      }),
+    );
     return () => subscription.unsubscribe();
   }, [store, storage]);
 }
