@@ -2,8 +2,10 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { createTestFlags } from '#/config/flags/testFlags';
 import type { RootState } from '#/store/storeTypes';
 import { multipleOf, openRunner, singleOf, stateOf, wagered } from '../model/selectors/testBetslipState';
-import type { SameGameParlay } from '../model/betslipTypes';
+import type { SameGameParlay, Selection } from '../model/betslipTypes';
 import { BetNowButtonRoundRobin } from '../otherViews/roundRobin/BetNowButtonRoundRobin';
+import { main } from '../placement/betDefinitions';
+import { getWagersKey } from '../placement/wantedBets';
 import { BetNowMSTP } from './BetNowMSTP';
 import { createFastBetButton } from './createFastBetButton';
 
@@ -117,6 +119,17 @@ test.each<[string, Situation, Customer, string[]]>([
   ],
 ])('with %s the button says what a press does', (_case, situation, customer, expected) => {
   expect(buttonOf(situation, customer)).toEqual(expected);
+});
+
+test('bets without an answer can be tried again, unless they win less than they cost by now', () => {
+  const look = (single: Selection) => {
+    const unansweredBets = { ref: getWagersKey(main(stateFor({ singles: [single] })).betDefinitions) };
+    return buttonOf({ singles: [single], unansweredBets }, {});
+  };
+  expect([tenDollars, withFee].map(look)).toEqual([
+    ['Try $10 bet again', 'You’ll only pay once', 'enabled'],
+    ['Enter wager amount', 'Win lower than charge', 'disabled'],
+  ]);
 });
 
 test('a parlay with a suspended leg waits for it', () => {

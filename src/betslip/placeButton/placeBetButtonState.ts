@@ -31,7 +31,9 @@ export function getPlaceBetButtonState(situation: PlaceBetSituation): PlaceBetBu
   if (situation.shouldDownloadGeoComply) return PlaceBetButtonState.SHOULD_DOWNLOAD_GEO_COMPLY;
   if (!situation.isGeoComplyLocationVerified) return PlaceBetButtonState.LOCATION_NOT_VERIFIED;
   if (situation.wageredBetCount === 0) return PlaceBetButtonState.WAGERED_BET_COUNT_ZERO;
-  if (situation.isUnanswered) return PlaceBetButtonState.TRY_AGAIN;
+  // Nobody can try again what is no longer worth its price.
+  const isOnOffer = situation.winHigherThanTotalCharge && !situation.maxPayoutExceeded;
+  if (situation.isUnanswered && isOnOffer) return PlaceBetButtonState.TRY_AGAIN;
   if (situation.insufficientFunds) return PlaceBetButtonState.INSUFFICIENT_FUNDS;
   if (situation.maxPayoutExceeded) return PlaceBetButtonState.MAX_PAYOUT_EXCEEDED;
   if (!situation.winHigherThanTotalCharge) return PlaceBetButtonState.WIN_LOWER_THAN_TOTAL_CHARGE;
