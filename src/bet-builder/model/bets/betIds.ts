@@ -80,13 +80,13 @@ export const listLegsOf = ({ id, choiceId, eventId }: ObpBetKey, selected: reado
     : [...selected];
 };
 
-/** The game of a same game parlay. */
+/** The game of a same game parlay. A leg that has been removed since may be unknown by now. */
 export function getFirstEventIdFromBetChoices(
-  bet: QuotedBet,
+  { choiceCombinations }: QuotedBet,
   choices: Readonly<Record<string, Choice>>,
 ): string | undefined {
-  const eventId = choices[getSingleBetChoiceId(bet) ?? '']?.sportexEventId;
-  return eventId === undefined ? undefined : String(eventId);
+  const [choice] = choiceCombinations.flatMap(({ choiceId }) => choices[choiceId] ?? []);
+  return choice?.sportexEventId === undefined ? undefined : String(choice.sportexEventId);
 }
 
 export function getObpBetStateKey(
