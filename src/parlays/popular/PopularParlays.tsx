@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useDeferredValue, useState } from 'react';
 import { EventCategories, EventNames, ModuleNames } from '#/analytics';
 import { EventLabel } from '#/analytics/catalogue/vocabulary';
 import { ContentHeader } from '#/content-components/headers/ContentHeader';
@@ -60,7 +60,9 @@ export function PopularParlays({ competitionIds, Loading }: PopularParlaysProps)
   const { analytics } = useDependencies();
   const [filter, setFilter] = useState<CardFilter>();
   const { types, source } = filter ?? {};
-  const { data, isLoading } = useGetBettingOpportunities({ competitionIds, types, source, withFilters: true });
+  const { data: latest, isLoading } = useGetBettingOpportunities({ competitionIds, types, source, withFilters: true });
+  // Who scrolls or presses meanwhile doesn't wait for so many cards.
+  const data = useDeferredValue(latest);
   const { drawCard, cardSheet } = useCardSheet();
   const cards = data?.bettingOpportunities ?? [];
   const filters = (useLastKnown(data?.filters) ?? []) as readonly CardFilter[];
@@ -71,7 +73,7 @@ export function PopularParlays({ competitionIds, Loading }: PopularParlaysProps)
       eventLabel: EventLabel.POPULAR_PARLAY,
     }),
   );
-  if (!data && isLoading) return Loading;
+  if (!data && (latest || isLoading)) return Loading;
   // Without any card there is nothing to say; without one of the chosen kind there must be a way to the others.
   if (!filter && cards.length === 0) return null;
   return (
