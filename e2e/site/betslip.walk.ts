@@ -34,6 +34,10 @@ test('a bet is placed beside the page, which stays as it is, and leads to My Bet
   await site.text('$5.00').waitFor();
   expect(address()).toBe('/my-bets');
   await panel().getByText('Betslip empty').waitFor();
+
+  await site.button(/^Cash out/).click();
+  await site.button(/^Cashout/).click();
+  await site.text('$995.00').waitFor({ state: 'hidden' });
 });
 
 test('a bet that is built on a page of its own is placed beside it, and the next choice begins another', async () => {
