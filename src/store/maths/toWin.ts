@@ -21,6 +21,3 @@ export function calculateWagerFrom(toWin: number, decimalOdds: number, numLines:
   const places = Math.max(3, String(Math.floor(decimalOdds)).length + 1);
   return exactWager.toDecimalPlaces(places).toDecimalPlaces(2, Decimal.ROUND_CEIL).toNumber();
 }
-
-/** Odds of exactly 1 win nothing, whatever the stake: no wager can be worked out. */
-export const toFiniteAmount = (amount: number) => (Number.isFinite(amount) ? amount : 0);

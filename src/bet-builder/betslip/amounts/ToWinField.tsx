@@ -1,6 +1,6 @@
 import { ToWinLabel } from '#/betslip/wager/ToWinLabel';
 import { getNumberFromText } from '#/store/maths/amountText';
-import { formatWithThousandsAndDecimals } from '../../model/entries/amounts';
+import { formattedStringRoundingUp } from '#/store/maths/money';
 import type { EntryField } from '../../model/entries/entryValue';
 import { AmountField, type AmountFieldProps } from './AmountField';
 import { RewardInField } from './RewardInField';
@@ -21,7 +21,7 @@ export function ToWinField({ entry, isBoosted, onChangeText, ...field }: ToWinFi
         label={label}
         entry={entry}
         // A wager of whole cents may win a little more than was asked for.
-        textAtRest={formatWithThousandsAndDecimals(entry?.decimal?.toString(), 2)}
+        textAtRest={entry?.decimal === undefined ? undefined : formattedStringRoundingUp(entry.decimal)}
         onChangeText={onChangeText}
         testID="obp-to-win-input"
       />

@@ -238,6 +238,7 @@ test.each([
   { odds: 1.5, toWin: '0.50', wager: 1 },
   { odds: 5_000, toWin: '5', wager: 0.01 },
   { odds: 1, toWin: '5', wager: undefined },
+  { odds: 2, toWin: '.', wager: undefined },
 ])('at $odds, who wants to win $toWin stakes $wager', ({ odds, toWin, wager }) => {
   const field = { betKey: single('a'), inputField: BetInputField.TO_WIN, text: toWin };
   const state = run(select('a'), answer(quotedSingle(odds, 'a')), obpActions.changeBetFieldByUser(field));

@@ -1,16 +1,10 @@
-import { getNumberFromText } from '#/store/maths/amountText';
-import { BetInputField, type DecidedAmount } from '#/store/maths/betInput';
+import { checkToWin, checkWager } from '#/store/maths/amountLimits';
+import { payWithBonusBet, workOutAmounts } from '#/store/maths/betAmounts';
+import { BetInputField } from '#/store/maths/betInput';
+import { formattedStringRoundingUp } from '#/store/maths/money';
 import type { BetCombination } from '../bets/betIds';
 import type { ObpBetReward } from '../builderRewards';
-import {
-  type Amount,
-  calculateToWager,
-  calculateToWin,
-  formatInputField,
-  formatWithThousandsAndDecimals,
-} from '../entries/amounts';
-import { checkErrors } from '../entries/checkErrors';
-import { EntryValueUpdatedBy, getTermsOf, type ObpEntryValue } from '../entries/entryValue';
+import { type EntryField, EntryValueUpdatedBy, getTermsOf, type ObpEntryValue } from '../entries/entryValue';
 import type { BetDecision } from './betDecision';
 
 const { WAGER, TO_WIN } = BetInputField;
@@ -18,40 +12,34 @@ const { USER, REWARD, SIBLING_INPUT } = EntryValueUpdatedBy;
 
 type AppliedReward = Pick<ObpBetReward, 'id' | 'type' | 'amount'>;
 
-/** A bonus bet fills a wager that the customer hasn't written. */
-const payWith = (reward: AppliedReward | undefined): DecidedAmount | undefined =>
-  reward?.type === 'BONUS_BET'
-    ? { field: WAGER, text: formatWithThousandsAndDecimals(String(reward.amount)) }
-    : undefined;
+const formatAmount = (amount: number | undefined) => (amount === undefined ? '' : formattedStringRoundingUp(amount));
 
 /**
  * What the customer has decided, at the price and within the limits of the moment: what the bet costs and wins, and what
- * is wrong with that. `reward` is the one that they have chosen, as long as the bet can have it.
+ * is wrong with that. `reward` is the one that they have chosen, as long as the bet can have it. A bonus bet fills a wager
+ * that they haven't written.
  */
 export function applyDecision(
   bet: BetCombination,
   { amount }: BetDecision,
   reward: AppliedReward | undefined,
 ): ObpEntryValue | undefined {
-  const written = amount ?? payWith(reward);
+  const written = amount ?? (reward?.type === 'BONUS_BET' ? payWithBonusBet(reward.amount) : undefined);
   if (!written?.text) return undefined;
-  const { betLimits, decimalOdds, boostedTrueOdds } = getTermsOf({ ...bet, appliedRewardId: reward?.id });
-  const { field: writtenField, text } = written;
-  const typed = getNumberFromText(text);
-  const wager = writtenField === WAGER ? typed : written.wager;
-  const follows: Record<BetInputField, Amount> = {
-    WAGER: wager === undefined ? { formattedValue: '' } : formatInputField(wager),
-    TO_WIN: decimalOdds ? calculateToWin(decimalOdds, wager, boostedTrueOdds) : { formattedValue: '' },
-  };
-  // At another price, or boosted, the wager wins something else than was asked for.
-  const staysAsTyped =
-    writtenField === WAGER ||
-    (!boostedTrueOdds && (!decimalOdds || calculateToWager(decimalOdds, typed).decimal === wager));
-  const write = (field: BetInputField) => ({
-    ...follows[field],
-    ...(field === writtenField && staysAsTyped && { formattedValue: text }),
-    error: checkErrors(follows[field].decimal, betLimits, field),
-    updatedBy: field === writtenField ? (amount ? USER : REWARD) : SIBLING_INPUT,
+  const { stakeLimits, maxPayout, ...terms } = getTermsOf({ ...bet, appliedRewardId: reward?.id });
+  const { wager, toWin, boostedToWin, isAsWritten } = workOutAmounts(written, terms);
+  const write = (field: BetInputField, decimal: number | undefined): EntryField => ({
+    decimal,
+    formattedValue: field === written.field && isAsWritten ? written.text : formatAmount(decimal),
+    updatedBy: field !== written.field ? SIBLING_INPUT : amount ? USER : REWARD,
   });
-  return { WAGER: write(WAGER), TO_WIN: write(TO_WIN) };
+  const winnings = boostedToWin ?? toWin;
+  return {
+    WAGER: { ...write(WAGER, wager), error: checkWager(wager, stakeLimits) },
+    TO_WIN: {
+      ...write(TO_WIN, winnings),
+      error: checkToWin(winnings, maxPayout, (dollars) => `$${dollars}`),
+      originalPrice: boostedToWin && toWin ? formatAmount(toWin) : undefined,
+    },
+  };
 }

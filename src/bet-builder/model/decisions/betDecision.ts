@@ -1,8 +1,8 @@
-import { getTrueDecimalOddsOf } from '#/services/documents/odds';
 import { getNumberFromText } from '#/store/maths/amountText';
-import { BetInputField, type DecidedAmount } from '#/store/maths/betInput';
+import { readAmount } from '#/store/maths/betAmounts';
+import type { BetInputField, DecidedAmount } from '#/store/maths/betInput';
 import type { BetCombination } from '../bets/betIds';
-import { calculateToWager } from '../entries/amounts';
+import { getTermsOf } from '../entries/entryValue';
 
 /** What the customer has decided about a bet. Only they change it: whether it can be bet on is another matter. */
 export interface BetDecision {
@@ -17,14 +17,11 @@ export interface AmountChange {
 
 export function decideAmount(
   decision: BetDecision,
-  { inputField: field, text }: AmountChange,
+  { inputField, text }: AmountChange,
   bet: BetCombination | undefined,
 ): BetDecision {
-  if (field === BetInputField.WAGER || !text) return { ...decision, amount: { field, text } };
-  const decimalOdds = getTrueDecimalOddsOf(bet?.winAvgOdds);
-  if (!decimalOdds) return decision;
-  const wager = calculateToWager(decimalOdds, getNumberFromText(text)).decimal;
-  return { ...decision, amount: { field, text, wager } };
+  const amount = readAmount(inputField, text, bet ? getTermsOf(bet) : {});
+  return amount ? { ...decision, amount } : decision;
 }
 
 /** Puts a reward on the bet in place of any other. It may bring a wager along where there is none. */

@@ -1,9 +1,9 @@
 import { getTrueDecimalOddsOf } from '#/services/documents/odds';
 import { getRewardBaseId } from '#/services/documents/rewardMarkers';
-import type { BetInputField } from '#/store/maths/betInput';
+import type { AmountError } from '#/store/maths/amountLimits';
+import { BET_MIN_STAKE_FALLBACK, type BetInputField } from '#/store/maths/betInput';
 import type { BetCombination } from '../bets/betIds';
-import type { Amount } from './amounts';
-import type { EntryError } from './checkErrors';
+import { calculateToWager } from './calculateToWager';
 
 /** Who has written a field. */
 export const EntryValueUpdatedBy = {
@@ -15,8 +15,14 @@ export const EntryValueUpdatedBy = {
 } as const;
 export type EntryValueUpdatedBy = (typeof EntryValueUpdatedBy)[keyof typeof EntryValueUpdatedBy];
 
-export interface EntryField extends Amount {
-  error?: EntryError;
+export interface EntryField {
+  /** In dollars. */
+  decimal?: number;
+  /** As the field shows it. */
+  formattedValue: string;
+  /** What the same stake wins without the boost. */
+  originalPrice?: string;
+  error?: AmountError;
   updatedBy: EntryValueUpdatedBy;
 }
 
@@ -35,12 +41,14 @@ export function findAppliedOffer(
 
 /** What a bet allows and pays, with the boost that is applied to it. */
 export function getTermsOf(bet: BetCombination) {
-  const { betMinStake, betMaxStake = Infinity, betMaxPayout } = bet;
+  const { betMinStake = BET_MIN_STAKE_FALLBACK, betMaxStake = Infinity, betMaxPayout } = bet;
   const edgeOffer = findAppliedOffer(bet);
   return {
     // The narrower limit holds.
-    betLimits: { betMinStake, betMaxStake: Math.min(betMaxStake, edgeOffer?.edgeMaxStake ?? Infinity), betMaxPayout },
+    stakeLimits: { minStake: betMinStake, maxStake: Math.min(betMaxStake, edgeOffer?.edgeMaxStake ?? Infinity) },
+    maxPayout: betMaxPayout,
     decimalOdds: getTrueDecimalOddsOf(bet.winAvgOdds),
-    boostedTrueOdds: getTrueDecimalOddsOf(edgeOffer?.edgePrice),
+    boostedOdds: getTrueDecimalOddsOf(edgeOffer?.edgePrice),
+    findWager: calculateToWager,
   };
 }

@@ -57,7 +57,7 @@ test('the drawer opens with the bet as it is, and knows the limit of its boost',
   const { amount } = take({}, { wager: '25' });
   const trial = startTrial(rewards, { amount, rewardId: 'used up' });
   expect(trial).toEqual({ amount, rewardId: '77' });
-  expect(getTrialEntry(trial, bet, rewards)?.WAGER.error?.type).toBe('MAX');
+  expect(getTrialEntry(trial, bet, rewards)?.WAGER.error?.errorType).toBe('MAX');
 });
 
 const threeTokens = { ...boost, numberOfTokens: 3 };

@@ -35,12 +35,15 @@ test.each([
   ['WAGER', '1234.5', 2, ['1,234.5', '1,234.50']],
   ['WAGER', '1,234.50', 2, ['1,234.50', '1,234.50']],
   ['WAGER', '.5', 2, ['0.5', '0.50']],
+  // A cent wins more than was asked for.
+  ['TO_WIN', '0.04', 99.5, ['0.01', '0.04']],
+  ['TO_WIN', '.', 2, ['', '0.']],
   // Odds of 1 win nothing: no wager could.
   ['TO_WIN', '5', 1, ['', '5']],
   ['WAGER', 'abc', 2, [undefined, undefined]],
   ['WAGER', '9999999999999999', 2, [undefined, undefined]],
   ['WAGER', '5.125', 2, [undefined, undefined]],
-  ['WAGER', '10', undefined, ['10', undefined]],
+  ['WAGER', '10', undefined, ['10', '']],
   ['TO_WIN', '10', undefined, [undefined, undefined]],
 ] as const)('%s of "%s" at odds of %s', (inputField, text, decimalOdds, texts) => {
   expect(textsOf(write(bet(), { inputField, text, decimalOdds }))).toEqual(texts);
@@ -74,7 +77,8 @@ test.each<[string, string | undefined, string | undefined, Reward?]>([
   ['0.05', 'MIN', 'Minimum wager $0.10'],
   ['1001', 'MAX', 'Max wager $1,000.00'],
   ['900', 'MAX', 'Max win $10,000.00'],
-  ['.', 'MIN', 'Minimum win $0.01'],
+  // No number yet.
+  ['.', undefined, undefined],
   ['10', undefined, undefined],
   ['4.99', 'MIN', 'Minimum wager $5.00', noSweat],
   ['50', undefined, undefined, noSweat],

@@ -1,20 +1,19 @@
 import { dequal } from 'dequal';
 import { getTrueDecimalOddsOf } from '#/services/documents/odds';
 import { isBonusBetReward, isBoostRewardWithOdds, isEarlyWinReward, type Reward } from '#/rewards/model/rewardKinds';
-import { stripCommas } from '#/store/maths/amountText';
+import { formatWithThousandsAndDecimals } from '#/store/maths/amountText';
+import { checkToWin, checkWager } from '#/store/maths/amountLimits';
+import { payWithBonusBet, workOutAmounts } from '#/store/maths/betAmounts';
 import {
   BetInputedValuesUpdatedBy,
-  BetInputField,
-  BetInputValuesErrorType,
-  type DecidedAmount,
+  type BetInputField,
   type EntryFieldValue,
   type EntryValue,
 } from '#/store/maths/betInput';
-import { dollarFormatter, formattedStringRoundingUp } from '#/store/maths/money';
-import { calculateToWinFrom, toFiniteAmount } from '#/store/maths/toWin';
+import { formattedStringRoundingUp } from '#/store/maths/money';
 import { isSameRunner } from '../bets/runners';
 import type { Bet } from '../betslipTypes';
-import { type BetDecision, workOutWager } from './betDecision';
+import type { BetDecision } from './betDecision';
 
 interface Terms {
   /** True odds of the bet, without a boost. */
@@ -23,17 +22,7 @@ interface Terms {
   canUse(reward: Reward): boolean;
 }
 
-const grouped = new Intl.NumberFormat('en-US', { maximumFractionDigits: 2 });
-
-/** What is being typed stays as it is while a formatter would swallow its end: "12." and "12.0". */
-function formatTyped(text: string): string {
-  if (text.endsWith('.') || text.endsWith('.0')) return text;
-  const plain = stripCommas(text);
-  const amount = Number(plain);
-  return /^\d*\.\d0$/.test(plain) ? formattedStringRoundingUp(amount) : grouped.format(amount);
-}
-
-const formatFollowing = (amount: number) => (amount > 0 ? formattedStringRoundingUp(amount) : '');
+const formatFollowing = (amount = 0) => (amount > 0 ? formattedStringRoundingUp(amount) : '');
 
 const keepCursor = ({ isFocused }: EntryFieldValue = {}): EntryFieldValue =>
   isFocused === undefined ? {} : { isFocused };
@@ -46,32 +35,13 @@ function findReward({ rewardData }: Bet, { reward: chosen }: BetDecision, { canU
   return !leg || !eligibleRunners || eligibleRunners.some((runner) => isSameRunner(runner, leg)) ? reward : undefined;
 }
 
-const MIN_TO_WIN = 0.01;
-
-/** The narrower limits hold, those of the bet or those of its reward. One that isn't known never fails. */
-function findError(bet: Bet, reward: Reward | undefined, wager: number, toWin: number | undefined) {
-  const { MAX, MIN } = BetInputValuesErrorType;
+/** The narrower limits hold, those of the bet or those of its reward. */
+function findError(bet: Bet, reward: Reward | undefined, wager: number | undefined, toWin: number | undefined) {
   const { minStake = 0, maxStake = Infinity } = reward?.restrictions ?? {};
-  const { betMinStake = 0, betMaxStake = Infinity, betMaxPayout = Infinity } = bet;
-  const min = Math.max(minStake, betMinStake);
-  const max = Math.min(maxStake, betMaxStake);
-  const describe = (
-    errorType: BetInputValuesErrorType,
-    limit: 'maxWager' | 'minWager' | 'maxWin' | 'minWin',
-    amount: number,
-  ) => ({
-    errorType,
-    error: QVLocalisedString(`generosity.betslip.validate.${limit}`, { value: dollarFormatter(amount) }),
-  });
-  if (wager > max) return describe(MAX, 'maxWager', max);
-  if (wager < min) return describe(MIN, 'minWager', min);
-  if (toWin === undefined) return undefined;
-  if (toWin > betMaxPayout) return describe(MAX, 'maxWin', betMaxPayout);
-  return toWin < MIN_TO_WIN ? describe(MIN, 'minWin', MIN_TO_WIN) : undefined;
+  const { betMinStake = 0, betMaxStake = Infinity, betMaxPayout } = bet;
+  const limits = { minStake: Math.max(minStake, betMinStake), maxStake: Math.min(maxStake, betMaxStake) };
+  return checkWager(wager, limits) ?? checkToWin(toWin, betMaxPayout);
 }
-
-const payWith = (reward: Reward | undefined): DecidedAmount | undefined =>
-  isBonusBetReward(reward) ? { field: BetInputField.WAGER, text: String(reward.balance) } : undefined;
 
 /** Both amounts of the bet, and what is wrong with them. A bonus bet fills a wager that the customer hasn't written. */
 function writeAmounts(
@@ -82,33 +52,21 @@ function writeAmounts(
 ): EntryValue {
   const { numLines, entryValue } = bet;
   const cursors = { WAGER: keepCursor(entryValue.WAGER), TO_WIN: keepCursor(entryValue.TO_WIN) };
-  const written = amount ?? payWith(reward);
+  const written = amount ?? (isBonusBetReward(reward) ? payWithBonusBet(reward.balance) : undefined);
   if (!written?.text) return cursors;
 
-  const { text } = written;
-  const isWager = written.field === BetInputField.WAGER;
-  const wager = isWager ? Number(stripCommas(text)) : (written.wager ?? 0);
-  const winAt = (odds: number | undefined) =>
-    odds === undefined ? undefined : toFiniteAmount(calculateToWinFrom(wager, odds, numLines));
-  const toWin = winAt(decimalOdds);
-  // At another price the wager wins something else than was asked for.
-  const isAsked = isWager || !decimalOdds || workOutWager(text, decimalOdds, numLines) === wager;
-
+  const boostedOdds = isBoostRewardWithOdds(reward) ? getTrueDecimalOddsOf(reward.odds) : undefined;
+  const { wager, toWin, boostedToWin, isAsWritten } = workOutAmounts(written, { decimalOdds, boostedOdds, numLines });
   const entry: Record<BetInputField, EntryFieldValue> = {
     WAGER: { ...cursors.WAGER, decimal: wager, stringFormattedValue: formatFollowing(wager) },
-    TO_WIN: {
-      ...cursors.TO_WIN,
-      ...(toWin !== undefined && { decimal: toWin, stringFormattedValue: formatFollowing(toWin) }),
-    },
+    TO_WIN: { ...cursors.TO_WIN, decimal: toWin, stringFormattedValue: formatFollowing(toWin) },
   };
   const field = entry[written.field];
-  if (isAsked) field.stringFormattedValue = formatTyped(text);
+  if (isAsWritten) field.stringFormattedValue = formatWithThousandsAndDecimals(written.text);
   field.updatedBy = amount ? BetInputedValuesUpdatedBy.USER : BetInputedValuesUpdatedBy.BONUS_BET;
-
-  const boostedOdds = isBoostRewardWithOdds(reward) ? getTrueDecimalOddsOf(reward.odds) : undefined;
   // Stands where the customer has written; but nobody writes what a boost or an early win wins.
   const isLabel = isBoostRewardWithOdds(reward) || isEarlyWinReward(reward);
-  Object.assign(isLabel ? entry.WAGER : field, findError(bet, reward, wager, winAt(boostedOdds ?? decimalOdds)));
+  Object.assign(isLabel ? entry.WAGER : field, findError(bet, reward, wager, boostedToWin ?? toWin));
   return entry;
 }
 

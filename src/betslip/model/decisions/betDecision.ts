@@ -1,6 +1,5 @@
-import { stripCommas } from '#/store/maths/amountText';
-import { BetInputField, type DecidedAmount } from '#/store/maths/betInput';
-import { calculateWagerFrom, toFiniteAmount } from '#/store/maths/toWin';
+import { readAmount } from '#/store/maths/betAmounts';
+import type { BetInputField, DecidedAmount } from '#/store/maths/betInput';
 import type { Bet, BetLeg } from '../betslipTypes';
 
 /** What the customer has decided about a bet. Only they change it: whether it can be bet on is another matter. */
@@ -17,25 +16,13 @@ export interface AmountChange {
   decimalOdds: number | undefined;
 }
 
-/**
- * Dollars and at most two digits of cents, also while they are being typed, or nothing at all. Any longer amount would
- * show as another one than is bet.
- */
-const AMOUNT_REGEX = /^\d{0,15}(\.\d{0,2})?$/;
-
-/** For each line: what it takes to win this much. */
-export const workOutWager = (toWin: string, decimalOdds: number, numLines: number) =>
-  toFiniteAmount(calculateWagerFrom(Number(stripCommas(toWin)), decimalOdds, numLines));
-
 export function decideAmount(
   decision: BetDecision | undefined,
-  { inputField: field, text, decimalOdds }: AmountChange,
+  { inputField, text, decimalOdds }: AmountChange,
   numLines: number,
 ): BetDecision | undefined {
-  if (!AMOUNT_REGEX.test(stripCommas(text))) return decision;
-  if (field === BetInputField.WAGER || text === '') return { ...decision, amount: { field, text } };
-  if (decimalOdds === undefined) return decision;
-  return { ...decision, amount: { field, text, wager: workOutWager(text, decimalOdds, numLines) } };
+  const amount = readAmount(inputField, text, { decimalOdds, numLines });
+  return amount ? { ...decision, amount } : decision;
 }
 
 export interface RewardToggle {

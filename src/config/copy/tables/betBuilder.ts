@@ -26,7 +26,6 @@ export const obp = {
       sgpLabel: 'Same Game Parlay: {description}, odds {oddsDisplay}, {eventName} {eventTime}',
     },
   },
-  betInputs: { minWin: 'Minimum win $0.01', maxWin: 'Max win ${value}' },
   betslip: {
     removeAll: 'Remove all selections',
     suspended: 'Suspended',
