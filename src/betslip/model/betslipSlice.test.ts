@@ -75,9 +75,12 @@ test('a betslip that an earlier version has stored opens with what its customer 
       betslipActions.toggleReward({ betKey, rewardId: '5' }),
     ),
   ];
+  const restore = (stored: Partial<BetslipState>) =>
+    restoreBetslip(INITIAL_BETSLIP_STATE, JSON.parse(JSON.stringify(stored))).decisions;
   for (const { decisions, ...stored } of written) {
-    const restored = restoreBetslip(INITIAL_BETSLIP_STATE, JSON.parse(JSON.stringify(stored)));
-    expect(restored.decisions).toEqual(decisions);
+    expect(restore(stored)).toEqual(decisions);
+    const withoutKeys = Object.entries(decisions).map(([name, { amount, reward }]) => [name, { amount, reward }]);
+    expect(restore({ ...stored, decisions: Object.fromEntries(withoutKeys) })).toEqual(decisions);
   }
 });
 

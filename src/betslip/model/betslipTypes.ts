@@ -6,7 +6,7 @@ import type { OddsChange } from '#/store/prices/movement';
 import type { EdgeOffer } from '#/rewards/model/edges';
 import type { BetRewardData } from '#/rewards/model/selectedReward';
 import type { CombinedRRTeaserState } from './combinedRRTeaserSlice';
-import type { BetDecision } from './decisions/betDecision';
+import type { KeptDecision } from './decisions/decisions';
 import type { ReceiptScreen } from './receipts/receiptModel';
 
 export const QuickActionMode = { FAST_BET: 'FAST_BET', BAB: 'BAB', OBP_FAST_BET: 'OBP_FAST_BET' } as const;
@@ -192,7 +192,7 @@ export interface BetslipState {
   /** Ids of the selections that the last price of these bets was asked for. */
   pricedSelections: string[];
   /** By the name of the bet. What the bets themselves say follows from it, with what is on offer. */
-  decisions: Record<string, BetDecision>;
+  decisions: Record<string, KeptDecision>;
   wallets: Record<string, WalletOnWire>;
   retainedSelections: boolean;
   isOverlayVisible: boolean;

@@ -3,7 +3,7 @@ import { BetInputedValuesUpdatedBy, BetInputField } from '#/store/maths/betInput
 import { getDefaultRunnerDetails } from './bets/singles';
 import type { Bet, BetslipState, BetWithOdds, Selection } from './betslipTypes';
 import type { BetDecision } from './decisions/betDecision';
-import { nameBet } from './decisions/decisions';
+import { decide } from './decisions/decisions';
 import { listBetKeys, resolveEntry } from './entries/betEntries';
 
 const isWhole = ({ bet }: BetWithOdds) => {
@@ -25,27 +25,31 @@ function restoreSelections(selections: Readonly<Record<string, Partial<Selection
 }
 
 /** What the customer must have decided for a bet to say this. A wager that a bonus bet filled was none of theirs. */
-function readDecision({ entryValue: { WAGER, TO_WIN }, rewardData }: Bet): BetDecision {
+function readDecision({ entryValue: { WAGER, TO_WIN }, rewardData }: Bet): BetDecision | undefined {
   const { selectedReward: id, selectedRewardLeg } = rewardData;
   const { marketId, selectionId } = selectedRewardLeg ?? {};
   const leg = marketId !== undefined && selectionId !== undefined ? { marketId, selectionId } : undefined;
   const field = TO_WIN?.updatedBy === BetInputedValuesUpdatedBy.USER ? BetInputField.TO_WIN : BetInputField.WAGER;
   const text = (field === BetInputField.WAGER ? WAGER : TO_WIN)?.stringFormattedValue;
   const isTyped = text && WAGER?.updatedBy !== BetInputedValuesUpdatedBy.BONUS_BET;
+  if (!isTyped && id === undefined) return undefined;
   return {
     ...(isTyped && { amount: { field, text, ...(field === BetInputField.TO_WIN && { wager: WAGER?.decimal }) } }),
     ...(id !== undefined && { reward: { id, leg } }),
   };
 }
 
-/** Earlier versions of the app kept what the bets say, and not what the customer decided. */
-export function readDecisions(betslip: BetslipState): BetslipState['decisions'] {
-  const decisions = listBetKeys(betslip).flatMap((betKey) => {
-    const bet = resolveEntry(betslip, betKey);
-    const decision = bet ? readDecision(bet) : {};
-    return Object.keys(decision).length > 0 ? [[nameBet(betslip, betKey), decision] as const] : [];
-  });
-  return Object.fromEntries(decisions);
+/**
+ * Earlier versions of the app kept what the bets say, and not what the customer decided; later ones kept that, and not
+ * which bet it was about.
+ */
+function restoreDecisions(betslip: BetslipState, stored?: BetslipState['decisions']): BetslipState['decisions'] {
+  const restored = { ...betslip, decisions: { ...stored } };
+  for (const betKey of listBetKeys(restored)) {
+    const bet = resolveEntry(restored, betKey);
+    if (bet) decide(restored, betKey, (decision) => (stored ? decision : readDecision(bet)));
+  }
+  return restored.decisions;
 }
 
 /**
@@ -68,5 +72,5 @@ export function restoreBetslip(initial: BetslipState, stored: Partial<BetslipSta
     ];
     if (entries.every((entry) => entry === undefined || isWhole(entry))) restored = { ...restored, ...bets };
   }
-  return { ...restored, decisions: stored.decisions ?? readDecisions(restored) };
+  return { ...restored, decisions: restoreDecisions(restored, stored.decisions) };
 }

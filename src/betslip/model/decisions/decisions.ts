@@ -4,6 +4,13 @@ import { type BetslipState, CurrentBetType } from '../betslipTypes';
 import { listBetKeys, resolveEntry } from '../entries/betEntries';
 import type { BetDecision } from './betDecision';
 
+/** A decision with the bet that it is about, on offer or not. Earlier versions of the app stored none with it. */
+export interface KeptDecision extends BetDecision {
+  betKey?: BetKey;
+  /** Of the bets that several selections make, the one on all of them. */
+  isParlay?: boolean;
+}
+
 /** What a bet of several selections has to do without, of those that the customer wants in it. */
 function listMissing(betslip: BetslipState, betKey: BetKey): string[] {
   const { missingSelections = [] } = resolveEntry(betslip, betKey) ?? {};
@@ -14,13 +21,15 @@ function listMissing(betslip: BetslipState, betKey: BetKey): string[] {
   });
 }
 
+const hasOneLine = (betslip: BetslipState, betKey: BetKey) => resolveEntry(betslip, betKey)?.numLines === 1;
+
 /** Of a bet of several selections, whichever they are. */
 function namePart(betslip: BetslipState, betKey: BetKey): string {
   switch (betKey.id) {
     case BetStateId.SAME_GAME:
       return `${betKey.id} ${betKey.eventId}${betslip.currentBetType === CurrentBetType.SGP_PLUS ? ' of several' : ''}`;
     case BetStateId.ROUND_ROBIN:
-      return `${betKey.id} ${betKey.betType}${resolveEntry(betslip, betKey)?.numLines === 1 ? ' parlay' : ''}`;
+      return `${betKey.id} ${betKey.betType}${hasOneLine(betslip, betKey) ? ' parlay' : ''}`;
     case BetStateId.TEASER:
       return `${betKey.id} ${betKey.groupId}`;
     default:
@@ -48,6 +57,10 @@ export const mainMultiples = [BetStateId.PARLAY, BetStateId.SAME_GAME, BetStateI
 
 // These change a draft of the store.
 
+function keep(betslip: BetslipState, betKey: BetKey, decision: BetDecision) {
+  betslip.decisions[nameBet(betslip, betKey)] = { ...decision, betKey, isParlay: hasOneLine(betslip, betKey) };
+}
+
 export function decide(
   betslip: BetslipState,
   betKey: BetKey,
@@ -55,7 +68,7 @@ export function decide(
 ) {
   const name = nameBet(betslip, betKey);
   const decision = change(betslip.decisions[name]);
-  if (decision) betslip.decisions[name] = decision;
+  if (decision) keep(betslip, betKey, decision);
   else delete betslip.decisions[name];
 }
 
@@ -64,10 +77,9 @@ export function takeDecisionsAlong(betslip: BetslipState, change: () => void) {
   const former = listBetKeys(betslip).map((betKey) => [betKey, nameBet(betslip, betKey)] as const);
   change();
   for (const [betKey, formerName] of former) {
-    const name = nameBet(betslip, betKey);
     const decision = betslip.decisions[formerName];
-    if (name === formerName || !decision) continue;
-    betslip.decisions[name] = decision;
+    if (!decision || nameBet(betslip, betKey) === formerName) continue;
+    keep(betslip, betKey, decision);
     delete betslip.decisions[formerName];
   }
 }
@@ -87,24 +99,29 @@ export function freeReward(betslip: BetslipState, rewardId: string) {
 export function forgetDecisions(
   { decisions }: BetslipState,
   kinds: readonly BetStateId[],
-  isKept: (name: string) => boolean = () => false,
+  isKept: (name: string, decision: KeptDecision) => boolean = () => false,
 ) {
-  for (const name of Object.keys(decisions)) {
-    if (kinds.some((kind) => name.startsWith(kind)) && !isKept(name)) delete decisions[name];
+  for (const [name, decision] of Object.entries(decisions)) {
+    if (kinds.some((kind) => name.startsWith(kind)) && !isKept(name, decision)) delete decisions[name];
+  }
+}
+
+function hasSelectionsFor({ selectionCount, teaser }: BetslipState, { betKey, isParlay }: KeptDecision): boolean {
+  switch (betKey?.id) {
+    case BetStateId.ROUND_ROBIN:
+      return selectionCount >= betTypeToNumber(betKey.betType) + (isParlay ? 0 : 1);
+    case BetStateId.TEASER:
+      return (teaser.bets[betKey.groupId]?.displayLegs.length ?? 0) > 1;
+    default:
+      return false;
   }
 }
 
 /** What was decided about bets of the other views that would need more selections than are left goes. */
-export function forgetLargerBets(betslip: BetslipState) {
-  forgetDecisions(betslip, [BetStateId.ROUND_ROBIN], (name) => {
-    const [, betType, part] = name.split(' ');
-    return betslip.selectionCount >= betTypeToNumber(betType) + (part === 'parlay' ? 0 : 1);
-  });
-  forgetDecisions(betslip, [BetStateId.TEASER], (name) => {
-    const [, groupId] = name.split(' ');
-    return (betslip.teaser.bets[Number(groupId)]?.displayLegs.length ?? 0) > 1;
-  });
-}
+export const forgetLargerBets = (betslip: BetslipState) =>
+  forgetDecisions(betslip, [BetStateId.ROUND_ROBIN, BetStateId.TEASER], (_name, decision) =>
+    hasSelectionsFor(betslip, decision),
+  );
 
 /** What was decided about bets of these kinds that aren't on offer goes. */
 export function forgetAbsentBets(betslip: BetslipState, kinds: readonly BetStateId[]) {
