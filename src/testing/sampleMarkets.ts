@@ -88,7 +88,7 @@ export const sampleMarkets = [spread, moneyline, total, result, scorers, handica
 
 const request = (name: string, more: Partial<MarketLayoutRequest>) => ({
   name,
-  rows: marketLayoutTypeForMarket()({
+  rows: marketLayoutTypeForMarket({
     id: name,
     parentItemId: `${name}-parent`,
     marketDetails: [],

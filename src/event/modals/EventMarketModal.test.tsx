@@ -21,7 +21,7 @@ const navigation = { isFocused: () => true, addListener: () => () => undefined }
 const dependencies = { featureFlags: createTestFlags({ TRAVOK_ONLY_FETCH_SMP_VISIBLE_MARKETS: false }) };
 
 test('a market among others side by side opens as a whole, with live prices and what its players have done', async () => {
-  const markets = marketLayoutTypeForMarket()({
+  const markets = marketLayoutTypeForMarket({
     display: MarketLayoutTemplate.VerticalSelection,
     id: 'columns',
     parentItemId: 'coupon',

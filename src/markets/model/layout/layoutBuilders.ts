@@ -23,7 +23,11 @@ import type {
   WinTieWinLayout,
 } from './layoutRecords';
 import { getInternalDoublesMarketLayoutData, getInternalTriplesMarketLayoutData } from './runnerGrids';
-import type { AlternateTotalsOrderer, ExternalDoubleOrderer, HomeAndAwayOrderer } from './runnerOrder';
+import {
+  getOrderedRunnersForAlternateTotalPoints,
+  getOrderedRunnersForExternalDouble,
+  getOrderedRunnersForHomeAndAwayMarket,
+} from './runnerOrder';
 
 // One builder for each layout: what a market row keeps of its markets. Prices are not in it, the odds buttons read them.
 
@@ -157,17 +161,18 @@ interface HomeAndAwayInput {
   id: string;
   market: MarketRecord;
   eventName: string | undefined;
-  orderer: HomeAndAwayOrderer;
   headerDisplayProps?: MarketLayoutListItem;
 }
 
-const describeSides = ({ id, market, headerDisplayProps }: HomeAndAwayInput, orderedRunners: OrderedRunner[]) => ({
+const describeSides = ({ id, market, headerDisplayProps }: HomeAndAwayInput) => ({
   ...describe(market),
   id,
   market: marketDetailsToSomeMarketDetails(market),
-  orderedRunners,
   headerDisplayProps,
 });
+
+const orderSides = ({ market, eventName }: HomeAndAwayInput, withDraw: boolean) =>
+  getOrderedRunnersForHomeAndAwayMarket(market.runners ?? [], eventName, withDraw);
 
 /** The labels above a cricket match always begin with the home side, whatever the event's name says. */
 function startWithHome(runners: OrderedRunner[], { runners: all = [], eventTypeId }: MarketRecord): OrderedRunner[] {
@@ -177,16 +182,15 @@ function startWithHome(runners: OrderedRunner[], { runners: all = [], eventTypeI
 }
 
 export const winTieWinMarketLayoutType = (input: HomeAndAwayInput): WinTieWinLayout => ({
-  ...describeSides(
-    input,
-    startWithHome(input.orderer(input.market.runners ?? [], input.eventName, true), input.market),
-  ),
+  ...describeSides(input),
   type: MarketLayoutTypes.WinTieWin,
+  orderedRunners: startWithHome(orderSides(input, true), input.market),
 });
 
 export const headToHeadMarketLayoutType = (input: HomeAndAwayInput): HeadToHeadLayout => ({
-  ...describeSides(input, input.orderer(input.market.runners ?? [], input.eventName, false)),
+  ...describeSides(input),
   type: MarketLayoutTypes.HeadToHead,
+  orderedRunners: orderSides(input, false),
 });
 
 /** The first market of the group speaks for all; the order of the columns is given. */
@@ -205,7 +209,6 @@ export const gamelinesMarketLayoutType = (
 interface ExternalDoubleInput {
   id: string;
   market: MarketRecord;
-  orderer: ExternalDoubleOrderer;
   runnerNames: readonly [string, string];
   marketTitleOverride?: string;
   headerDisplayProps?: MarketLayoutListItem;
@@ -214,7 +217,6 @@ interface ExternalDoubleInput {
 export const externalDoubleMarketLayoutType = ({
   id,
   market,
-  orderer,
   runnerNames,
   marketTitleOverride,
   headerDisplayProps,
@@ -223,7 +225,7 @@ export const externalDoubleMarketLayoutType = ({
   id,
   marketId: market.marketId,
   type: MarketLayoutTypes.ExternalDoubles,
-  orderedRunners: orderer(runnerNames, market.runners ?? []),
+  orderedRunners: getOrderedRunnersForExternalDouble(runnerNames, market.runners ?? []),
   inPlay: market.inPlay,
   ...(marketTitleOverride && { marketTitleOverride }),
   ...(headerDisplayProps && { headerDisplayProps }),
@@ -232,14 +234,13 @@ export const externalDoubleMarketLayoutType = ({
 export const sbcDoublesMarketLayoutPropTypes = ({
   id,
   market,
-  orderer,
   runnerNames,
 }: ExternalDoubleInput): SBCDoublesLayout => ({
   ...describe(market),
   id,
   marketId: market.marketId,
   type: MarketLayoutTypes.SBCDoublesMarket,
-  orderedRunners: orderer(runnerNames, market.runners ?? []),
+  orderedRunners: getOrderedRunnersForExternalDouble(runnerNames, market.runners ?? []),
   inPlay: market.inPlay,
   sbcLayoutData: market.sbcLayoutData ?? { ...noSbcLayoutData, transformedMarketName: '' },
 });
@@ -253,16 +254,16 @@ interface ExternalDoublesListInput {
 /** Each total of one market as a line of its own, the lowest first. */
 export function alternateTotalPointsLayoutType({
   market,
-  orderer,
   headerDisplayProps,
   ...list
 }: ExternalDoublesListInput & {
   market: MarketRecord;
-  orderer: AlternateTotalsOrderer;
   headerDisplayProps: MarketLayoutListItem | undefined;
 }): ExternalDoublesListLayout {
   const { marketId, eventId, eventTypeId, competitionId, inPlay } = market;
-  const lines = [...orderer(market)].sort(([first], [second]) => Number(first) - Number(second));
+  const lines = [...getOrderedRunnersForAlternateTotalPoints(market)].sort(
+    ([first], [second]) => Number(first) - Number(second),
+  );
   return {
     ...list,
     type: MarketLayoutTypes.ExternalDoublesList,
@@ -286,12 +287,10 @@ export function alternateTotalPointsLayoutType({
 /** A line for each market. */
 export function externalDoubleMarketListLayoutType({
   markets,
-  orderer,
   lineTitleOf,
   ...list
 }: ExternalDoublesListInput & {
   markets: readonly MarketRecord[];
-  orderer: ExternalDoubleOrderer;
   lineTitleOf(marketName: string): string;
 }): ExternalDoublesListLayout {
   const eventId = getSharedEventId(markets);
@@ -302,7 +301,6 @@ export function externalDoubleMarketListLayoutType({
       externalDoubleMarketLayoutType({
         id: market.marketId,
         market,
-        orderer,
         runnerNames: OVER_UNDER,
         marketTitleOverride: lineTitleOf(market.marketName ?? ''),
       }),

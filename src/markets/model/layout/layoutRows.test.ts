@@ -26,7 +26,7 @@ const market = (marketId: string, runners: ContentRunner[], eventId = 9): Market
   runners,
 });
 const generate = (request: Partial<MarketLayoutRequest>) =>
-  marketLayoutTypeForMarket()({ id: 'group', parentItemId: 'parent', marketDetails: [], ...request });
+  marketLayoutTypeForMarket({ id: 'group', parentItemId: 'parent', marketDetails: [], ...request });
 const rowsOf = (request: Partial<MarketLayoutRequest>) => generate(request).map(({ id, type }) => `${type} ${id}`);
 
 const home = runner(11, 'Bears', { type: 'HOME', scoreHome: 1, scoreAway: 0 });
@@ -87,7 +87,7 @@ test('a scorer table keeps the names of the document and takes the pictures from
 });
 
 test('sides stand as the event’s name has them', () => {
-  const order = getOrderedRunnersForHomeAndAwayMarket();
+  const order = getOrderedRunnersForHomeAndAwayMarket;
   const idsAndNames = (...parameters: Parameters<typeof order>) =>
     order(...parameters).map(({ selectionId, runnerName }) => `${selectionId} ${runnerName}`);
   expect(idsAndNames([home, draw, away], 'Lions at Bears', true)).toEqual(['12 Lions', '13 DRAW', '11 Bears']);

@@ -35,14 +35,6 @@ import type {
   SingleSelectionLayout,
 } from './layoutRecords';
 import {
-  type AlternateTotalsOrderer,
-  type ExternalDoubleOrderer,
-  getOrderedRunnersForAlternateTotalPoints,
-  getOrderedRunnersForExternalDouble,
-  getOrderedRunnersForHomeAndAwayMarket,
-  type HomeAndAwayOrderer,
-} from './runnerOrder';
-import {
   marketToggleAllForExternalDoubleMarketList,
   marketToggleAllForScorer,
   marketToggleAllObject,
@@ -151,12 +143,11 @@ function overUnderHeader(group: Group, { competitionId, marketName, eventTypeId 
 
 type OverUnderGroup = Group & Pick<MarketLayoutRequest, 'lineTitleOf'>;
 
-export function overUnderLayoutType(group: OverUnderGroup, market: MarketRecord, orderer: ExternalDoubleOrderer): Rows {
+export function overUnderLayoutType(group: OverUnderGroup, market: MarketRecord): Rows {
   const header = overUnderHeader(group, market);
   const layout = externalDoubleMarketLayoutType({
     id: group.id,
     market,
-    orderer,
     runnerNames: OVER_UNDER,
     marketTitleOverride: group.lineTitleOf?.(market.marketName ?? ''),
     headerDisplayProps: header,
@@ -164,17 +155,11 @@ export function overUnderLayoutType(group: OverUnderGroup, market: MarketRecord,
   return [header, marketRow(group, layout)];
 }
 
-export function sbcDoublesMarketLayoutType(
-  group: OverUnderGroup,
-  market: MarketRecord,
-  orderer: ExternalDoubleOrderer,
-): Rows {
+export function sbcDoublesMarketLayoutType(group: OverUnderGroup, market: MarketRecord): Rows {
   if (!isMobileDevice || !QVFeatureFlags.get(Flag.TOSCO_BRINDY_NEW_TENNIS_MARKET_LAYOUTS_TMG)) {
-    return overUnderLayoutType(group, market, orderer);
+    return overUnderLayoutType(group, market);
   }
-  return [
-    marketRow(group, sbcDoublesMarketLayoutPropTypes({ id: group.id, market, orderer, runnerNames: OVER_UNDER })),
-  ];
+  return [marketRow(group, sbcDoublesMarketLayoutPropTypes({ id: group.id, market, runnerNames: OVER_UNDER }))];
 }
 
 function scorerRows(
@@ -219,17 +204,12 @@ function correctScoreRows(request: MarketLayoutRequest, market: MarketRecord): R
   return [header, marketRow(request, layout)];
 }
 
-function alternateTotalsRows(
-  request: MarketLayoutRequest,
-  market: MarketRecord,
-  orderer: AlternateTotalsOrderer,
-): Rows {
+function alternateTotalsRows(request: MarketLayoutRequest, market: MarketRecord): Rows {
   const layout = alternateTotalPointsLayoutType({
     parentItemId: request.parentItemId,
     market,
     marketName: market.marketName,
     entitiesLimit: request.entitiesLimit,
-    orderer,
     headerDisplayProps: overUnderHeader(request, market),
   });
   return [
@@ -238,14 +218,13 @@ function alternateTotalsRows(
   ];
 }
 
-function overUnderListRows(request: MarketLayoutRequest, orderer: ExternalDoubleOrderer): Rows {
+function overUnderListRows(request: MarketLayoutRequest): Rows {
   const { parentItemId, marketDetails, marketName, entitiesLimit, lineTitleOf = (name) => name } = request;
   const layout = externalDoubleMarketListLayoutType({
     parentItemId,
     markets: marketDetails,
     marketName: marketName ?? marketDetails[0]?.marketName,
     entitiesLimit,
-    orderer,
     lineTitleOf,
   });
   return [
@@ -276,86 +255,71 @@ function oddsBoostRows({ id, parentItemId, marketDetails, entitiesLimit }: Marke
   });
 }
 
-/** Turns each group of markets into the rows that draw it. The same request gives equal rows. */
-export function marketLayoutTypeGeneratorDisplay(
-  homeAndAwayOrderer: HomeAndAwayOrderer,
-  externalDoubleOrderer: ExternalDoubleOrderer,
-  alternateTotalsOrderer: AlternateTotalsOrderer,
-) {
-  function winTieWinRows(request: MarketLayoutRequest, market: MarketRecord): Rows {
-    const { marketId, eventId, competitionId, eventTypeId } = market;
-    const header = headerRow(request, {
-      id: request.id,
-      eventId,
-      type: MarketLayoutTypes.WinTieWin,
-      marketIds: [marketId],
-      // The header has labels of its own for each sport.
-      columns: [],
-      headerTitleType: MarketHeaderTitleType.COMPETITION_NAME,
-      competitionId,
-      eventTypeId,
-    });
-    const sides = { id: request.id, market, eventName: request.eventName, headerDisplayProps: header };
-    return [header, marketRow(request, winTieWinMarketLayoutType({ ...sides, orderer: homeAndAwayOrderer }))];
-  }
-
-  function headToHeadRows(request: MarketLayoutRequest, market: MarketRecord): Rows {
-    const { marketId, eventId, competitionId, eventTypeId, marketName } = market;
-    const header = headerRow(request, {
-      id: request.id,
-      eventId,
-      type: MarketLayoutTypes.HeadToHead,
-      marketIds: [marketId],
-      headerTitleType: MarketHeaderTitleType.MARKET_NAME,
-      marketName,
-      competitionId,
-      eventTypeId,
-    });
-    const sides = { id: request.id, market, eventName: request.eventName, headerDisplayProps: header };
-    return [header, marketRow(request, headToHeadMarketLayoutType({ ...sides, orderer: homeAndAwayOrderer }))];
-  }
-
-  return (request: MarketLayoutRequest): MarketLayoutListItem[] => {
-    const [market, ...others] = request.marketDetails;
-    if (!market) return [];
-    const isGroupedByService = market.eventTypeId === EventTypeId.TENNIS && market.sbcLayoutData !== undefined;
-    switch (request.display) {
-      case MarketLayoutTemplate.Gamelines:
-        return gamelinesRows(request, market);
-      case MarketLayoutTemplate.WinTieWin:
-        return winTieWinRows(request, market);
-      case MarketLayoutTemplate.HeadToHead:
-        return headToHeadRows(request, market);
-      case MarketLayoutTemplate.OverUnder:
-        if (others.length > 0) return overUnderListRows(request, externalDoubleOrderer);
-        return isGroupedByService
-          ? sbcDoublesMarketLayoutType(request, market, externalDoubleOrderer)
-          : overUnderLayoutType(request, market, externalDoubleOrderer);
-      case MarketLayoutTemplate.AlternativeSpreads:
-        return isGroupedByService
-          ? sbcGridMarketLayoutType(request)
-          : alternativeSpreadsLayoutType(request, market, request.entitiesLimit);
-      case MarketLayoutTemplate.AlternateTotalPoints:
-        return alternateTotalsRows(request, market, alternateTotalsOrderer);
-      case MarketLayoutTemplate.InternalTriples:
-        return correctScoreRows(request, market);
-      case MarketLayoutTemplate.VerticalSelection:
-        return verticalRows(request);
-      case MarketLayoutTemplate.Scorer:
-        return scorerRows(request, [market, ...others]);
-      case MarketLayoutTemplate.OddsBoostRunner:
-        return oddsBoostRows(request);
-      default:
-        return defaultCase(request);
-    }
-  };
+function winTieWinRows(request: MarketLayoutRequest, market: MarketRecord): Rows {
+  const { marketId, eventId, competitionId, eventTypeId } = market;
+  const header = headerRow(request, {
+    id: request.id,
+    eventId,
+    type: MarketLayoutTypes.WinTieWin,
+    marketIds: [marketId],
+    // The header has labels of its own for each sport.
+    columns: [],
+    headerTitleType: MarketHeaderTitleType.COMPETITION_NAME,
+    competitionId,
+    eventTypeId,
+  });
+  const { id, eventName } = request;
+  const layout = winTieWinMarketLayoutType({ id, market, eventName, headerDisplayProps: header });
+  return [header, marketRow(request, layout)];
 }
 
-export type MarketLayoutGenerator = ReturnType<typeof marketLayoutTypeGeneratorDisplay>;
+function headToHeadRows(request: MarketLayoutRequest, market: MarketRecord): Rows {
+  const { marketId, eventId, competitionId, eventTypeId, marketName } = market;
+  const header = headerRow(request, {
+    id: request.id,
+    eventId,
+    type: MarketLayoutTypes.HeadToHead,
+    marketIds: [marketId],
+    headerTitleType: MarketHeaderTitleType.MARKET_NAME,
+    marketName,
+    competitionId,
+    eventTypeId,
+  });
+  const { id, eventName } = request;
+  const layout = headToHeadMarketLayoutType({ id, market, eventName, headerDisplayProps: header });
+  return [header, marketRow(request, layout)];
+}
 
-export const marketLayoutTypeForMarket = (): MarketLayoutGenerator =>
-  marketLayoutTypeGeneratorDisplay(
-    getOrderedRunnersForHomeAndAwayMarket(),
-    getOrderedRunnersForExternalDouble,
-    getOrderedRunnersForAlternateTotalPoints,
-  );
+/** Turns a group of markets into the rows that draw it. The same request gives equal rows. */
+export function marketLayoutTypeForMarket(request: MarketLayoutRequest): Rows {
+  const [market, ...others] = request.marketDetails;
+  if (!market) return [];
+  const isGroupedByService = market.eventTypeId === EventTypeId.TENNIS && market.sbcLayoutData !== undefined;
+  switch (request.display) {
+    case MarketLayoutTemplate.Gamelines:
+      return gamelinesRows(request, market);
+    case MarketLayoutTemplate.WinTieWin:
+      return winTieWinRows(request, market);
+    case MarketLayoutTemplate.HeadToHead:
+      return headToHeadRows(request, market);
+    case MarketLayoutTemplate.OverUnder:
+      if (others.length > 0) return overUnderListRows(request);
+      return isGroupedByService ? sbcDoublesMarketLayoutType(request, market) : overUnderLayoutType(request, market);
+    case MarketLayoutTemplate.AlternativeSpreads:
+      return isGroupedByService
+        ? sbcGridMarketLayoutType(request)
+        : alternativeSpreadsLayoutType(request, market, request.entitiesLimit);
+    case MarketLayoutTemplate.AlternateTotalPoints:
+      return alternateTotalsRows(request, market);
+    case MarketLayoutTemplate.InternalTriples:
+      return correctScoreRows(request, market);
+    case MarketLayoutTemplate.VerticalSelection:
+      return verticalRows(request);
+    case MarketLayoutTemplate.Scorer:
+      return scorerRows(request, [market, ...others]);
+    case MarketLayoutTemplate.OddsBoostRunner:
+      return oddsBoostRows(request);
+    default:
+      return defaultCase(request);
+  }
+}

@@ -6,45 +6,39 @@ import type { OrderedRunner } from './layoutRecords';
 const placeholderIds = { HOME: 1, DRAW: 2, AWAY: 3 } as const;
 const MISSING_PARTNER = 1;
 
-export type HomeAndAwayOrderer = (
+/** The two sides in the order of the event's name, with the draw between them if wanted. */
+export function getOrderedRunnersForHomeAndAwayMarket(
   runners: readonly ContentRunner[],
   eventName: string | undefined,
   withDraw: boolean,
-) => OrderedRunner[];
+): OrderedRunner[] {
+  const isAwayFirst = getMarketLayoutSeparator(eventName) === EventSeparatorType.AT;
+  const runnerOf = (type: RunnerResultType) => runners.find(({ result }) => result?.type === type);
+  const home = runnerOf(RunnerResultType.HOME);
+  const away = runnerOf(RunnerResultType.AWAY);
 
-/** The two sides in the order of the event's name, with the draw between them if wanted. */
-export const getOrderedRunnersForHomeAndAwayMarket =
-  (separatorOf = getMarketLayoutSeparator, competitorsOf = getCompetitorsByEventName): HomeAndAwayOrderer =>
-  (runners, eventName, withDraw) => {
-    const isAwayFirst = separatorOf(eventName) === EventSeparatorType.AT;
-    const runnerOf = (type: RunnerResultType) => runners.find(({ result }) => result?.type === type);
-    const home = runnerOf(RunnerResultType.HOME);
-    const away = runnerOf(RunnerResultType.AWAY);
+  function findNames() {
+    if (home?.runnerName && away?.runnerName) return [home.runnerName, away.runnerName];
+    const names = getCompetitorsByEventName(eventName).map(({ name }) => name);
+    return isAwayFirst ? [names[1], names[0]] : names;
+  }
+  const [homeName, awayName] = findNames();
 
-    function findNames() {
-      if (home?.runnerName && away?.runnerName) return [home.runnerName, away.runnerName];
-      const names = competitorsOf(eventName).map(({ name }) => name);
-      return isAwayFirst ? [names[1], names[0]] : names;
-    }
-    const [homeName, awayName] = findNames();
-
-    const toEntry = (runner: ContentRunner | undefined, type: 'HOME' | 'AWAY', runnerName: string | undefined) => ({
-      selectionId: runner?.selectionId ?? placeholderIds[type],
-      runnerName,
-      ...(runner?.logo && { logo: runner.logo }),
-      ...(runner?.nameAbbr && { nameAbbr: runner.nameAbbr }),
-    });
-    const homeEntry = toEntry(home, 'HOME', homeName);
-    const awayEntry = toEntry(away, 'AWAY', awayName);
-    const [first, second] = isAwayFirst ? [awayEntry, homeEntry] : [homeEntry, awayEntry];
-    if (!withDraw) return [first, second];
-    const draw = runnerOf(RunnerResultType.DRAW);
-    return [first, { selectionId: draw?.selectionId ?? placeholderIds.DRAW, runnerName: 'DRAW' }, second];
-  };
+  const toEntry = (runner: ContentRunner | undefined, type: 'HOME' | 'AWAY', runnerName: string | undefined) => ({
+    selectionId: runner?.selectionId ?? placeholderIds[type],
+    runnerName,
+    ...(runner?.logo && { logo: runner.logo }),
+    ...(runner?.nameAbbr && { nameAbbr: runner.nameAbbr }),
+  });
+  const homeEntry = toEntry(home, 'HOME', homeName);
+  const awayEntry = toEntry(away, 'AWAY', awayName);
+  const [first, second] = isAwayFirst ? [awayEntry, homeEntry] : [homeEntry, awayEntry];
+  if (!withDraw) return [first, second];
+  const draw = runnerOf(RunnerResultType.DRAW);
+  return [first, { selectionId: draw?.selectionId ?? placeholderIds.DRAW, runnerName: 'DRAW' }, second];
+}
 
 const wordsOf = ({ runnerName = '' }: ContentRunner) => runnerName.toLowerCase().split(' ');
-
-export type ExternalDoubleOrderer = typeof getOrderedRunnersForExternalDouble;
 
 /** The runners named by the two words in their order, such as over and under; the other one joins who stands alone. */
 export function getOrderedRunnersForExternalDouble(
@@ -61,7 +55,6 @@ export function getOrderedRunnersForExternalDouble(
 }
 
 type OverAndUnder = [over: number | undefined, under: number | undefined];
-export type AlternateTotalsOrderer = typeof getOrderedRunnersForAlternateTotalPoints;
 
 /** The selections over and under each line, by the line's text. */
 export function getOrderedRunnersForAlternateTotalPoints({ runners = [] }: MarketRecord): Map<string, OverAndUnder> {

@@ -85,8 +85,6 @@ const typesOf = (rows: readonly MarketLayoutListItem[]) => [
   ...new Set(rows.flatMap((row) => (row.type === Kinds.Market ? [row.layoutProps.type] : []))),
 ];
 
-const layOut = marketLayoutTypeForMarket();
-
 /** A market's name and the rows under it; nothing where the document has none of the markets. */
 export function generateLayoutDataForMarketsWithPrices({
   marketLayoutTemplate,
@@ -101,7 +99,7 @@ export function generateLayoutDataForMarketsWithPrices({
   const [first] = marketDetails;
   if (!first) return undefined;
   const id = `${pillId}-${generateMarketsGroupId(marketIds)}`;
-  const rows = layOut({
+  const rows = marketLayoutTypeForMarket({
     display: marketLayoutTemplate,
     id: `${id}-layout`,
     parentItemId: id,

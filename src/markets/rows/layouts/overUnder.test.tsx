@@ -29,7 +29,7 @@ const totalOf = (marketId: string, marketLevel: string) => ({
 });
 
 async function draw(...totals: ReturnType<typeof totalOf>[]) {
-  const layout = marketLayoutTypeForMarket()({
+  const layout = marketLayoutTypeForMarket({
     display: MarketLayoutTemplate.OverUnder,
     id: 'total',
     parentItemId: 'card',

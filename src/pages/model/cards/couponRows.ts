@@ -11,7 +11,6 @@ import type { CardDisplay, DisplayRow } from '#/services/documents/records/cardR
 import type { ById, EventRecord, MarketRecord } from '#/store/content/contentRecords';
 
 const Kinds = EventContentDisplayTypes;
-const layOut = marketLayoutTypeForMarket();
 
 export interface PageRecords {
   markets: ById<MarketRecord>;
@@ -42,7 +41,7 @@ function layOutRow(request: UnitRequest) {
   if (!first) return undefined;
   const event = events[row.eventId ?? first.eventId ?? ''];
   const id = `${groupId}-${first.marketId}`;
-  const rows = layOut({
+  const rows = marketLayoutTypeForMarket({
     display: display.marketLayoutTemplate,
     id,
     parentItemId: id,
