@@ -53,3 +53,20 @@ test('choices that are wanted again and again keep nobody from their turn; who l
   expect(request.onAnswer).toHaveBeenCalledTimes(4);
   expect(request.onFailure).not.toHaveBeenCalled();
 });
+
+test('other choices don’t wait until those that have failed are asked about again', async () => {
+  const { asked, request } = createService();
+  const pages = createChoicePages<string[]>();
+  const first = pages.send(['gone'], request);
+  asked[0]?.settle(new Error('no'));
+  expect(await first).toBe(true);
+
+  const isDone = vi.fn();
+  void pages.send(['new'], request).then(isDone);
+  await vi.waitFor(() => expect(asked).toHaveLength(2), { timeout: 500 });
+  expect(asked[1]?.page).toContain('new');
+  expect(isDone).not.toHaveBeenCalled();
+  asked[1]?.settle();
+  await vi.waitFor(() => expect(isDone).toHaveBeenCalledExactlyOnceWith(true));
+  pages.cancel();
+});

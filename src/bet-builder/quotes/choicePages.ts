@@ -33,8 +33,8 @@ export function createChoicePages<Answer>() {
     running?.cancelToken.cancel('Nobody waits for these choices any more');
   }
 
-  /** Goes on until nobody waits, then puts those that have failed in line again. */
-  async function askInTurn(waiting: Set<string>) {
+  /** Goes on until nobody waits, then puts those that have failed in line again. Tells whether all were still wanted. */
+  async function askInTurn(waiting: Set<string>): Promise<boolean> {
     const failed: string[] = [];
     while (waiting.size > 0) {
       const { size, ask, onAnswer, onFailure } = request;
@@ -48,23 +48,25 @@ export function createChoicePages<Answer>() {
           onFailure(error, page);
         },
       );
-      if (waiting !== line) return;
+      if (waiting !== line) return false;
       outcome();
     }
     for (const choiceId of failed) waiting.add(choiceId);
+    isAsked = undefined;
+    return true;
   }
 
+  /** What has failed earlier is asked about with the new ones: they don't wait until it is due again. */
   function begin() {
-    const waiting = line;
-    const isWanted = () => waiting === line;
-    return new Promise<boolean>((resolve) => {
-      void askUntilAnswered(async () => {
-        await askInTurn(waiting);
-        resolve(isWanted());
+    const waiting = (line = new Set(line));
+    void askUntilAnswered(
+      async () => {
+        isAsked = askInTurn(waiting);
+        await isAsked;
         if (waiting.size > 0) throw new Error('Some choices are missing.');
-        if (isWanted()) isAsked = undefined;
-      }, isWanted);
-    });
+      },
+      () => waiting === line,
+    );
   }
 
   /** Tells whether all in line have been asked about. The newest request speaks for all of them. */
@@ -72,7 +74,7 @@ export function createChoicePages<Answer>() {
     if (choiceIds.length === 0) return true;
     for (const choiceId of choiceIds) line.add(choiceId);
     request = newest;
-    isAsked ??= begin();
+    if (!isAsked) begin();
     return isAsked;
   }
 
