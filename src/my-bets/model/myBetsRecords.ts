@@ -77,16 +77,30 @@ function placePage({ bets, fromRecord }: MyBetsRecords, page: readonly MyBetDeta
   return [...before, ...page, ...(isLast ? [] : [...after, ...bets.slice(end).filter(isElsewhere)])];
 }
 
+/**
+ * Where a page begins with a bet that stood higher up, or that wasn't known, others are missing above it: it is asked for
+ * again around that one. At the end of the list a new bet begins the next page, as long as there are as many as before.
+ */
+function findGap({ bets, fromRecord, numberOfMatches }: MyBetsRecords, document: MyBetsDocument): string[] {
+  const [first] = document.bets;
+  const start = fromRecord - 1;
+  if (!first || start === 0) return [];
+  const isNextPage = start === bets.length && document.numberOfMatches === numberOfMatches;
+  const place = bets.findIndex(({ betId }) => betId === first.betId);
+  return place >= start || (place === -1 && isNextPage) ? [] : [first.betId];
+}
+
 export function receiveBets(records: MyBetsRecords, document: MyBetsDocument): MyBetsRecords {
   const { fromRecord, toRecord } = records;
   const received = getAllLiveEventIdsAndEnrichBetsWithLiveData(records.allLiveEventIds, document.bets);
   const page = keepUnchanged(records.bets, received.bets);
   const bets = placePage(records, page, !document.moreAvailable);
   const renewed = new Set([...records.bets.slice(fromRecord - 1, toRecord), ...page].map(({ betId }) => betId));
+  const outdated = records.outdatedBetIds.filter((betId) => !renewed.has(betId));
   return {
     ...records,
     bets,
-    outdatedBetIds: records.outdatedBetIds.filter((betId) => !renewed.has(betId)),
+    outdatedBetIds: [...outdated, ...findGap(records, document)],
     allLiveEventIds: received.allLiveEventIds,
     // After a page in the midst come those that are known already.
     moreAvailable: document.moreAvailable && (bets.at(-1) === page.at(-1) || records.moreAvailable),

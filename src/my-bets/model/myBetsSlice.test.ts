@@ -79,6 +79,28 @@ test.each([
   expect(after?.outdatedBetIds).toContain(seen === 1 ? '60' : '1');
 });
 
+test('who comes back further down finds the newest bets, too, on the way up', () => {
+  const loaded = [page(...range(1, BATCH)), own.activeBetsRequestMore(), page(...range(21, BATCH))];
+  // Six have come: the page around the seen one brings two of them, and those around these the others.
+  const returned = [...loaded, own.activeBetsOutdate('15'), page(...range(-1, BATCH))];
+  const first = reduce(...returned).activeBets;
+  expect([first.fromRecord, first.bets[0]?.betId]).toEqual([5, '-1']);
+  expect(first.outdatedBetIds).toContain('-1');
+  const { activeBets } = reduce(...returned, own.activeBetsRenew('-1'), page(...range(-5, BATCH)));
+  expect(activeBets.bets.map(({ betId }) => Number(betId))).toEqual(range(-5, 46));
+  expect(activeBets.outdatedBetIds).not.toContain('-5');
+});
+
+test('after bets have ended unseen, those that have moved up from the next page are asked for', () => {
+  const next = own.activeBetsReceiveData({
+    bets: range(24, BATCH).map((betId) => betOf({ betId: String(betId) })),
+    moreAvailable: true,
+    numberOfMatches: 97,
+  });
+  const { activeBets } = reduce(page(...range(1, BATCH)), own.activeBetsRequestMore(), next);
+  expect(activeBets.outdatedBetIds).toEqual(['24']);
+});
+
 test('a tab that is left for good starts anew', () => {
   expect(reduce(page(1), own.resetMyBets(MyBetsTab.SETTLED)).activeBets.bets).toHaveLength(1);
   expect(reduce(page(1), own.resetMyBets(MyBetsTab.ACTIVE)).activeBets).toEqual(MY_BETS_STATE_RECORDS_INITIAL_STATE);
