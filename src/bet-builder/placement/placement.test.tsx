@@ -291,6 +291,21 @@ test('what becomes of a bet while the app is closed is found out when its custom
   expect(back.send).not.toHaveBeenCalled();
 });
 
+test('a bet of the main betslip on the same game is not taken for one that never arrived', async () => {
+  const storage = createTestStorage();
+  const runners = ['1.1', '1.2'].map((marketId) => ({ marketId, selectionId: 7 }));
+  const betDefinitions = [{ betNo: 1, stakePerLine: 5, legs: runners.map((runner) => ({ betRunners: [{ runner }] })) }];
+  const wanted = { key: 'other', names: [], title: '$5 on Bears' };
+  const press = { customerRef: 'other', customerId: 'ann', pressedAt: Date.now(), serverTimeOffset: 0 };
+  storage.setItem('betslip/unansweredBets', JSON.stringify([{ ...press, bets: { wanted, betDefinitions } }]));
+  const app = await open({ storage });
+  app.send.mockRejectedValueOnce(new Error('cut')).mockResolvedValue(refusal('INSUFFICIENT_FUNDS'));
+  const legs = runners.map((runner) => ({ parts: [{ ...runner, eventId: '1' }] }));
+  app.listBets.mockImplementation(async () => [{ ...listBet(), legs }]);
+  await app.press();
+  await expect.poll(app.getStatus).toMatchObject({ type: 'Error', code: 'INSUFFICIENT_FUNDS' });
+});
+
 test.each([20, 60, 110, 200])(
   'a bet that the service takes after %s s is sold once, whatever is pressed meanwhile',
   async (seconds) => {

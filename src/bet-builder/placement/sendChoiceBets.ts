@@ -6,6 +6,7 @@ import { getBetFailureErrorCode } from '#/betslip/placement/getBetFailureErrorCo
 import type { SentBets } from '#/betslip/placement/inquiry/attemptNotes';
 import { createPlacementFollower, type PlacementOutcome } from '#/betslip/placement/inquiry/createPlacementFollower';
 import { ClientRefusal } from '#/betslip/placement/refusals/clientRefusal';
+import { placementFollower } from '#/betslip/placement/sendBets';
 import { isPlacedIn } from '#/betslip/placement/separatePlacedBets';
 import { HostType } from '#/config/environment/hostTypes';
 import { RouteNames } from '#/config/routes/routeNames';
@@ -131,4 +132,5 @@ export const choicePlacementFollower = createPlacementFollower<ChoicePlacement, 
   isPlacing: (state) => getOBPBetPlacementStatus(state).type === OBPBetPlacementStatusType.PLACING_BET,
   letGo: ({ store }) => void store.dispatch(obpActions.notPlacingObpBet()),
   tell,
+  findForeignReceipts: placementFollower.findReceipts,
 });

@@ -3,6 +3,7 @@ import { getSportsbookRegion, getUserId } from '#/config/session/sessionSelector
 import type { StoredKey } from '#/config/storage/storageKeys';
 import { alertActions } from '#/navigation/model/alertSlice';
 import { QVAppStateStatus } from '#/navigation/model/appStateSlice';
+import type { MyBetDetails } from '#/services/documents/myBetRecords';
 import type { OperationHandle } from '#/services/http/httpTypes';
 import { pause } from '#/services/http/pause';
 import { withTimeLimit } from '#/services/http/withTimeLimit';
@@ -45,6 +46,8 @@ interface BetslipPlacement<Bets extends SentBets, Answer> extends ListedBetsRead
   /** Without an answer the customer goes on. */
   letGo(dependencies: Dependencies): void;
   tell(dependencies: Dependencies, bets: Bets, outcome: PlacementOutcome<Answer>, isLate: boolean): void;
+  /** Receipts of listed bets that the other betslip has sent: it may know its own better. */
+  findForeignReceipts?(dependencies: Dependencies, listed: readonly MyBetDetails[]): readonly unknown[];
 }
 
 const REQUEST_TIMEOUT = 408;
@@ -83,8 +86,9 @@ export function createPlacementFollower<Bets extends SentBets, Answer>(betslip: 
 
     async function lookUp(): Promise<PlacementFinding<Answer>> {
       const listed = await listBetsSincePress(dependencies, attempt);
-      const seen = readSeenReceipts(dependencies.storage);
-      const unseen = listed.filter(({ betReceiptId }) => !seen.includes(betReceiptId));
+      const foreign = betslip.findForeignReceipts?.(dependencies, listed) ?? [];
+      const known = [...readSeenReceipts(dependencies.storage), ...foreign];
+      const unseen = listed.filter(({ betReceiptId }) => !known.includes(betReceiptId));
       const others = listAttempts(dependencies).filter(({ customerRef }) => customerRef !== attempt.customerRef);
       const answer = findOwnBets(betslip, [attempt, ...others], unseen);
       return answer ? { type: 'Taken', answer } : { type: 'Unlisted' };
@@ -181,6 +185,12 @@ export function createPlacementFollower<Bets extends SentBets, Answer>(betslip: 
       betslip.letGo(dependencies);
       store.dispatch(alertActions.showAlert(createUnansweredBetDialog(customerRef, bets.wanted.title)));
     },
+    /** Of the listed bets, those that stand there for a press without an answer. */
+    findReceipts: (dependencies: Dependencies, listed: readonly MyBetDetails[]) =>
+      listAttempts(dependencies).flatMap(({ bets }) => {
+        const answer = betslip.findInListedBets(bets, listed);
+        return answer ? betslip.listReceipts(answer) : [];
+      }),
     /** The app has ended, or the customer has gone, before they knew what became of their bets. */
     followEarlierBets(dependencies: Dependencies, customerId: string) {
       for (const attempt of notes.listOf(dependencies.storage, customerId)) {
