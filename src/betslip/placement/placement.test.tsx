@@ -363,6 +363,18 @@ test('what one tab of the web site has told is no longer in doubt in the other',
   expect(countUnanswered()).toBe(0);
 });
 
+test('a tab that still waits when another one has told promises nothing of the same bet', async () => {
+  const { storage, send, press, store, getStatus } = await open();
+  send.mockReturnValue(new Promise(() => {}));
+  playClock();
+  press();
+  await expect.poll(() => send.mock.calls.length).toBe(1);
+  storage.setItem('betslip/unansweredBets', undefined);
+  await vi.advanceTimersByTimeAsync(31_000);
+  expect(getStatus()).toEqual({ type: 'NotPlacingBet' });
+  expect([store.getState().betslip.unansweredBets, store.getState().alert.dialogQueue]).toEqual([{}, []]);
+});
+
 test('a bet that is placed while the app is in the background is news until the customer is back', async () => {
   const { send, press, storage, store, getStatus } = await open();
   let answer = (_placed: unknown) => {};

@@ -152,6 +152,17 @@ export function createPlacementFollower<Bets extends SentBets, Answer>(betslip: 
   const awaitOutcome = ({ store }: Dependencies, { customerRef, bets }: Attempt<Bets>) =>
     store.dispatch(betslipActions.awaitOutcome({ customerRef, key: bets.wanted.key }));
 
+  /** Another tab of the web site may have told the customer: here the next press is for a new bet, too. */
+  function forgetKnownBets(dependencies: Dependencies) {
+    const { store } = dependencies;
+    const refs = followers.get(store);
+    const open = listAttempts(dependencies).map(({ customerRef }) => customerRef);
+    for (const customerRef of Object.keys(store.getState().betslip.unansweredBets)) {
+      if (open.includes(customerRef) || !refs?.delete(customerRef)) continue;
+      store.dispatch(betslipActions.endAwaitingOutcome(customerRef));
+    }
+  }
+
   return {
     /**
      * What the service is to know the bets by. While nobody knows what has become of the same ones, they go under the
@@ -183,6 +194,9 @@ export function createPlacementFollower<Bets extends SentBets, Answer>(betslip: 
       if (!betslip.isPlacing(store.getState())) return;
       awaitOutcome(dependencies, attempt);
       betslip.letGo(dependencies);
+      // Another tab may have told them while this one waited.
+      forgetKnownBets(dependencies);
+      if (!(customerRef in store.getState().betslip.unansweredBets)) return;
       store.dispatch(alertActions.showAlert(createUnansweredBetDialog(customerRef, bets.wanted.title)));
     },
     /** Of the listed bets, those that stand there for a press without an answer. */
@@ -199,15 +213,6 @@ export function createPlacementFollower<Bets extends SentBets, Answer>(betslip: 
         void follow(dependencies, attempt, afterReturn);
       }
     },
-    /** Another tab of the web site may have told the customer: here the next press is for a new bet, too. */
-    forgetKnownBets(dependencies: Dependencies) {
-      const { store } = dependencies;
-      const refs = followers.get(store);
-      const open = listAttempts(dependencies).map(({ customerRef }) => customerRef);
-      for (const customerRef of Object.keys(store.getState().betslip.unansweredBets)) {
-        if (open.includes(customerRef) || !refs?.delete(customerRef)) continue;
-        store.dispatch(betslipActions.endAwaitingOutcome(customerRef));
-      }
-    },
+    forgetKnownBets,
   };
 }
