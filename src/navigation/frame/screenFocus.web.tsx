@@ -15,10 +15,18 @@ export function OpenerFocus() {
 export function OpenedScreenFocus() {
   const marker = useRef<HTMLSpanElement>(null);
   useLayoutEffect(() => {
-    const screen = marker.current?.parentElement;
+    // The navigation library draws its title beside what holds the content.
+    const screen = marker.current?.parentElement?.parentElement?.parentElement;
     // A dialog or a field may have taken it already.
-    if (!screen || screen.contains(document.activeElement)) return;
+    if (!screen || screen.contains(document.activeElement)) return undefined;
     focusHeading(screen);
+    // A screen whose code or data is still to come waits for its heading with the focus on the whole of it.
+    const observer = new MutationObserver(() => {
+      if (document.activeElement === screen) focusHeading(screen);
+      if (document.activeElement !== screen) observer.disconnect();
+    });
+    observer.observe(screen, { childList: true, subtree: true });
+    return () => observer.disconnect();
   }, []);
   return <span ref={marker} hidden />;
 }

@@ -105,3 +105,25 @@ test('the focus goes to the heading of a screen that opens over the tabs, and ba
   container.goBack();
   await expect.element(screen.getByRole('heading', { name: 'Football' })).toHaveFocus();
 });
+
+test.each([
+  ['the title that the navigation draws', { title: 'Preferences' }, 'Preferences'],
+  ['its own heading, which comes with its code', { headerShown: false }, 'Odds format'],
+])('of an opened screen the focus gets %s', async (_what, options, heading) => {
+  const Stack = createNativeStackNavigator();
+  const container = createNavigationContainerRef<Record<string, RouteParams>>();
+  const Preferences = lazyScreen(async () => {
+    await new Promise((resolve) => setTimeout(resolve, 50));
+    return { default: () => <Text role="heading">Odds format</Text> };
+  });
+  const { screen } = await renderInApp(
+    <NavigationContainer ref={container}>
+      <Stack.Navigator screenLayout={screenLayout}>
+        <Stack.Screen name={RouteNames.MAIN}>{() => null}</Stack.Screen>
+        <Stack.Screen name={RouteNames.PREFERENCES} component={Preferences} options={options} />
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+  container.navigate(RouteNames.PREFERENCES, {});
+  await expect.element(screen.getByRole('heading', { name: heading })).toHaveFocus();
+});
