@@ -2,17 +2,15 @@ const CONTAINER_ID = 'px-captcha-modal';
 
 /** The client script draws the captcha into the element "px-captcha". */
 const MARKUP = `
-  <div style="position: fixed; inset: 0; z-index: 2147483646; display: flex; align-items: center;
-    justify-content: center; background: rgb(0 0 0 / 60%)">
-    <div role="dialog" aria-modal="true" aria-labelledby="px-captcha-title" style="box-sizing: border-box;
-      width: min(350px, 92vw); padding: 24px; border-radius: 8px; background: #fff; color: #131313;
-      font: 16px/1.5 sans-serif; text-align: center">
-      <strong id="px-captcha-title">Please verify you are human</strong>
-      <div id="px-captcha" style="min-height: 100px; margin-top: 16px"></div>
-    </div>
-  </div>`;
+  <dialog closedby="none" aria-labelledby="px-captcha-title" style="box-sizing: border-box; width: min(350px, 92vw);
+    padding: 24px; border: none; border-radius: 8px; outline: none; background: #fff; box-shadow: 0 0 0 100vmax rgb(0 0 0 / 60%);
+    color: #131313; font: 16px/1.5 sans-serif; text-align: center">
+    <strong id="px-captcha-title">Please verify you are human</strong>
+    <div id="px-captcha" style="min-height: 100px; margin-top: 16px"></div>
+  </dialog>`;
 
 const findContainer = () => document.getElementById(CONTAINER_ID);
+const findDialog = () => findContainer()?.querySelector('dialog');
 
 function createContainer() {
   const container = document.createElement('div');
@@ -21,12 +19,17 @@ function createContainer() {
   return container;
 }
 
-/** The challenge, above all else in the page. */
+/** The challenge, above all else in the page. It takes the keyboard's focus, and gives it back. */
 export const captchaModal = {
   render() {
     (findContainer() ?? createContainer()).innerHTML = MARKUP;
+    const dialog = findDialog();
+    // For browsers that don't know "closedby".
+    dialog?.addEventListener('cancel', (event) => event.preventDefault());
+    dialog?.showModal();
   },
   unmount() {
+    findDialog()?.close();
     findContainer()?.replaceChildren();
   },
 };

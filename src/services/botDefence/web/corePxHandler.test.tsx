@@ -23,7 +23,7 @@ const description = {
   blockScript: '/app/captcha.js',
 };
 
-const findModal = () => document.querySelector('#px-captcha-modal [role=dialog]');
+const findModal = () => document.querySelector('#px-captcha-modal dialog');
 
 function createContainer() {
   const contracts = new Map<string, unknown>([
@@ -78,7 +78,8 @@ test('requests refused at once share one captcha, which is shown until it is pas
   const answers = Promise.all([client.get('/a'), client.get('/b')]);
   await endCaptcha(false);
   await endCaptcha(false);
-  expect(findModal()).not.toBeNull();
+  // Nothing behind it can be reached with the keyboard.
+  expect(findModal()?.matches(':modal')).toBe(true);
   await endCaptcha(true);
 
   expect((await answers).map(({ data }) => data)).toEqual(['ok', 'ok']);
