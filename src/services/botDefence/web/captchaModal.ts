@@ -3,8 +3,8 @@ const CONTAINER_ID = 'px-captcha-modal';
 /** The client script draws the captcha into the element "px-captcha". */
 const MARKUP = `
   <dialog closedby="none" aria-labelledby="px-captcha-title" style="box-sizing: border-box; width: min(350px, 92vw);
-    padding: 24px; border: none; border-radius: 8px; outline: none; background: #fff; box-shadow: 0 0 0 100vmax rgb(0 0 0 / 60%);
-    color: #131313; font: 16px/1.5 sans-serif; text-align: center">
+    padding: 24px; border: none; border-radius: 8px; outline: none; background: #fff; color: #131313;
+    box-shadow: 0 0 0 100vmax rgb(0 0 0 / 60%); font: 16px/1.5 sans-serif; text-align: center">
     <strong id="px-captcha-title">Please verify you are human</strong>
     <div id="px-captcha" style="min-height: 100px; margin-top: 16px"></div>
   </dialog>`;
