@@ -52,6 +52,7 @@ function User({ showAvatar = false }: { showAvatar?: boolean }) {
     <Column shrink alignChildren="center" gap="smaller">
       {showAvatar && <Avatar src={avatarUrl} size={32} />}
       <Text
+        accessibilityRole="header"
         color="contentOnDark"
         fontSize="subtitle"
         fontVariation="condensed"

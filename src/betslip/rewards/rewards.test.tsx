@@ -217,7 +217,7 @@ test('the rewards of one selection stand under all that the betslip says of it',
   });
   openMarkets(store, marketOf('1.1', { selectionId: 7, runnerName: 'Jets' }));
   await press(/^2 rewards available/);
-  await expect.element(page.getByRole('dialog').getByText('Jets')).toBeVisible();
+  await expect.element(page.getByRole('dialog', { name: 'Jets' })).toBeVisible();
   await expect.element(page.getByRole('dialog').getByText('Moneyline')).toBeVisible();
 });
 
