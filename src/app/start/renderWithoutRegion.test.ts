@@ -4,7 +4,6 @@ import { createTestStorage } from '#/config/storage/testStorage';
 import { alertWindow } from '#/shell/alertWindow';
 import { EarlyAnalytics } from './earlyAnalytics';
 import { renderWithoutRegion } from './renderWithoutRegion';
-import type { RegionState } from './useRegion';
 
 vi.mock('#/shell/alertWindow', () => ({ alertWindow: vi.fn() }));
 beforeEach(() => vi.clearAllMocks());
@@ -15,29 +14,31 @@ interface Wishes {
 }
 
 async function start(
-  outcomes: object | object[],
+  answers: object | object[],
   { shouldUpdateAppRegion, playStoreGeoBlockEnabled = 'true' }: Wishes = {},
 ) {
   const storage = createTestStorage();
   const analytics = new EarlyAnalytics(storage);
   const viewed = vi.spyOn(analytics, 'logRegionSelectorViewed');
   const setAppRegion = vi.fn();
-  const remaining = [outcomes].flat();
-  const fetchAndSetRegions = vi.fn(async () => remaining.shift());
+  const remaining = [answers].flat();
+  const fetchAndSetRegions = vi.fn(async () => {
+    const answer = remaining.shift();
+    if (answer instanceof Error) throw answer;
+    return answer as ResolvedRegions;
+  });
   await renderWithoutRegion({
     root: { launch: { playStoreGeoBlockEnabled }, storage, cookies: { set: vi.fn() } },
     analytics,
-    regionState: { setAppRegion, fetchAndSetRegions } as Partial<RegionState> as RegionState,
+    setAppRegion,
+    fetchAndSetRegions,
     shouldUpdateAppRegion,
     isNeeded: () => remaining.length > 0,
   });
   return { setAppRegion, fetchAndSetRegions, viewed };
 }
 
-const found = (displayState: ResolvedRegions['displayState']) => ({
-  ok: true,
-  body: { displayState, appRegion: 'NJ' },
-});
+const found = (displayState: ResolvedRegions['displayState']) => ({ displayState, appRegion: 'NJ' });
 
 test('the answer decides how the start goes on', async () => {
   expect((await start(found('sportsbook'))).setAppRegion).toHaveBeenCalledExactlyOnceWith('NJ');
@@ -56,8 +57,7 @@ test('the answer decides how the start goes on', async () => {
 test('a lookup that fails is reported and made again; only "true" switches the store\'s block on', async () => {
   vi.useFakeTimers();
   const warn = vi.spyOn(console, 'warn').mockReturnValue(undefined);
-  const lost = { ok: false, body: { message: 'no network' } };
-  const started = start([lost, found('sportsbook')], { playStoreGeoBlockEnabled: 'TRUE' });
+  const started = start([new Error('no network'), found('sportsbook')], { playStoreGeoBlockEnabled: 'TRUE' });
   await vi.advanceTimersByTimeAsync(1_000);
   const { setAppRegion, fetchAndSetRegions } = await started;
   expect(warn).toHaveBeenCalledExactlyOnceWith('Error fetching regions:', 'no network');

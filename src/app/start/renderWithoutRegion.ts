@@ -3,7 +3,6 @@ import { askUntilAnswered } from '#/services/http/askUntilAnswered';
 import { alertWindow } from '#/shell/alertWindow';
 import type { EarlyAnalytics } from './earlyAnalytics';
 import type { RootProperties } from './rootTypes';
-import type { RegionState } from './useRegion';
 
 function refuseCountry() {
   // Without buttons: there is no way on.
@@ -17,7 +16,8 @@ function refuseCountry() {
 interface RegionSearch extends Pick<RegionLookup, 'forceNewLocation' | 'forceUpdateCache'> {
   root: RootProperties;
   analytics: EarlyAnalytics;
-  regionState: RegionState;
+  fetchAndSetRegions(lookup: RegionLookup): Promise<ResolvedRegions>;
+  setAppRegion(region: string | null): void;
   /** Otherwise the app runs in a region already, and leaves it only if it can't stay there. */
   shouldUpdateAppRegion?: boolean;
   /** Whether the customer still waits for the region. */
@@ -28,12 +28,12 @@ interface RegionSearch extends Pick<RegionLookup, 'forceNewLocation' | 'forceUpd
 
 function handleDisplayStateUpdate(
   { displayState, appRegion }: ResolvedRegions,
-  { analytics, regionState, shouldUpdateAppRegion = true }: RegionSearch,
+  { analytics, setAppRegion, shouldUpdateAppRegion = true }: RegionSearch,
 ) {
   if (displayState === RenderScreenType.INVALID_COUNTRY) refuseCountry();
-  if (displayState === RenderScreenType.SPORTSBOOK && shouldUpdateAppRegion) regionState.setAppRegion(appRegion);
+  if (displayState === RenderScreenType.SPORTSBOOK && shouldUpdateAppRegion) setAppRegion(appRegion);
   if (displayState === RenderScreenType.REGION_SELECTOR) {
-    if (!shouldUpdateAppRegion) return regionState.setAppRegion(null);
+    if (!shouldUpdateAppRegion) return setAppRegion(null);
     analytics.logViewingRegionSelector();
     analytics.logRegionSelectorViewed();
   }
@@ -44,30 +44,32 @@ let wasAsked = false;
 
 /** Looks for the region that the app is to start in until it is found, and goes on as far as it is known. */
 export async function renderWithoutRegion(search: RegionSearch) {
-  const { root, analytics, regionState, forceNewLocation, forceUpdateCache, isNeeded, onFailure } = search;
-  const { launch } = root;
+  const { analytics, forceNewLocation, forceUpdateCache, isNeeded, onFailure } = search;
+  const { launch } = search.root;
   analytics.logPermissionStatusSafe();
   analytics.logStartFetchRegions();
 
   async function lookUp() {
     const mayAsk = !wasAsked;
     wasAsked = true;
-    const { ok, body } = await regionState.fetchAndSetRegions({
-      appVersion: launch.appVersion ?? '',
-      country: launch.country,
-      forceNewLocation,
-      playStoreGeoBlockEnabled: launch.playStoreGeoBlockEnabled === 'true',
-      runtimeEnv: launch.runtimeEnv,
-      regionOverride: launch.region,
-      deviceId: launch.amplitudeDeviceId,
-      logToConsole: analytics.logToConsoleFlag,
-      forceUpdateCache,
-      mayAsk,
-    });
-    if (ok) return body;
-    console.warn('Error fetching regions:', body.message);
-    onFailure?.();
-    throw new Error(body.message);
+    try {
+      return await search.fetchAndSetRegions({
+        appVersion: launch.appVersion ?? '',
+        country: launch.country,
+        forceNewLocation,
+        playStoreGeoBlockEnabled: launch.playStoreGeoBlockEnabled === 'true',
+        runtimeEnv: launch.runtimeEnv,
+        regionOverride: launch.region,
+        deviceId: launch.amplitudeDeviceId,
+        logToConsole: analytics.logToConsoleFlag,
+        forceUpdateCache,
+        mayAsk,
+      });
+    } catch (error) {
+      console.warn('Error fetching regions:', error instanceof Error ? error.message : 'Unknown error');
+      onFailure?.();
+      throw error;
+    }
   }
   const found = await askUntilAnswered(lookUp, isNeeded);
   if (!found) return;

@@ -1,0 +1,124 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { getLastLiveRegion } from '#/account/region/cachedRegion';
+import { fetchRegions, type ResolvedRegions } from '#/account/region/fetchRegions';
+import { createTestStorage } from '#/config/storage/testStorage';
+import { createStart } from './createStart';
+import { EarlyAnalytics } from './earlyAnalytics';
+
+const { build } = vi.hoisted(() => ({ build: vi.fn() }));
+vi.mock('#/account/region/fetchRegions', async (load) => ({ ...(await load<object>()), fetchRegions: vi.fn() }));
+vi.mock('#/account/region/cachedRegion', () => ({ getLastLiveRegion: vi.fn(), setCacheRegionWithAnalytics: vi.fn() }));
+vi.mock('./startFlags', () => ({ startFlags: () => async () => ({}) }));
+vi.mock('./sportsbookCode', () => ({ loadSportsbook: async () => ({ createSportsbookDependencies: build }) }));
+
+beforeEach(() => {
+  vi.useFakeTimers();
+  vi.spyOn(console, 'warn').mockReturnValue(undefined);
+  build.mockReset().mockImplementation(async ({ region }) => ({ region }));
+  playedIn(null);
+});
+afterEach(() => vi.useRealTimers());
+
+const playedIn = (region: string | null) => vi.mocked(getLastLiveRegion).mockResolvedValue(region);
+
+/** What the region service says, one time after the other; then it falls silent. */
+function answer(...regions: (string | null | undefined)[]) {
+  vi.mocked(fetchRegions).mockReset().mockRejectedValue(new Error('no network'));
+  for (const appRegion of regions) {
+    const found = { displayState: appRegion ? 'sportsbook' : 'regionSelector', appRegion } as ResolvedRegions;
+    if (appRegion === undefined) vi.mocked(fetchRegions).mockRejectedValueOnce(new Error('no network'));
+    else vi.mocked(fetchRegions).mockResolvedValueOnce(found);
+  }
+}
+
+async function launch(properties: { region?: string; launchUrl?: string } = {}) {
+  const storage = createTestStorage();
+  const root = { launch: properties, storage, cookies: { set: vi.fn() } };
+  const start = createStart(root, new EarlyAnalytics(storage));
+  start.begin();
+  await vi.advanceTimersByTimeAsync(0);
+  return start;
+}
+type Start = Awaited<ReturnType<typeof launch>>;
+
+function describe(start: Start) {
+  const { appRegion, dependencies, appDisplayState, isUnanswered } = start.getState();
+  if (appRegion) return `${dependencies?.region ?? 'nothing'} runs in ${appRegion}`;
+  return isUnanswered ? 'unanswered' : appDisplayState;
+}
+const after = (seconds: number) => vi.advanceTimersByTimeAsync(seconds * 1_000);
+
+test('the app runs in the region that is found; dropped, it starts anew, and without its link', async () => {
+  answer('NJ', 'NJ');
+  const start = await launch({ launchUrl: 'app://live' });
+  expect(describe(start)).toBe('NJ runs in NJ');
+  const { dependencies } = start.getState();
+
+  start.leaveFor(null);
+  expect(describe(start)).toBe('loading');
+  await after(0);
+  expect(describe(start)).toBe('NJ runs in NJ');
+  expect(start.getState().dependencies).not.toBe(dependencies);
+  expect(build.mock.calls.map(([{ launchUrl }]) => launchUrl)).toEqual(['app://live', undefined]);
+  expect(vi.mocked(fetchRegions).mock.calls.map(([{ forceNewLocation }]) => forceNewLocation)).toEqual([false, true]);
+});
+
+test('outside all regions the customer chooses one; what was built for another one comes too late', async () => {
+  answer(null);
+  const start = await launch();
+  expect(describe(start)).toBe('regionSelector');
+  let finish = (_dependencies: object) => {};
+  build.mockReturnValueOnce(new Promise((resolve) => (finish = resolve)));
+  start.choose('OH');
+  await after(0);
+  expect(describe(start)).toBe('nothing runs in OH');
+  start.leaveFor('AZ');
+  finish({ region: 'OH' });
+  await after(0);
+  expect(describe(start)).toBe('AZ runs in AZ');
+});
+
+test.each<[string, (string | null | undefined)[], string, string]>([
+  ['is confirmed there', [undefined, undefined, 'PA'], 'PA runs in PA', 'PA runs in PA'],
+  ['stays when it is found elsewhere', [undefined, 'NJ'], 'PA runs in PA', 'PA runs in PA'],
+  [
+    'lets the customer choose where it can’t stay',
+    [undefined, undefined, null, null],
+    'PA runs in PA',
+    'regionSelector',
+  ],
+])('without an answer the app runs where it ran last, and %s', async (_name, answers, atFirst, later) => {
+  playedIn('PA');
+  answer(...answers);
+  const start = await launch();
+  expect(describe(start)).toBe(atFirst);
+  await after(10);
+  expect(describe(start)).toBe(later);
+  const { calls } = vi.mocked(fetchRegions).mock;
+  await after(60);
+  expect(calls).toHaveLength(answers.length);
+});
+
+test('who has played nowhere hears that there is no answer, and can ask at once', async () => {
+  answer();
+  const start = await launch();
+  expect(describe(start)).toBe('unanswered');
+  answer('NJ');
+  start.tryAgain();
+  await after(0);
+  expect(describe(start)).toBe('NJ runs in NJ');
+  // Nor does anybody start over in a region that they may want to leave.
+  answer();
+  start.leaveFor(null);
+  await after(0);
+  expect(describe(start)).toBe('unanswered');
+});
+
+test('a link to another region than the last one waits for the answer', async () => {
+  playedIn('PA');
+  answer(undefined, 'NJ');
+  const start = await launch({ region: 'nj' });
+  expect(describe(start)).toBe('unanswered');
+  await after(1);
+  expect(describe(start)).toBe('NJ runs in NJ');
+});
