@@ -1,5 +1,6 @@
 import { afterEach, expect, test } from 'vitest';
 import { EventTypeId } from '../src/config/sports/eventTypeId.ts';
+import { findNextGame } from './findNextGame.ts';
 import { openLink } from './openLink.ts';
 
 let phone: Awaited<ReturnType<typeof openLink>>;
@@ -11,12 +12,8 @@ const tab = (name: string) => phone.screen.getByRole('tab', { name }).filter(vis
 
 test('a game leads to its bet builder, that to other games, and the way back keeps what is selected', async () => {
   phone = await openLink('/sports/football', false);
-  const games = [...phone.server.world().events.values()].filter(
-    ({ eventTypeId, phase, competitionId }) =>
-      eventTypeId === EventTypeId.AMERICAN_FOOTBALL && phase === 'upcoming' && competitionId % 100 === 1,
-  );
-  const [game, other] = games;
-  if (!game || !other) throw new Error('Too few games are ahead');
+  const game = findNextGame(phone, EventTypeId.AMERICAN_FOOTBALL);
+  const other = findNextGame(phone, EventTypeId.AMERICAN_FOOTBALL, 1);
   const winner = () => button(new RegExp(`^${game.home.name}, .*[+-]\\d+$`));
   const toGame = ({ home, away }: typeof game) => button(`${away.abbreviation} @ ${home.abbreviation}`);
 

@@ -1,5 +1,6 @@
 import { afterEach, test } from 'vitest';
 import { EventTypeId } from '../src/config/sports/eventTypeId.ts';
+import { findNextGame } from './findNextGame.ts';
 import { logIn } from './logIn.ts';
 import { followLink, openLink } from './openLink.ts';
 import { takeTime } from './takeTime.ts';
@@ -14,11 +15,7 @@ test('a profit boost is worth the same on the bet builder’s betslip, its recei
   const { screen, text } = phone;
   await logIn(screen);
   await text('$1,000.00').waitFor();
-  const game = [...phone.server.world().events.values()].find(
-    ({ eventTypeId, phase, competitionId }) =>
-      eventTypeId === EventTypeId.AMERICAN_FOOTBALL && phase === 'upcoming' && competitionId % 100 === 1,
-  );
-  if (!game) throw new Error('No game is ahead');
+  const game = findNextGame(phone, EventTypeId.AMERICAN_FOOTBALL);
   await followLink(phone, `/kelvora?eventId=${game.eventId}`);
   await button(new RegExp(`^${game.home.name}, .*[+-]\\d+$`)).click();
   await button(/^Both Teams, Over .*[+-]\d+$/).click();

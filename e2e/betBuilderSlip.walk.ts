@@ -1,5 +1,6 @@
 import { afterEach, expect, test } from 'vitest';
 import { EventTypeId } from '../src/config/sports/eventTypeId.ts';
+import { findNextGame } from './findNextGame.ts';
 import { followLink, openLink } from './openLink.ts';
 
 let phone: Awaited<ReturnType<typeof openLink>>;
@@ -11,11 +12,8 @@ const button = (name: string | RegExp) => phone.screen.getByRole('button', { nam
 /** A guest with selections in two games, who logs in on the betslip. */
 async function openFilledBetslip() {
   phone = await openLink('/', false);
-  const [game, other] = [...phone.server.world().events.values()].filter(
-    ({ eventTypeId, phase, competitionId }) =>
-      eventTypeId === EventTypeId.AMERICAN_FOOTBALL && phase === 'upcoming' && competitionId % 100 === 1,
-  );
-  if (!game || !other) throw new Error('Too few games are ahead');
+  const game = findNextGame(phone, EventTypeId.AMERICAN_FOOTBALL);
+  const other = findNextGame(phone, EventTypeId.AMERICAN_FOOTBALL, 1);
   const open = ({ eventId }: typeof game) => followLink(phone, `/kelvora?eventId=${eventId}`);
 
   await open(game);

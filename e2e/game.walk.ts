@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { driveText, minutesAndSeconds, ordinal } from '../backend/world/eventTexts.ts';
 import { EventTypeId } from '../src/config/sports/eventTypeId.ts';
 import type { Side, SideName, SportEvent } from '../backend/world/worldTypes.ts';
+import { findNextGame } from './findNextGame.ts';
 import { followLink, openLink } from './openLink.ts';
 import { takeTurns } from './takeTurns.ts';
 
@@ -87,14 +88,6 @@ const sports: readonly Sport[] = [
   },
 ];
 
-/** The next game of the sport's busy league. */
-function findNextGame(eventTypeId: number): SportEvent {
-  const games = [...phone.server.world().events.values()].filter((event) => event.eventTypeId === eventTypeId);
-  const next = games.find(({ phase, competitionId }) => phase === 'upcoming' && competitionId % 100 === 1);
-  if (!next) throw new Error('No game is ahead');
-  return next;
-}
-
 /** A side's own line: that of the game's page, or that of the list. */
 function lineOf({ name, abbreviation }: Side) {
   const lines = phone.screen.getByTestId(/^((left|right)-team|default-scoreboard-(home|away)|market-market-details)$/);
@@ -104,7 +97,7 @@ function lineOf({ name, abbreviation }: Side) {
 test.each(sports)('a game of $path is told the same everywhere, from before its start to its end', async (sport) => {
   const { momentOf, figureOf = (score, side) => score[side], situationOf, hasTabs = true } = sport;
   await followLink(phone, `/sports/${sport.path}`);
-  const game = findNextGame(sport.eventTypeId);
+  const game = findNextGame(phone, sport.eventTypeId);
   const { home, away, score } = game;
 
   async function expectScore() {

@@ -13,15 +13,19 @@ const wager = () => panel().getByRole('textbox', { name: /Wager/ }).filter({ vis
 const press = (name: string | RegExp) => site.page.getByRole('button', { name }).filter({ visible: true });
 const address = () => new URL(site.page.url()).pathname;
 
-test('a bet is placed beside the page, which stays as it is, and leads to My Bets', async () => {
-  await press(/^Odds: [+-]\d{3}$/)
-    .first()
-    .click();
+async function betFiveDollars() {
   await wager().fill('5');
   await panel()
     .getByRole('button', { name: /^Place \$5/ })
     .click();
   await panel().getByText('Straight bet placed!').waitFor();
+}
+
+test('a bet is placed beside the page, which stays as it is, and leads to My Bets', async () => {
+  await press(/^Odds: [+-]\d{3}$/)
+    .first()
+    .click();
+  await betFiveDollars();
   await site.text('$995.00').waitFor();
   expect(address()).toBe('/');
 
@@ -45,11 +49,7 @@ test('a bet that is built on a page of its own is placed beside it, and the next
   await press(/Over \d+.*, [+-]\d+$/)
     .first()
     .click();
-  await wager().fill('5');
-  await panel()
-    .getByRole('button', { name: /^Place \$5/ })
-    .click();
-  await panel().getByText('Straight bet placed!').waitFor();
+  await betFiveDollars();
   expect(address()).toBe('/kelvora');
   await press(/Under \d+.*, [+-]\d+$/)
     .first()
