@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
 import { BetId, getStoreKey, type ObpBetKey } from '#/bet-builder/model/bets/betIds';
 import { listBets } from '#/bet-builder/model/bets/byBet';
-import { isOBPRewardDisabled, RewardStatus } from '#/bet-builder/model/builderRewards';
-import { findAppliedOffer } from '#/bet-builder/model/entries/entryValue';
+import { isOBPRewardDisabled, RewardStatus } from '#/bet-builder/model/betRewards/builderRewards';
+import { findAppliedOffer } from '#/bet-builder/model/bets/betTerms';
 import { decideAmount } from '#/bet-builder/model/decisions/betDecision';
 import { obpActions } from '#/bet-builder/model/obpSlice';
 import {

@@ -10,7 +10,7 @@ import { getTrueDecimalOddsOf } from '#/services/documents/odds';
 import { shouldUseBonusFunds } from '#/store/session/sessionSelectors';
 import type { AppThunk, RootState } from '#/store/storeTypes';
 import type { ObpBetKey } from '../model/bets/betIds';
-import { RewardStatus } from '../model/builderRewards';
+import { RewardStatus } from '../model/betRewards/builderRewards';
 import { buildCardKey } from '../model/cards/cardKeys';
 import { getChoiceById } from '../model/selectors/betslipSelectors';
 import { getSelectedTemplateForCards } from '../model/selectors/cardSelectors';

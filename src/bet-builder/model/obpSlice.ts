@@ -7,7 +7,7 @@ import { cardReducers } from './cards/cardReducers';
 import { choiceReducers } from './choices/choiceReducers';
 import { removeOldChoices } from './choices/removeOldChoices';
 import { restoreObp } from './restoreObp';
-import { entryReducers } from './entries/entryReducers';
+import { entryReducers } from './decisions/entryReducers';
 import { experienceReducers } from './experiences/experienceReducers';
 import {
   INITIAL_OBP_STATE,
@@ -18,7 +18,7 @@ import {
   type PlacedChoices,
   type PlacedObpBets,
 } from './obpState';
-import { rewardReducers } from './rewards/rewardReducers';
+import { rewardReducers } from './betRewards/rewardReducers';
 
 /** All that was chosen when the customer pressed, or is now. */
 function findPlacedChoices({ betPlacementStatus, storeKey = '', selectedChoices }: ObpState): PlacedChoices {

@@ -3,11 +3,11 @@ import type { OddsRecord } from '#/services/documents/odds';
 import type { CombinationMap, ByBet } from './bets/byBet';
 import type { ExperienceState } from './cards/cardExperience';
 import type { KeptDecision } from './decisions/decisions';
-import type { ObpEntryValue } from './entries/entryValue';
+import type { ObpEntryValue } from './decisions/entryValue';
 import type { ActiveExperiences } from './experiences/activeExperiences';
 import type { EventExperience } from './experiences/experienceReducers';
 import type { ObpReceiptScreen } from './receipts/receiptScreen';
-import type { OfferedRewards } from './rewards/rewardReducers';
+import type { OfferedRewards } from './betRewards/rewardReducers';
 
 export const ObpBetslipMode = { STRAIGHTS: 'STRAIGHTS', CLOSED: 'CLOSED' } as const;
 export type ObpBetslipMode = (typeof ObpBetslipMode)[keyof typeof ObpBetslipMode];

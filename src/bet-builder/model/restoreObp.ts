@@ -1,7 +1,7 @@
 import { BetInputField } from '#/store/maths/betInput';
 import { getBetStateKeyFromBetCombinationImpl } from './bets/betIds';
 import { getOfBet, listBets } from './bets/byBet';
-import { EntryValueUpdatedBy } from './entries/entryValue';
+import { EntryValueUpdatedBy } from './decisions/entryValue';
 import type { EventExperience } from './experiences/experienceReducers';
 import type { ObpState } from './obpState';
 import type { KeptDecision } from './decisions/decisions';

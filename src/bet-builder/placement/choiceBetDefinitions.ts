@@ -5,7 +5,7 @@ import { KRTWalletType } from '#/services/documents/betting';
 import type { RootState } from '#/store/storeTypes';
 import type { BetCombination, ObpBetKey } from '../model/bets/betIds';
 import { getBetTypesFromCombinationMap } from '../model/bets/byBet';
-import { findAppliedOffer } from '../model/entries/entryValue';
+import { findAppliedOffer } from '../model/bets/betTerms';
 import {
   type BetToPlace,
   getBetStateKeyFromBetCombination,

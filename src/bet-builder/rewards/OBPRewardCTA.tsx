@@ -10,7 +10,7 @@ import {
   getOBPRewardIcon,
   isOBPRewardDisabled,
   RewardStatus,
-} from '../model/builderRewards';
+} from '../model/betRewards/builderRewards';
 import { useActiveRewardSwitch } from './OBPRewardsContext';
 
 interface OBPRewardCTAProps {

@@ -1,5 +1,5 @@
 import { createContext, type ReactNode, use, useState } from 'react';
-import type { ObpBetReward } from '../model/builderRewards';
+import type { ObpBetReward } from '../model/betRewards/builderRewards';
 
 interface ActiveSwitch {
   /** What the switches have applied since the betslip opened. */

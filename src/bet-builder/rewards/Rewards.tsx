@@ -5,7 +5,7 @@ import { RewardInformationModal } from '#/rewards/information/RewardInformationM
 import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 import { type BetCombination, getNameOfBetKey, type ObpBetKey } from '../model/bets/betIds';
-import { type ObpBetReward, RewardStatus } from '../model/builderRewards';
+import { type ObpBetReward, RewardStatus } from '../model/betRewards/builderRewards';
 import { obpActions } from '../model/obpSlice';
 import { getEntryValueFromBetKey } from '../model/selectors/betslipSelectors';
 import { getBetCombinationFromBetKey, getRewards } from '../model/selectors/rewardSelectors';

@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { CurrencyInput, INPUT_HEIGHT } from '#/betslip/wager/CurrencyInput';
 import { useAmountText } from '#/betslip/wager/useAmountText';
 import { useStyleTheme } from '#/config/theme/sportsbook/useStyleTheme';
-import type { ObpBetReward } from '../../model/builderRewards';
-import type { EntryField } from '../../model/entries/entryValue';
+import type { ObpBetReward } from '../../model/betRewards/builderRewards';
+import type { EntryField } from '../../model/decisions/entryValue';
 import { RewardInField } from './RewardInField';
 
 export interface AmountFieldProps {

@@ -1,5 +1,5 @@
 import { Icon } from '#/design-system/sportsbook/icons/Icon';
-import type { ObpBetReward } from '../../model/builderRewards';
+import type { ObpBetReward } from '../../model/betRewards/builderRewards';
 
 const drawings = { BONUS_BET: 'bonusBetIcon', PROFIT_BOOST: 'profitBoostArrow' } as const;
 

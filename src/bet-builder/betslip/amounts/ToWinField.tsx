@@ -1,7 +1,7 @@
 import { ToWinLabel } from '#/betslip/wager/ToWinLabel';
 import { getNumberFromText } from '#/store/maths/amountText';
 import { formattedStringRoundingUp } from '#/store/maths/money';
-import type { EntryField } from '../../model/entries/entryValue';
+import type { EntryField } from '../../model/decisions/entryValue';
 import { AmountField, type AmountFieldProps } from './AmountField';
 import { RewardInField } from './RewardInField';
 

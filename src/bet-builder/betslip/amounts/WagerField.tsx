@@ -1,4 +1,4 @@
-import type { EntryField } from '../../model/entries/entryValue';
+import type { EntryField } from '../../model/decisions/entryValue';
 import { AmountField, type AmountFieldProps } from './AmountField';
 
 interface WagerFieldProps extends AmountFieldProps {

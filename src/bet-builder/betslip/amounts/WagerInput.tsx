@@ -3,7 +3,7 @@ import { BetInputField } from '#/store/maths/betInput';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 import { getNameOfBetKey, type ObpBetKey } from '../../model/bets/betIds';
-import type { EntryField, ObpEntryValue } from '../../model/entries/entryValue';
+import type { EntryField, ObpEntryValue } from '../../model/decisions/entryValue';
 import { obpActions } from '../../model/obpSlice';
 import { getEntryValueFromBetKey } from '../../model/selectors/betslipSelectors';
 import { getIsAnyRewardAppliedToBetKey } from '../../model/selectors/rewardSelectors';

@@ -6,7 +6,7 @@ import { useStoreDispatch } from '#/store/useStoreDispatch';
 import type { BetCombination } from '../../model/bets/betIds';
 import { obpActions } from '../../model/obpSlice';
 import { getBetStateKeyFromBetCombination } from '../../model/selectors/betslipSelectors';
-import { findAppliedOffer } from '../../model/entries/entryValue';
+import { findAppliedOffer } from '../../model/bets/betTerms';
 import { BetslipOdds } from '../../odds/BetslipOdds';
 import { getOddsDisplay, getWholeOdds } from '../../odds/getOddsDisplay';
 

@@ -3,8 +3,9 @@ import { payWithBonusBet, workOutAmounts } from '#/store/maths/betAmounts';
 import { BetInputField } from '#/store/maths/betInput';
 import { formattedStringRoundingUp } from '#/store/maths/money';
 import type { BetCombination } from '../bets/betIds';
-import type { ObpBetReward } from '../builderRewards';
-import { type EntryField, EntryValueUpdatedBy, getTermsOf, type ObpEntryValue } from '../entries/entryValue';
+import { getTermsOf } from '../bets/betTerms';
+import type { ObpBetReward } from '../betRewards/builderRewards';
+import { type EntryField, EntryValueUpdatedBy, type ObpEntryValue } from './entryValue';
 import type { BetDecision } from './betDecision';
 
 const { WAGER, TO_WIN } = BetInputField;

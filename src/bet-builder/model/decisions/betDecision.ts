@@ -2,7 +2,7 @@ import { getNumberFromText } from '#/store/maths/amountText';
 import { readAmount } from '#/store/maths/betAmounts';
 import type { BetInputField, DecidedAmount } from '#/store/maths/betInput';
 import type { BetCombination } from '../bets/betIds';
-import { getTermsOf } from '../entries/entryValue';
+import { getTermsOf } from '../bets/betTerms';
 
 /** What the customer has decided about a bet. Only they change it: whether it can be bet on is another matter. */
 export interface BetDecision {

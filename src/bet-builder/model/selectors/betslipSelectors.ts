@@ -11,9 +11,9 @@ import {
   isSameBetKey,
   type ObpBetKey,
 } from '../bets/betIds';
-import { type ByBet, getBetTypesFromCombinationMap, getMainBetOf, getOfBet, listBets } from '../bets/byBet';
+import { getBetTypesFromCombinationMap, getMainBetOf, getOfBet, listBets } from '../bets/byBet';
 import { findDecision } from '../decisions/decisions';
-import type { ObpEntryValue } from '../entries/entryValue';
+import type { ObpEntryValue } from '../decisions/entryValue';
 import { type ChoiceFailure, OBPBetPlacementStatusType, type ObpState } from '../obpState';
 
 const nothingSelected: readonly string[] = [];
@@ -126,13 +126,9 @@ export const getBetStateKeyFromBetCombination = createSelector(
   (storeKey, bet, choices) => getBetStateKeyFromBetCombinationImpl(storeKey, bet, { choices }),
 );
 
-export const getEntryValueFromBetKeyImpl = (
-  betKey: ObpBetKey | undefined,
-  entryValues: Readonly<Record<string, ByBet<ObpEntryValue>>>,
-): ObpEntryValue | undefined => getOfBet(entryValues[betKey?.storeKey ?? ''], betKey);
 /** A plain look-up: it gives the stored record itself. */
-export const getEntryValueFromBetKey = ({ obp }: RootState, betKey: ObpBetKey | undefined) =>
-  getEntryValueFromBetKeyImpl(betKey, obp.entryValues);
+export const getEntryValueFromBetKey = ({ obp }: RootState, betKey: ObpBetKey | undefined): ObpEntryValue | undefined =>
+  getOfBet(obp.entryValues[betKey?.storeKey ?? ''], betKey);
 
 export const getDecision = ({ obp }: RootState, betKey: ObpBetKey) => findDecision(obp, betKey);
 
@@ -145,7 +141,7 @@ const getBetsWithWagers = createSelector([getObp], (obp) => {
   const { storeKey = '' } = obp;
   return listBets(obp.betCombinations[storeKey]).flatMap((bet) => {
     const betKey = getBetStateKeyFromBetCombinationImpl(storeKey, bet, obp);
-    const entryValue = getEntryValueFromBetKeyImpl(betKey, obp.entryValues);
+    const entryValue = getOfBet(obp.entryValues[storeKey], betKey);
     return betKey && entryValue?.WAGER.decimal !== undefined ? [{ bet, betKey, entryValue }] : [];
   });
 });

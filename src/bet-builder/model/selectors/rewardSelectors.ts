@@ -5,37 +5,24 @@ import { findRewardToken, getRewardBaseId, hasRewardPrefix } from '#/services/do
 import type { RootState } from '#/store/storeTypes';
 import { type BetCombination, getBetStateKeyFromBetCombinationImpl, type ObpBetKey } from '../bets/betIds';
 import { getOfBet, listBets } from '../bets/byBet';
-import type { ObpBetReward } from '../builderRewards';
-import type { ObpState } from '../obpState';
-import { listRewards } from '#/bet-builder/model/rewards/listRewards';
+import type { ObpBetReward } from '../betRewards/builderRewards';
+import { listRewards } from '../betRewards/listRewards';
 import { type BetToPlace, getEntryValueFromBetKey, getValidBetsWithWagers } from './betslipSelectors';
 
 type RewardKind = 'BONUS_BET' | 'PROFIT_BOOST';
-type BetCombinations = ObpState['betCombinations'];
 
-const getAppliedRewardId = (betKey: ObpBetKey, betCombinations: BetCombinations) =>
-  getOfBet(betCombinations[betKey.storeKey], betKey)?.appliedRewardId;
-
-export function getIsAnyRewardAppliedToBetKeyImpl(
-  kind: RewardKind,
-  betKey: ObpBetKey,
-  isEnabled: boolean,
-  betCombinations: BetCombinations,
-  rewards: ObpState['rewards'],
-): boolean {
-  const appliedId = isEnabled ? getAppliedRewardId(betKey, betCombinations) : undefined;
-  const offered = rewards[betKey.storeKey];
-  if (!appliedId || !offered) return false;
-  if (kind === 'BONUS_BET') return appliedId in offered.bonusBet;
-  return Object.keys(offered.profitBoost).some((tokenId) => getRewardBaseId(tokenId) === appliedId);
-}
-
-export const getIsAnyRewardAppliedToBetKey = (
+export function getIsAnyRewardAppliedToBetKey(
   { obp }: RootState,
   kind: RewardKind,
   betKey: ObpBetKey,
   isEnabled: boolean,
-) => getIsAnyRewardAppliedToBetKeyImpl(kind, betKey, isEnabled, obp.betCombinations, obp.rewards);
+): boolean {
+  const { appliedRewardId } = getOfBet(obp.betCombinations[betKey.storeKey], betKey) ?? {};
+  const offered = obp.rewards[betKey.storeKey];
+  if (!isEnabled || !appliedRewardId || !offered) return false;
+  if (kind === 'BONUS_BET') return appliedRewardId in offered.bonusBet;
+  return Object.keys(offered.profitBoost).some((tokenId) => getRewardBaseId(tokenId) === appliedRewardId);
+}
 
 export const getBetCombinationFromBetKey = ({ obp }: RootState, betKey: ObpBetKey) =>
   getOfBet(obp.betCombinations[betKey.storeKey], betKey);

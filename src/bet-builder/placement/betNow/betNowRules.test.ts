@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import type { OfferedRewards } from '../../model/rewards/rewardReducers';
+import type { OfferedRewards } from '../../model/betRewards/rewardReducers';
 import {
   type BetNowSituation,
   calculateFeesForInsufficientFunds,

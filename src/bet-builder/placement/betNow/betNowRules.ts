@@ -4,8 +4,8 @@ import { isPaidByBonusBet } from '#/rewards/model/selectedReward';
 import { getRewardBaseId } from '#/services/documents/rewardMarkers';
 import { errorReporting } from '#/shell/vendors/errorReporting';
 import type { BetCombination } from '../../model/bets/betIds';
-import type { ObpEntryValue } from '../../model/entries/entryValue';
-import type { OfferedRewards } from '../../model/rewards/rewardReducers';
+import type { ObpEntryValue } from '../../model/decisions/entryValue';
+import type { OfferedRewards } from '../../model/betRewards/rewardReducers';
 
 export interface BetOnButton {
   bet: Pick<BetCombination, 'betFee' | 'appliedRewardId'>;

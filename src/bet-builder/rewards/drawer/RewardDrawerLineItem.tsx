@@ -1,7 +1,11 @@
 import { getBonusBetRemainingValue } from '#/betslip/rewards/drawer/getBonusBetRemainingValue';
 import { RewardRadioButtonGroup } from '#/betslip/rewards/drawer/RewardRadioButtonGroup';
 import { dollarFormatter } from '#/store/maths/money';
-import { getOBPRewardDisplayValue, isOBPRewardDisabled, type ObpBetReward } from '../../model/builderRewards';
+import {
+  getOBPRewardDisplayValue,
+  isOBPRewardDisabled,
+  type ObpBetReward,
+} from '../../model/betRewards/builderRewards';
 import { describeRewardUse } from './rewardTrial';
 
 interface RewardDrawerLineItemProps {

@@ -3,7 +3,7 @@ import { createTestFlags } from '#/config/flags/testFlags';
 import { BetInputField } from '#/store/maths/betInput';
 import { oddsOf } from '#/testing/marketRecords';
 import type { BetCombination } from '../../model/bets/betIds';
-import type { ObpBetReward } from '../../model/builderRewards';
+import type { ObpBetReward } from '../../model/betRewards/builderRewards';
 import { decideAmount } from '../../model/decisions/betDecision';
 import { describeRewardUse, getTrialEntry, pressReward, type RewardTrial, startTrial } from './rewardTrial';
 

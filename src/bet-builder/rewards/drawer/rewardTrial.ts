@@ -1,6 +1,6 @@
 import { describeTokensInUse } from '#/betslip/rewards/drawer/describeTokensInUse';
 import type { BetCombination } from '../../model/bets/betIds';
-import { type ObpBetReward, RewardStatus } from '../../model/builderRewards';
+import { type ObpBetReward, RewardStatus } from '../../model/betRewards/builderRewards';
 import { applyDecision } from '../../model/decisions/applyDecision';
 import { type BetDecision, decideReward, withoutReward } from '../../model/decisions/betDecision';
 

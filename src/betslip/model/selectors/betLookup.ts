@@ -5,8 +5,6 @@ import type { RootState } from '#/store/storeTypes';
 import type { Bet, BetWithOdds } from '../betslipTypes';
 import { getSameGameParlayBet, getTeaserWithOdds, resolveEntry } from '../entries/betEntries';
 
-export { isBettableSGP } from '../entries/betEntries';
-
 /** The bet that the key names on the betslip. */
 export const getBetFromBetKey =
   (betKey: BetKey) =>

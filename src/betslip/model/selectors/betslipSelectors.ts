@@ -14,8 +14,6 @@ import {
   isRefusedForFunds,
 } from './betslipTotals';
 
-export { getTeaserOdds, getTrueDecimalOdds, getTrueDecimalOddsFromBet } from './betLookup';
-
 /** The bets of one betslip mode. */
 export type BetsSelector = (betslip: RootState['betslip'], infos: RunnerInfos) => readonly BetslipEntry[];
 type StateSelector<Value> = (state: RootState) => Value;

@@ -9,7 +9,7 @@ import { useStateSelector } from '#/store/useStateSelector';
 import { BetSlipOddsComponent } from '../../betCell/BetSlipOddsComponent';
 import { BetFee } from '../../fees/BetFee';
 import { getIsPricingFromBetKey } from '../../model/selectors/betKeySelectors';
-import { getTeaserOdds } from '../../model/selectors/betslipSelectors';
+import { getTeaserOdds } from '../../model/selectors/betLookup';
 import { BetInputs } from '../../wager/BetInputs';
 
 /** What the teaser of a group costs and wins. */

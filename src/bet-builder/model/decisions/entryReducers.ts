@@ -1,8 +1,8 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
 import type { ObpBetKey } from '../bets/betIds';
 import { getOfBet } from '../bets/byBet';
-import { type AmountChange, decideAmount } from '../decisions/betDecision';
-import { decide } from '../decisions/decisions';
+import { type AmountChange, decideAmount } from './betDecision';
+import { decide } from './decisions';
 import type { ObpState } from '../obpState';
 
 export const entryReducers = {

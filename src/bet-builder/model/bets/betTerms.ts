@@ -1,33 +1,8 @@
+import { Decimal } from 'decimal.js';
 import { getTrueDecimalOddsOf } from '#/services/documents/odds';
 import { getRewardBaseId } from '#/services/documents/rewardMarkers';
-import type { AmountError } from '#/store/maths/amountLimits';
-import { BET_MIN_STAKE_FALLBACK, type BetInputField } from '#/store/maths/betInput';
-import type { BetCombination } from '../bets/betIds';
-import { calculateToWager } from './calculateToWager';
-
-/** Who has written a field. */
-export const EntryValueUpdatedBy = {
-  USER: 'USER',
-  /** It follows from the other field. */
-  SIBLING_INPUT: 'SIBLING_INPUT',
-  /** A bonus bet that pays for the bet. */
-  REWARD: 'REWARD',
-} as const;
-export type EntryValueUpdatedBy = (typeof EntryValueUpdatedBy)[keyof typeof EntryValueUpdatedBy];
-
-export interface EntryField {
-  /** In dollars. */
-  decimal?: number;
-  /** As the field shows it. */
-  formattedValue: string;
-  /** What the same stake wins without the boost. */
-  originalPrice?: string;
-  error?: AmountError;
-  updatedBy: EntryValueUpdatedBy;
-}
-
-/** The stake of a bet and what it wins, as things stand. */
-export type ObpEntryValue = Readonly<Record<BetInputField, EntryField>>;
+import { BET_MIN_STAKE_FALLBACK } from '#/store/maths/betInput';
+import type { BetCombination } from './betIds';
 
 /** The boost that is applied to a bet: of its tokens one that is left. */
 export function findAppliedOffer(
@@ -37,6 +12,16 @@ export function findAppliedOffer(
   if (appliedRewardId === undefined) return undefined;
   const offers = edgeOffers.filter(({ tokenId = '' }) => getRewardBaseId(tokenId) === appliedRewardId);
   return offers.find(({ tokenId }) => !takenTokens?.has(tokenId)) ?? offers[0];
+}
+
+/** Rounding may miss the stake that people would type: of 1.19 and 1.20 that win the same, it is 1.20. */
+function calculateToWager(toWin: number, decimalOdds: number): number {
+  const profit = new Decimal(decimalOdds).minus(1);
+  const wager = new Decimal(toWin).div(profit).toDecimalPlaces(2, Decimal.ROUND_HALF_UP);
+  const lastDigit = wager.toFixed(2).slice(-1);
+  const rounder = lastDigit === '9' ? wager.plus(0.01) : lastDigit === '1' ? wager.minus(0.01) : wager;
+  const winsTheSame = rounder.times(profit).toDecimalPlaces(2, Decimal.ROUND_HALF_UP).equals(toWin);
+  return (winsTheSame ? rounder : wager).toNumber();
 }
 
 /** What a bet allows and pays, with the boost that is applied to it. */

@@ -1,7 +1,7 @@
 import { describeReward } from '#/betslip/model/betRewards/rewardLabels';
 import { getRewardBaseId } from '#/services/documents/rewardMarkers';
 import type { BetCombination } from '../bets/betIds';
-import { type ObpBetReward, RewardStatus } from '../builderRewards';
+import { type ObpBetReward, RewardStatus } from './builderRewards';
 import type { OfferedReward, OfferedRewards } from './rewardReducers';
 
 interface BetAmongOthers {
