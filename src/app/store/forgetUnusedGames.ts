@@ -1,93 +1,79 @@
-import type { Reducer, UnknownAction } from '@reduxjs/toolkit';
+import { isPlainObject, type Reducer, type UnknownAction } from '@reduxjs/toolkit';
 import { type ObpState, OBPBetPlacementStatusType } from '#/bet-builder/model/obpState';
 import { findSelectedGames, withoutUnusedCards } from '#/bet-builder/model/withoutUnusedCards';
 import { topLevelLiveStatsActions, topLevelLiveStatsReducer } from '#/live/model/liveStatsSlice';
-import { EventTypeId } from '#/config/sports/eventTypeId';
-import { type GamesInUse, unusedGamesForgotten } from '#/store/content/contentActions';
+import { Status } from '#/services/betBuilder/experienceDocuments';
+import { unusedGamesForgotten } from '#/store/content/contentActions';
 import { keepRecords } from '#/store/core/keepRecords';
 import type { RootState } from '#/store/storeTypes';
 
-const HOUR_IN_MS = 3_600_000;
-
-/**
- * Who looks at another app while a tournament goes on finds it on all tabs of the page. What takes even longer is brought
- * back by the next document that names it.
- */
-const sportsOfSeveralDays: readonly (number | undefined)[] = [
-  EventTypeId.GOLF,
-  EventTypeId.CRICKET,
-  EventTypeId.MOTOR_SPORT,
-  EventTypeId.CYCLING,
-];
-const longestOf = (eventTypeId?: number) => (sportsOfSeveralDays.includes(eventTypeId) ? 5 * 24 : 12) * HOUR_IN_MS;
-
-/** Wherever in it they stand: other texts and figures do no harm. */
-function collectIds(part: unknown, ids: Set<string>) {
+/** Wherever they stand: other texts and figures do no harm. With them are the parts that have been looked through. */
+function collectIds(part: unknown, ids: Set<unknown>) {
   if (typeof part === 'string' || typeof part === 'number') ids.add(String(part));
-  else if (typeof part === 'object' && part !== null) {
+  else if ((isPlainObject(part) || Array.isArray(part)) && !ids.has(part)) {
+    ids.add(part);
     for (const member of Object.values(part)) collectIds(member, ids);
   }
 }
 
-/**
- * Markets and games that screens show, also behind others, that bets are on, placed or in the making, and that kept pages
- * name: one that is opened again begins with them.
- */
-function findNamedIds(state: RootState, shownIds: GamesInUse['shownIds']): Set<string> {
-  const { betslip, cache, interestedPollingData, passTheLeg, savedBets, sportCMPContent } = state;
-  const { cmsContent: _records, runnerInfos: _prices, eventRecords: _games, liveStats: _scores, ...pages } = cache;
-  const ids = new Set<string>();
-  collectIds([shownIds, betslip, interestedPollingData, pages, passTheLeg, savedBets, sportCMPContent], ids);
-  return ids;
+type Ids = readonly (string | number)[];
+
+/** Who opens one of them again gets its document anew. Those behind others are open, too. */
+function withoutClosedPages(state: RootState, shownIds: Ids): RootState {
+  const { cache, sportCMPContent } = state;
+  const shown = new Set(shownIds.map(String));
+  const isShown = (pageId: string) => shown.has(pageId);
+  return {
+    ...state,
+    sportCMPContent: keepRecords(sportCMPContent, isShown),
+    cache: {
+      ...cache,
+      competitionContent: keepRecords(cache.competitionContent, isShown),
+      customPageContent: keepRecords(cache.customPageContent, isShown),
+      eventRecords: keepRecords(cache.eventRecords, (eventId) => Boolean(cache.eventRecords[eventId]?.mountCount)),
+    },
+  };
 }
 
-/** Games with a page of their own that is open, also behind others. */
-const findOpenGames = ({ cache }: RootState) =>
-  new Set(Object.entries(cache.eventRecords).flatMap(([eventId, page]) => (page?.mountCount ? eventId : [])));
-
-function findPastGames({ cache, obp }: RootState, now: number): Set<string> {
-  const games = [
-    ...Object.values(cache.cmsContent.events).map((event) => ({
-      id: event?.eventId,
-      latestEnd: Date.parse(event?.openDate ?? '') + longestOf(event?.eventTypeId),
-    })),
-    ...Object.values(obp.activeExperiences.events).map(({ sportexEventId, eventStartTime }) => ({
-      id: sportexEventId,
-      latestEnd: Number(eventStartTime) + longestOf(),
-    })),
-  ];
-  return new Set(games.flatMap(({ id, latestEnd }) => (latestEnd < now ? String(id) : [])));
+/**
+ * What pages and bets speak of, placed or in the making. The rest lists games whether anything shows them or not: which
+ * ones have statistics, or a reward.
+ */
+function findNamedIds(state: RootState, shownIds: Ids): ReadonlySet<unknown> {
+  const { liveStats: _scores, obp: _choices, promotions: _rewards, static: _siteData, cache, ...slices } = state;
+  const { cmsContent: _records, runnerInfos: _prices, liveStats: _pageScores, couponStats: _stats, ...pages } = cache;
+  const ids = new Set<unknown>();
+  collectIds([shownIds, slices, pages], ids);
+  return ids;
 }
 
 /** Choices of a receipt may be selected no longer. */
 const isPlacing = ({ betPlacementStatus }: ObpState) =>
   betPlacementStatus.type !== OBPBetPlacementStatusType.NOT_PLACING_BET;
 
-function withoutUnusedGames(state: RootState, { now, shownIds }: GamesInUse): RootState {
+function withoutUnusedGames(former: RootState, shownIds: Ids): RootState {
+  const state = withoutClosedPages(former, shownIds);
   const { cache, liveStats, obp } = state;
   const { events, markets } = cache.cmsContent;
   const namedIds = findNamedIds(state, shownIds);
-  const openGames = findOpenGames(state);
   const isMarketKept = (marketId: string) =>
-    namedIds.has(marketId) || openGames.has(String(markets[marketId]?.eventId));
+    namedIds.has(marketId) || String(markets[marketId]?.eventId) in cache.eventRecords;
   const keptMarkets = keepRecords(markets, isMarketKept);
 
   const gamesInUse = new Set([
-    ...openGames,
+    ...Object.keys(cache.eventRecords),
     ...obp.openGames,
     ...findSelectedGames(obp),
     ...Object.values(keptMarkets).map((market) => String(market?.eventId)),
   ]);
   const isInUse = (eventId: string) => gamesInUse.has(eventId) || namedIds.has(eventId);
-  const past = findPastGames(state, now);
-  const isGameKept = (eventId: string) => !past.has(eventId) || isInUse(eventId);
+  const { events: games } = obp.activeExperiences;
   return {
     ...state,
     cache: {
       ...cache,
-      cmsContent: { ...cache.cmsContent, events: keepRecords(events, isGameKept), markets: keptMarkets },
+      cmsContent: { ...cache.cmsContent, events: keepRecords(events, isInUse), markets: keptMarkets },
       runnerInfos: keepRecords(cache.runnerInfos, (key) => isMarketKept(key.slice(0, key.lastIndexOf('-')))),
-      eventRecords: keepRecords(cache.eventRecords, (eventId) => openGames.has(eventId)),
     },
     liveStats: Object.keys(liveStats.records).reduce(
       (stats, eventId) =>
@@ -98,13 +84,13 @@ function withoutUnusedGames(state: RootState, { now, shownIds }: GamesInUse): Ro
       ...(isPlacing(obp) ? obp : withoutUnusedCards(obp, obp.openGames)),
       activeExperiences: {
         ...obp.activeExperiences,
-        events: keepRecords(obp.activeExperiences.events, isGameKept),
+        events: keepRecords(games, (eventId) => games[eventId]?.status !== Status.Closed || isInUse(eventId)),
       },
     },
   };
 }
 
-/** Markets and scores go when nothing shows them any longer, games when they are long over, too. */
+/** Pages that have been left go, and the markets, games and scores that nothing shows any longer. */
 export const forgetsUnusedGames =
   <Preloaded>(reducer: Reducer<RootState, UnknownAction, Preloaded>): typeof reducer =>
   (state, action) => {

@@ -11,6 +11,7 @@ import { createTestFlags } from '#/config/flags/testFlags';
 import { createTestStorage } from '#/config/storage/testStorage';
 import { topLevelLiveStatsActions } from '#/live/model/liveStatsSlice';
 import { saveBetActions } from '#/my-bets/model/savedBetsSlice';
+import { receiveCompetitionLayout } from '#/pages/model/competitionContentSlice';
 import { alertActions } from '#/navigation/model/alertSlice';
 import { storeSubscription } from '#/navigation/dialogs/storeSubscription';
 import type { Experience } from '#/services/betBuilder/experienceDocuments';
@@ -22,7 +23,6 @@ import {
   ReceiveMarketSource,
   unusedGamesForgotten,
 } from '#/store/content/contentActions';
-import { EventTypeId } from '#/config/sports/eventTypeId';
 import { createAppStore } from './createAppStore';
 import { setPersistedState } from '#/store/preload/persistedState';
 import { selectMultipleRewards } from '#/rewards/model/betRewardSelectors';
@@ -168,16 +168,14 @@ test('of games and their bet builders only what the customer has selected is sto
   vi.unstubAllGlobals();
 });
 
-test('an app that is never ended forgets the games that nothing shows any longer', () => {
+test('an app that is never ended forgets the games and pages that nothing shows any longer', () => {
   vi.stubGlobal('QVFeatureFlags', { get: () => true });
   const store = createStore();
-  const now = Date.now();
-  const open = (eventId: number, hoursAgo: number, eventTypeId: number = EventTypeId.FOOTBALL) => {
-    const openDate = new Date(now - hoursAgo * 3_600_000).toISOString();
+  const open = (eventId: number) => {
     const markets = [`${eventId}.1`, `${eventId}.2`].map((id) => [id, { ...market(id, 2), eventId }] as const);
     const page = {
       eventId,
-      events: { [eventId]: { eventId, eventTypeId, openDate } },
+      events: { [eventId]: { eventId } },
       markets: Object.fromEntries(markets),
       tabs: {},
       tabsDisplayOrder: [],
@@ -197,20 +195,23 @@ test('an app that is never ended forgets the games that nothing shows any longer
       store.dispatch(obpActions.gameClosed(String(eventId)));
     };
   };
-  open(3, 1)();
-  open(4, 13, EventTypeId.GOLF)();
-  open(5, 13)();
-  open(6, 13);
-  open(7, 13)();
-  open(8, 13)();
+  open(5)();
+  open(6);
+  open(7)();
+  open(8)();
   store.dispatch(betslipActions.addToBetslip({ newSelections: [{ marketId: '7.1', selectionId: 1 }] }));
-  store.dispatch(unusedGamesForgotten({ now, shownIds: ['8.1'] }));
+  for (const competitionName of ['cup', 'league']) {
+    const document = { tabs: {}, tabsDisplayOrder: [], cards: {}, markets: {}, events: {}, marketBlurbs: {} };
+    store.dispatch(receiveCompetitionLayout({ competitionId: 1, competitionName })(document as never));
+  }
+  store.dispatch(unusedGamesForgotten(['8.1', 'cup']));
 
   const { cache, liveStats, obp } = store.getState();
   const keysOf = (...records: object[]) => records.map((record) => Object.keys(record).join());
-  expect(keysOf(cache.cmsContent.events, cache.cmsContent.markets)).toEqual(['3,4,6,7,8', '6.1,6.2,7.1,8.1']);
+  expect(keysOf(cache.cmsContent.events, cache.cmsContent.markets)).toEqual(['6,7,8', '6.1,6.2,7.1,8.1']);
   expect(keysOf(cache.runnerInfos, liveStats.records)).toEqual(['6.1-1,6.2-1,7.1-1,8.1-1', '6,7,8']);
   expect(keysOf(cache.eventRecords, obp.experiencesV2, obp.choices)).toEqual(['6', '6', 'choice6']);
+  expect(keysOf(cache.competitionContent)).toEqual(['cup']);
   vi.unstubAllGlobals();
 });
 

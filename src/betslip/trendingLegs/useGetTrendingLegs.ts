@@ -4,16 +4,15 @@ import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { ApiKey, HostType } from '#/config/environment/hostTypes';
 import { useAPI } from '#/services/http/hooks/useAPI';
 import type { BettingOpportunitiesResult } from '#/services/opportunities/popularCards';
-import { useShownIds } from '#/store/content/shownIds';
-import { storeOpportunityAttachments } from '#/store/content/storeAttachments';
+import { opportunityRecords } from '#/store/content/broughtRecords';
+import { useBringRecords } from '#/store/content/useBringRecords';
 import { useStateSelector } from '#/store/useStateSelector';
-import { useStoreDispatch } from '#/store/useStoreDispatch';
 import { getBetslipBetLegs, getIsTrendingLegsSectionVisible } from './trendingLegsSelectors';
 
 /** What others add to a same game parlay like this one; asked for anew with each change of its selections. */
 export function useGetTrendingLegs() {
   const { methods, runtimeEnv } = useDependencies();
-  const dispatch = useStoreDispatch();
+  const bringRecords = useBringRecords();
   const isVisible = useStateSelector(getIsTrendingLegsSectionVisible);
   const legs = useStateSelector(getBetslipBetLegs, dequal);
   const { data, error, isLoading, isPending, makeRequest, cancelRequest } = useAPI<BettingOpportunitiesResult>();
@@ -29,11 +28,10 @@ export function useGetTrendingLegs() {
   useEffect(() => () => stop(), []);
 
   const store = useEffectEvent(({ attachments }: BettingOpportunitiesResult) => {
-    if (attachments) dispatch(storeOpportunityAttachments(attachments));
+    if (attachments) bringRecords(opportunityRecords(attachments));
   });
   useEffect(() => {
     if (data) store(data);
   }, [data]);
-  useShownIds(() => Object.keys(data?.attachments?.markets ?? {}));
   return { data, error, isLoading: isLoading || isPending, retry: ask };
 }

@@ -6,6 +6,7 @@ import { useQueryAPI } from '#/services/http/hooks/useQueryAPI';
 import type { getFacetSearchEventHeaderData } from '#/services/search/facetDocuments';
 import { receiveCompetitionRecords, receiveFacetSearchEvents } from '#/store/content/contentActions';
 import type { ById, EventRecord } from '#/store/content/contentRecords';
+import { useShownIds } from '#/store/content/shownIds';
 import type { AppThunk } from '#/store/storeTypes';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 
@@ -58,6 +59,7 @@ export function useEventToEventRequest({ competitionId, enabled = true }: EventT
   useEffect(() => {
     if (data) dispatch(receiveGames(competitionId, data));
   }, [data, competitionId, dispatch]);
+  useShownIds(() => Object.keys(data?.events ?? {}));
   return data && { ...data, sortedEvents: getSortedEvents(data.events) };
 }
 

@@ -16,9 +16,9 @@ import { withSecondTry } from '#/services/http/withSecondTry';
 import type { PulseAnswer } from '#/services/documents/live/pulseCards';
 import { ReceiveMarketSource } from '#/store/content/contentActions';
 import { getEventCompetitionId } from '#/store/content/eventSelectors';
-import { storeAttachments } from '#/store/content/storeAttachments';
+import { linkedRecords } from '#/store/content/broughtRecords';
+import { useBringRecords } from '#/store/content/useBringRecords';
 import { useStateSelector } from '#/store/useStateSelector';
-import { useStoreDispatch } from '#/store/useStoreDispatch';
 import { createPulseItems, type PulsePageType, SGP_FIRST, SINGLES_FIRST } from './pulseItems';
 
 const FIRST_INTERVAL = 5000;
@@ -66,7 +66,7 @@ interface PulseRequest {
 /** Recommended bets for a page, kept fresh while the page is in front. */
 export function usePulseData({ pageType, enabled = true, eventId, location, onLoadData }: PulseRequest) {
   const { methods } = useDependencies();
-  const dispatch = useStoreDispatch();
+  const bringRecords = useBringRecords();
   const region = useStateSelector(getSportsbookRegion);
   const isScaling = useFeatureFlag(Flag.TRAVOK_PULSE_SCALING_2_100);
   const onlyManual = useFeatureFlag(Flag.TRAVOK_PULSE_MANUAL_REC_FILTER_2_101);
@@ -106,7 +106,7 @@ export function usePulseData({ pageType, enabled = true, eventId, location, onLo
   const hasNone = !isOn || isErrored;
   const news = useNews(data, hasNone);
   useWhenOpened(news, ({ scanData }) => {
-    dispatch(storeAttachments(scanData?.attachments ?? {}, ReceiveMarketSource.Pulse));
+    bringRecords(linkedRecords(scanData?.attachments ?? {}, ReceiveMarketSource.Pulse));
   });
   // Told once, and again when an experiment that begins makes other items of the same cards.
   const items = useMemo(() => {

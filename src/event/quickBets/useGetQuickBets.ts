@@ -12,8 +12,8 @@ import type { QuickBetsDocument } from '#/services/documents/live/quickBets';
 import { isNotFound } from '#/services/http/answers';
 import type { Live } from '#/services/liveData/liveAnswers';
 import { ReceiveMarketSource } from '#/store/content/contentActions';
-import { storeAttachments } from '#/store/content/storeAttachments';
-import { useStoreDispatch } from '#/store/useStoreDispatch';
+import { linkedRecords } from '#/store/content/broughtRecords';
+import { useBringRecords } from '#/store/content/useBringRecords';
 import { logQuickBetsAnalytics } from './logQuickBetsAnalytics';
 
 /** Layouts that this app can draw; the service sends them to those who ask. */
@@ -30,7 +30,7 @@ const noQuickBets: Live<QuickBetsDocument> = { tabs: [], maxAge: 60 };
 /** What can be bet on right now, for as long as the view is there. The last answer stays while a question fails. */
 export function useGetQuickBets(eventId: number) {
   const { methods, analytics } = useDependencies();
-  const dispatch = useStoreDispatch();
+  const bringRecords = useBringRecords();
   const experiment = useFeatureFlag(Multivariant.TRAVOK_QUICK_BETS_MLB_2_117);
   const isMLBQBStatsEnabled = Boolean(experiment && experiment.stats);
 
@@ -39,7 +39,7 @@ export function useGetQuickBets(eventId: number) {
     // The markets come before the list that shows them.
     const promise = request.promise.then(
       (document) => {
-        if (document.attachments) dispatch(storeAttachments(document.attachments, ReceiveMarketSource.LiveBetting));
+        if (document.attachments) bringRecords(linkedRecords(document.attachments, ReceiveMarketSource.LiveBetting));
         return document;
       },
       (error: unknown) => {

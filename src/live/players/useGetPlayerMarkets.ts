@@ -6,7 +6,8 @@ import type { PlayerMarketsDocument } from '#/services/documents/live/players';
 import type { OperationHandle } from '#/services/http/httpTypes';
 import type { Live } from '#/services/liveData/liveAnswers';
 import { ReceiveMarketSource } from '#/store/content/contentActions';
-import { storeAttachments } from '#/store/content/storeAttachments';
+import { linkedRecords } from '#/store/content/broughtRecords';
+import { useBringRecords } from '#/store/content/useBringRecords';
 import { interestedPollingDataActions } from '#/store/polling/interestedPollingDataSlice';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 import { usePacedPolling } from '../scores/usePacedPolling';
@@ -22,6 +23,7 @@ type FetchPlayerMarkets = (eventId: EventId) => OperationHandle<Live<PlayerMarke
  */
 function useGetPlayerMarkets(interestKey: string, eventId: EventId | undefined, fetch: FetchPlayerMarkets) {
   const dispatch = useStoreDispatch();
+  const bringRecords = useBringRecords();
   const { data } = usePacedPolling(() => fetch(eventId ?? ''), FIRST_INTERVAL_IN_MS, Boolean(eventId));
   const markets = useLastKnown(data);
   const attachments = markets?.attachments;
@@ -29,7 +31,7 @@ function useGetPlayerMarkets(interestKey: string, eventId: EventId | undefined, 
   useWhenShown(attachments, (isBack) => {
     if (!attachments?.sportsBookMarkets) return undefined;
     // Prices have moved since, where the view was hidden meanwhile.
-    if (!isBack) dispatch(storeAttachments(attachments, ReceiveMarketSource.LiveBetting));
+    if (!isBack) bringRecords(linkedRecords(attachments, ReceiveMarketSource.LiveBetting));
     const marketIds = Object.keys(attachments.sportsBookMarkets);
     dispatch(interestedPollingDataActions.addMarkets({ [interestKey]: marketIds }));
     return () => void dispatch(interestedPollingDataActions.removeMarkets([interestKey]));

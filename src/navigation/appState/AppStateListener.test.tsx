@@ -1,15 +1,18 @@
 import { AppState, type AppStateStatus } from 'react-native';
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { betslipActions } from '#/betslip/model/betslipSlice';
 import { createTestFlags } from '#/config/flags/testFlags';
+import { useWhenOpened } from '#/config/rendering/useWhenOpened';
 import { RegionContext } from '#/config/session/RegionContext';
 import { createTestStorage } from '#/config/storage/testStorage';
 import { renderInApp } from '#/testing/renderInApp';
 import { PlaceBetRespCode } from '#/services/documents/betting';
 import { orientationLock } from '#/shell/device/orientationLock';
-import { receiveEventRecords, receiveMarkets } from '#/store/content/contentActions';
-import { useShownIds } from '#/store/content/shownIds';
+import { linkedRecords } from '#/store/content/broughtRecords';
+import { ReceiveMarketSource } from '#/store/content/contentActions';
+import { useBringRecords } from '#/store/content/useBringRecords';
+import { KeptViews } from '../frame/KeptViews';
 import { AppStateListener } from './AppStateListener';
 import { appStateActions, Rotation } from '../model/appStateSlice';
 
@@ -123,26 +126,41 @@ test('selections that are bet on once more are stored again after their receipt'
   await expect.poll(findStored).toContain('7.1');
 });
 
-const firstGame = 34_000_000;
-
-/** Shows a market of the first game, as a page does that waits behind others. */
-function Page() {
-  useShownIds(() => [`${firstGame}.1`]);
+/** Brings a game of its own into the store. */
+function Page({ eventId }: { eventId: number }) {
+  const bringRecords = useBringRecords();
+  useWhenOpened(eventId, () => {
+    const market = { marketId: `${eventId}.1`, eventId };
+    const game = { events: { [eventId]: { eventId } }, sportsBookMarkets: { [market.marketId]: market } };
+    bringRecords(linkedRecords(game, ReceiveMarketSource.Unknown));
+  });
   return null;
 }
 
-test('through a day in which nobody leaves the app, it keeps what its pages show, and no more', async () => {
+test('while nobody leaves the app, it keeps what its pages have brought, in sight or not, and no more', async () => {
   vi.useFakeTimers({ toFake: ['Date', 'setInterval', 'clearInterval'] });
-  const { store } = await open({}, <Page />);
-  for (let eventId = firstGame; eventId < firstGame + 48; eventId++) {
-    const marketIds = [1, 2, 3].map((number) => `${eventId}.${number}`);
-    const markets = Object.fromEntries(marketIds.map((marketId) => [marketId, { marketId, eventId }]));
-    store.dispatch(receiveMarkets({ markets, marketsIdsToRemove: [] }));
-    store.dispatch(receiveEventRecords({ events: { [eventId]: { eventId, openDate: new Date().toISOString() } } }));
-    vi.advanceTimersByTime(HOUR / 2);
+  function Pages() {
+    const [eventId, setEventId] = useState(2);
+    return (
+      <>
+        <button onClick={() => setEventId(eventId + 1)}>Next</button>
+        <KeptViews
+          selectedId={eventId === 2 ? 'first' : 'none'}
+          draw={(id) => id === 'first' && <Page eventId={1} />}
+        />
+        <Page eventId={eventId} />
+      </>
+    );
   }
+  const { screen, store } = await open({}, <Pages />);
+  await screen.getByRole('button').click();
+  await screen.getByRole('button').click();
+  const { cmsContent } = store.getState().cache;
+  expect(Object.keys(cmsContent.markets)).toEqual(['1.1', '2.1', '3.1', '4.1']);
+  vi.advanceTimersByTime(HOUR / 2);
   const { events, markets } = store.getState().cache.cmsContent;
-  expect(Object.keys(markets)).toEqual([`${firstGame}.1`]);
-  // The rest of them began in the last twelve hours.
-  expect(Object.keys(events)).toHaveLength(1 + 24);
+  expect([events, markets].map(Object.keys)).toEqual([
+    ['1', '4'],
+    ['1.1', '4.1'],
+  ]);
 });

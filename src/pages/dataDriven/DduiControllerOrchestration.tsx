@@ -6,6 +6,7 @@ import { useNativelyPricedMarkets } from '#/markets/prices/useNativePricing';
 import { useRouterSelector } from '#/navigation/router/useRouterSelector';
 import { createRefreshLoop } from '#/services/http/createRefreshLoop';
 import { waitAfterFailures } from '#/services/http/waitAfterFailures';
+import { useShownIds } from '#/store/content/shownIds';
 import { interestedPollingDataActions } from '#/store/polling/interestedPollingDataSlice';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
@@ -58,6 +59,7 @@ export function useInterestedPollingData({
 }) {
   const dispatch = useStoreDispatch();
   const isFocused = useIsFocused();
+  useShownIds(() => [...marketIds, ...eventIds]);
   const registered = useRef<{ eventIds: readonly number[]; marketIds: readonly string[] }>({
     eventIds: [],
     marketIds: [],

@@ -18,6 +18,7 @@ import type { PageEntry } from '../model/pageEntry';
 import { ContentList, type ContentListProps } from './ContentList';
 import { DataVizPinComponent } from './featuredGame/DataVizPinComponent';
 import { PageUnavailable } from '#/navigation/emptyStates/PageUnavailable';
+import { useShownIds } from '#/store/content/shownIds';
 
 /** On a lower one a game that stays would leave no room for the odds. */
 const TALL_DISPLAY = isIOSDevice ? 700 : 750;
@@ -65,6 +66,7 @@ export function ManagedPage({
   seo,
 }: ManagedPageProps) {
   useTabOfLink(contentKey, contentId);
+  useShownIds(() => [contentId]);
   const canPin = useDisplayDimensions().height >= TALL_DISPLAY && gameId !== undefined;
   const [isPinned, setIsPinned] = useState(false);
   const isGameOnTop = canPin && isPinned;

@@ -14,10 +14,9 @@ import {
   POPULAR_BETTING_OPPORTUNITIES_FILTERS_VERSION,
 } from '#/services/opportunities/vocabulary';
 import type { ReplayHeaders } from '#/services/replay/replayHeaders';
-import { useShownIds } from '#/store/content/shownIds';
-import { storeOpportunityAttachments } from '#/store/content/storeAttachments';
+import { opportunityRecords } from '#/store/content/broughtRecords';
+import { useBringRecords } from '#/store/content/useBringRecords';
 import { useStateSelector } from '#/store/useStateSelector';
-import { useStoreDispatch } from '#/store/useStoreDispatch';
 import { mapMarketsAndSelections } from './popularCardParts';
 
 const OPPORTUNITIES_POLLING_INTERVAL = 120_000;
@@ -65,7 +64,7 @@ function toOpportunitiesQuery(filter: OpportunitiesFilter, canFilter: boolean) {
 /** What many customers bet on, with its games and markets in the store. */
 export function useGetBettingOpportunities(filter: OpportunitiesFilter) {
   const { methods, runtimeEnv, featureFlags } = useDependencies();
-  const dispatch = useStoreDispatch();
+  const bringRecords = useBringRecords();
   function ask(replayHeaders: ReplayHeaders | undefined) {
     const { getBettingOpportunities, getHubOpportunities } = methods[HostType.BOAPI];
     const request = { apiKey: runtimeEnv.getApiKey(ApiKey.QUORVEL), replayHeaders };
@@ -81,7 +80,7 @@ export function useGetBettingOpportunities(filter: OpportunitiesFilter) {
   );
 
   useWhenOpened(data, ({ attachments }: BettingOpportunitiesResult) => {
-    if (attachments) dispatch(storeOpportunityAttachments(attachments));
+    if (attachments) bringRecords(opportunityRecords(attachments));
   });
 
   // What shows stays while it can't be renewed, but not where another choice has failed.
@@ -98,7 +97,6 @@ export function useGetBettingOpportunities(filter: OpportunitiesFilter) {
   }, [filter]);
   const isOfThisChoice = dequal(known.filter, filter);
   const shown = data ?? (isOfThisChoice ? known.data : undefined);
-  useShownIds(() => Object.keys(shown?.attachments?.markets ?? {}));
   return {
     data: useOnSale(shown),
     isErrored,

@@ -42,14 +42,15 @@ const initialState: CmsContentState = {
   promotions: {},
 };
 
-/** Prices live with the runner prices. */
+/** Prices live with the runner prices. Of the former ones only the last is ever shown: beside a boosted one. */
 export function converter({
   handicap: _handicap,
   runnerStatus: _status,
   winRunnerOdds: _odds,
+  previousWinRunnerOdds: formerOdds,
   ...runner
 }: ContentRunner): CachedRunner {
-  return runner;
+  return formerOdds ? { ...runner, previousWinRunnerOdds: formerOdds.slice(0, 1) } : runner;
 }
 
 /** The merged maps are the same objects where nothing changed, and far too large to compare otherwise. */

@@ -71,15 +71,11 @@ export const receiveCompetitionRecords = (payload: { competitions: ById<Competit
 export const receiveFacetSearchEvents = (payload: { competitionName: string; events: ById<EventRecord> }) =>
   ({ type: RECEIVE_ALL_EVENTS_IN_COMPETITION_FACET_SEARCH, payload }) as const;
 
-export interface GamesInUse {
-  /** Milliseconds since 1970. */
-  now: number;
-  /** Of markets and games on mounted screens. What else is in use the store knows by itself. */
-  shownIds: readonly (string | number)[];
-}
-
-/** Games that are long over and markets that nothing shows any longer go from all caches. */
-export const unusedGamesForgotten = createAction<GamesInUse>('cms_content/UNUSED_GAMES_FORGOTTEN');
+/**
+ * Games and markets that nothing shows any longer go from all caches. The payload names those on mounted screens: what
+ * else is in use the store knows by itself.
+ */
+export const unusedGamesForgotten = createAction<readonly (string | number)[]>('cms_content/UNUSED_GAMES_FORGOTTEN');
 
 export const receiveCashoutMarketsEligibility = (payload: Readonly<Record<string, unknown>>) =>
   ({ type: RECEIVE_CASHOUT_MARKETS_ELIGIBILITY, payload }) as const;

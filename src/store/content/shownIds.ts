@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffectEvent, useInsertionEffect } from 'react';
 import type { AppThunk } from '../storeTypes';
 import { unusedGamesForgotten } from './contentActions';
 
@@ -10,7 +10,8 @@ const lists = new Set<ListIds>();
 /** For as long as the component is there, the store keeps these markets and games. They are asked for rarely. */
 export function useShownIds(listIds: ListIds) {
   const listLatest = useEffectEvent(listIds);
-  useEffect(() => {
+  // Of a kept view that is out of sight, React ends all other effects.
+  useInsertionEffect(() => {
     const list = () => listLatest();
     lists.add(list);
     return () => void lists.delete(list);
@@ -19,4 +20,4 @@ export function useShownIds(listIds: ListIds) {
 
 /** An app that is never ended would otherwise keep every game that its customer has come across. */
 export const forgetUnusedGames = (): AppThunk => (dispatch) =>
-  void dispatch(unusedGamesForgotten({ now: Date.now(), shownIds: [...lists].flatMap((list) => list()) }));
+  void dispatch(unusedGamesForgotten([...lists].flatMap((list) => list())));

@@ -1,11 +1,11 @@
-import { useEffect } from 'react';
 import { FullScreenProgressView, ProgressView } from '#/design-system/sportsbook';
 import { isNative } from '#/config/platform/platformChecks';
+import { useWhenOpened } from '#/config/rendering/useWhenOpened';
 import type { PlayerCardParams } from '#/navigation/router/getSafeModalProps';
 import { PageUnavailable } from '#/navigation/emptyStates/PageUnavailable';
 import { ReceiveMarketSource } from '#/store/content/contentActions';
-import { storeAttachments } from '#/store/content/storeAttachments';
-import { useStoreDispatch } from '#/store/useStoreDispatch';
+import { linkedRecords } from '#/store/content/broughtRecords';
+import { useBringRecords } from '#/store/content/useBringRecords';
 import { NoOddsSelectionsToShow } from '../markets/NoOddsSelectionsToShow';
 import { PlayerPropsModalContent } from './PlayerPropsModalContent';
 import { PlayerPropsModalContentProvider } from './PlayerPropsModalContext';
@@ -27,11 +27,11 @@ export function PlayerPropsModalWrapper({
   marketType,
 }: PlayerPropsModalWrapperProps) {
   const { isLoading, data, error, retry } = useGetPlayerPropsPolling({ competitionName, playerIdentifier });
-  const dispatch = useStoreDispatch();
+  const bringRecords = useBringRecords();
   // The player may come from an event that no page has shown: betslip and prices need its records.
-  useEffect(() => {
-    if (data?.attachments) dispatch(storeAttachments(data.attachments, ReceiveMarketSource.LiveBetting));
-  }, [data, dispatch]);
+  useWhenOpened(data?.attachments, (attachments) =>
+    bringRecords(linkedRecords(attachments, ReceiveMarketSource.LiveBetting)),
+  );
   if (isLoading) return <ModalContentLoader />;
   if (!data) return <PageUnavailable error={error} onRetry={() => void retry()} />;
 

@@ -13,9 +13,8 @@ import { useLogScreenParam } from '#/analytics/screens/screenParamHooks';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import type { RouteName } from '#/config/routes/routeNames';
 import { ReceiveMarketSource } from '#/store/content/contentActions';
-import { useShownIds } from '#/store/content/shownIds';
-import { storeAttachments, storePageAttachments } from '#/store/content/storeAttachments';
-import { useStoreDispatch } from '#/store/useStoreDispatch';
+import { linkedRecords, pageRecords } from '#/store/content/broughtRecords';
+import { useBringRecords } from '#/store/content/useBringRecords';
 import type { ScreenAction } from './actionMap';
 import { createScreenStateHolder, type OnScreenAction, type SingleCollapsibleData } from './createScreenStateHolder';
 import { initializeScreenState } from './initialStates';
@@ -23,11 +22,11 @@ import type { DataDrivenUiItem, DduiScreenState } from './screenStateTypes';
 
 /** Markets find their records in the store: what the selected tab brings goes there. */
 function useAddScanDataToStore() {
-  const dispatch = useStoreDispatch();
+  const bringRecords = useBringRecords();
   return (records: DduiScreenState['pricingData'], isHeld: boolean) => {
     if (Object.values(records).every((ofKind) => Object.keys(ofKind).length === 0)) return;
     // Of a market that has been suspended since, held content doesn't know.
-    dispatch(isHeld ? storeAttachments(records, ReceiveMarketSource.Unknown) : storePageAttachments(records));
+    bringRecords(isHeld ? linkedRecords(records, ReceiveMarketSource.Unknown) : pageRecords(records));
   };
 }
 
@@ -39,13 +38,6 @@ function useScreenContextReducer(initialState: DduiScreenState, onAction?: OnScr
   const [holder] = useState(() => createScreenStateHolder(initialState));
   const state = useSyncExternalStore(holder.subscribe, holder.getState);
   useLayoutEffect(() => holder.connect({ analytics, logScreenParam }, onAction, addScanDataToStore));
-  useShownIds(() => {
-    const { interestedPollingData, pricingData } = holder.getState();
-    return [
-      ...[pricingData.events, pricingData.sportsBookMarkets].flatMap(Object.keys),
-      ...interestedPollingData.marketIds,
-    ];
-  });
   const { dispatch, getSingleCollapsibleData, updateSingleCollapsibleData } = holder;
   return { state, dispatch, getSingleCollapsibleData, updateSingleCollapsibleData };
 }

@@ -1,22 +1,13 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { expect, test } from 'vitest';
-import type { RootState } from '../storeTypes';
 import { cmsContentReducer, type CmsContentState } from './cmsContentSlice';
 import { receiveEventRecords, receiveMarkets, ReceiveMarketSource } from './contentActions';
-import { storeAttachments, storeOpportunityAttachments, storePageAttachments } from './storeAttachments';
+import { type BroughtRecords, linkedRecords, opportunityRecords, pageRecords } from './broughtRecords';
 
 function createContent(...actions: UnknownAction[]) {
-  let content = [{ type: 'start' }, ...actions].reduce<CmsContentState | undefined>(cmsContentReducer, undefined);
+  const content = [{ type: 'start' }, ...actions].reduce<CmsContentState | undefined>(cmsContentReducer, undefined);
   return {
-    tell(thunk: ReturnType<typeof storeAttachments>) {
-      const getState = () => ({ cache: { cmsContent: content } }) as RootState;
-      function dispatch(action: UnknownAction | typeof thunk) {
-        if (typeof action === 'function') action(dispatch as never, getState, undefined as never);
-        else content = cmsContentReducer(content, action);
-      }
-      dispatch(thunk);
-      return content;
-    },
+    tell: (records: BroughtRecords) => content && records(content).reduce(cmsContentReducer, content),
   };
 }
 
@@ -35,7 +26,7 @@ test('ready-made bets take nothing away from what a page has told', () => {
     sportsBookMarkets: { M: { ...lean, runners: [...lean.runners] } },
     events: { 1: { eventId: 1 } },
   };
-  const after = content.tell(storeAttachments(attachments, ReceiveMarketSource.Pulse));
+  const after = content.tell(linkedRecords(attachments, ReceiveMarketSource.Pulse));
   expect(after?.markets.M).toEqual({ ...page, runners: [runner(1), runner(2)] });
   expect(after?.events[1]).toEqual(event);
 });
@@ -45,16 +36,14 @@ test('a page renews its markets, but opens none that prices have suspended since
   const known = { ...market, runners: [...market.runners] };
   const content = createContent(receiveMarkets({ markets: { M: known }, marketsIdsToRemove: [] }));
   const told = { ...known, marketStatus: 'OPEN', marketName: 'Moneyline', runners: [runner(1), runner(2)] } as const;
-  const after = content.tell(
-    storePageAttachments({ sportsBookMarkets: { M: { ...told, runners: [...told.runners] } } }),
-  );
+  const after = content.tell(pageRecords({ sportsBookMarkets: { M: { ...told, runners: [...told.runners] } } }));
   expect(after?.markets.M).toMatchObject({ ...told, marketStatus: 'SUSPENDED' });
 });
 
 test('what no page has told is kept with its competition and sport, so that links lead there', () => {
   const content = createContent();
   const after = content.tell(
-    storeAttachments(
+    linkedRecords(
       {
         sportsBookMarkets: { M: { marketId: 'M', eventId: 1, eventTypeId: 7, topLevelEventId: 90 } },
         competitions: { 9: { competitionId: 9, name: 'Cup', eventId: 90 } },
@@ -69,6 +58,6 @@ test('what no page has told is kept with its competition and sport, so that link
 
 test('a baseball game of a ready-made bet is named without its pitchers', () => {
   const event = { eventId: 1, eventTypeId: 7511, name: 'Isotopes (A. Smith) @ Bears (B. Jones)' };
-  const after = createContent().tell(storeOpportunityAttachments({ events: { 1: event } }));
+  const after = createContent().tell(opportunityRecords({ events: { 1: event } }));
   expect(after?.events[1]).toMatchObject({ name: 'Isotopes @ Bears', awayPitcherName: 'A. Smith' });
 });
