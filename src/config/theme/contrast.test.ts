@@ -186,7 +186,7 @@ const sportsbookTexts: Pairs<keyof SportsbookTheme['textColors'], keyof Sportsbo
   ],
   [
     ['oddsBoostTagText', 'copyLightBackground'],
-    ['oddsBoost', 'oddsBoostLight', 'betBackTokenTag', 'generosityCore'],
+    ['oddsBoost', 'oddsBoostLight', 'betBackTokenTag', 'generosityCore', 'rewardPillDisc', 'bonusFundsDisc'],
   ],
   [['oddsBoostHighlightContrast', 'subCopy'], ['oddsBoostHighlight']],
   [['flameTagText'], ['flameTag', 'flameTagNeutral']],

@@ -22,8 +22,8 @@ export function BonusFundsToggle({ value, isSwitchOn, onToggleSwitch, isDisabled
   const title = LocalisedString('betslipRewards.bonusFunds.title');
   return (
     <Row minHeight={44} alignChildren="center" gap="siblingSpace" opacity={isDisabled ? 0.5 : 1}>
-      <Circle size={DISC} testID="reward-icon-container" backgroundColor="rewardsIconBackground">
-        <RewardIcon iconName="GenerosityBonusFunds" color="contentDefault" />
+      <Circle size={DISC} testID="reward-icon-container" backgroundColor="bonusFundsDisc">
+        <RewardIcon iconName="GenerosityBonusFunds" color="contentOnLight" />
       </Circle>
       <Column fill>
         <SingleRewardTitle value={value} title={title} />

@@ -34,8 +34,8 @@ export const CTAPill = ({ icon = 'GenerosityRewards', remoteIconUrl, isDisabled 
     borderRadius={HEIGHT / 2}
     opacity={isDisabled ? 0.5 : 1}
   >
-    <Circle size={DISC} testID="reward-icon-container" backgroundColor="rewardsIconBackground">
-      <RewardIcon iconName={icon} remoteIconUrl={remoteIconUrl} color="contentDefault" />
+    <Circle size={DISC} testID="reward-icon-container" backgroundColor="rewardPillDisc">
+      <RewardIcon iconName={icon} remoteIconUrl={remoteIconUrl} color="contentOnLight" />
     </Circle>
     {children}
   </Row>

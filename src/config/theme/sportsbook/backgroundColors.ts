@@ -1,5 +1,6 @@
 import type { Shades } from '../tokens/colorShades';
 import { corePalette as core } from '../tokens/corePalette';
+import { extensionSets } from '../tokens/extensionSets';
 import { ink } from '../tokens/inkShades';
 
 const both = (color: string): Shades => [color, color];
@@ -27,6 +28,7 @@ export const backgroundColors = {
   betBackHeaderIcon: rewardQuiet,
   betBackInfoBox: infoQuiet,
   betBackTokenTag: both(core.coreYellowL4),
+  bonusFundsDisc: both(core.coreYellowL4),
   boostBuilderInfoPanelBackground: warningQuiet,
   brandLogoDivider: [core.coreGreyL2, ink.line],
   cardHighlight: layer,
@@ -77,6 +79,7 @@ export const backgroundColors = {
   qvProProgramHeaderTint: both(core.coreBlack),
   racingBonusIconBackground: successQuiet,
   radioChecked: [core.coreBlue, core.coreBlueL1],
+  rewardPillDisc: both(extensionSets.sportsbookExtensions.colors.generosityBackgroundStaticDefault),
   rewardsBackground: page,
   rewardSwitchOff: both(core.coreGreyL1),
   rewardsIconBackground: rewardQuiet,
