@@ -1,4 +1,7 @@
-/** Invented places, teams and leagues. A team is a place and one of its competition's nicknames. */
+/**
+ * Invented places, teams and leagues, but for the one team that the app's search field names as an example. A team is a
+ * place and one of its competition's nicknames.
+ */
 export const PLACES = [
   ['Port Alden', 'PAL'],
   ['Vellmont', 'VEL'],
@@ -10,7 +13,7 @@ export const PLACES = [
   ['Halversund', 'HAL'],
   ['Ironhaven', 'IRO'],
   ['Juniper Sound', 'JUN'],
-  ['Kestrel Point', 'KES'],
+  ['Kansas City', 'KC'],
   ['Lornby', 'LOR'],
   ['Marrowick', 'MAR'],
   ['Norvale', 'NOR'],
@@ -65,7 +68,7 @@ export const COMPETITIONS: readonly CompetitionData[] = [
     eventTypeId: 6423,
     name: 'Meridian Football League',
     nicknames:
-      'Harbors Lanterns Ironwrights Otters Breakers Foxes Granites Longships Anvils Cedars Falconers Millers ' +
+      'Harbors Lanterns Ironwrights Otters Breakers Foxes Granites Longships Anvils Cedars Chiefs Millers ' +
       'Badgers Drovers Acorns Coopers Quills Corvids Salters Herons Sentries Beacons Gales Thistles',
     everyMinutes: 80,
     ...BUSY,
