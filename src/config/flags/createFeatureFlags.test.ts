@@ -19,7 +19,7 @@ const caching = {
 };
 
 /** What the experiment service would answer; a status in place of experiments is a refusal. */
-const service: { shared: RawExperiments | number; region: RawExperiments | number | null } = { shared: {}, region: {} };
+const service: { shared: RawExperiments | number; region: unknown } = { shared: {}, region: {} };
 const asked: string[] = [];
 
 beforeEach(() => {
@@ -81,7 +81,8 @@ test('flags that were asked for ahead count once; what has failed is asked for a
   expect(asked.filter((address) => address.includes('region=NJ'))).toHaveLength(2);
 });
 
-test.each([500, null])('a service that answers %j leaves the defaults, and nothing of it is kept', async (region) => {
+const oddAnswers = [500, null, [], { errorCode: 'UNAVAILABLE' }];
+test.each(oddAnswers)('a service that answers %j leaves the defaults, and nothing of it is kept', async (region) => {
   Object.assign(service, { shared: caching, region });
   const storage = createTestStorage();
   const { featureFlags, amplitudeExposure } = await start(storage);

@@ -7,6 +7,16 @@ import type { RawExperiments } from './experimentTypes';
 
 const TIME_LIMIT_IN_MS = 3_000;
 
+const isRecord = (value: unknown): value is object =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
+
+/** There may be none. The record of an error has texts where experiments would stand. */
+function areExperiments(answer: unknown): answer is RawExperiments {
+  if (!isRecord(answer)) return false;
+  const experiments = Object.values(answer);
+  return experiments.length === 0 || experiments.some(isRecord);
+}
+
 export interface ExperimentClient {
   /** Experiments that hold for every customer; nothing when the service does not answer. */
   getSharedAmplitudeFlags(): Promise<RawExperiments | undefined>;
@@ -39,10 +49,9 @@ export function createExperimentClient(
       });
       if (!answer.ok) throw new Error(`The experiment service answered ${answer.status}`);
       const experiments: unknown = await answer.json();
-      // Kept, it would stop every start for as long as the cache holds.
-      if (typeof experiments !== 'object' || !experiments)
-        throw new Error('The experiment service sent no experiments');
-      return experiments as RawExperiments;
+      // Anything else would hide the customer's experiments for as long as the cache holds.
+      if (!areExperiments(experiments)) throw new Error('The experiment service sent no experiments');
+      return experiments;
     } finally {
       clearTimeout(timer);
     }
