@@ -29,6 +29,8 @@ export const faultSchema = v.variant('kind', [
   v.strictObject({ ...place, kind: v.literal('answer'), body: v.unknown() }),
   /** "attachments.markets": a list on the way stands for each of its members. */
   v.strictObject({ ...place, kind: v.literal('without'), field: v.pipe(v.string(), v.nonEmpty()) }),
+  /** Each figure comes as a text. */
+  v.strictObject({ ...place, kind: v.literal('texts') }),
 ]);
 export type Fault = v.InferOutput<typeof faultSchema>;
 
@@ -72,4 +74,9 @@ export function withoutField(body: unknown, field: string): unknown {
   if (typeof body !== 'object' || body === null || !(name in body)) return body;
   const { [name]: value, ...others } = body as Record<string, unknown>;
   return rest.length === 0 ? others : { ...body, [name]: withoutField(value, rest.join('.')) };
+}
+
+/** A copy in which "7" stands for 7. */
+export function withTextsForFigures(body: unknown): unknown {
+  return JSON.parse(JSON.stringify(body), (_name, value) => (typeof value === 'number' ? String(value) : value));
 }

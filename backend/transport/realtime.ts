@@ -10,7 +10,7 @@ import { pathOf, type ServiceSurroundings } from './serviceRoutes.ts';
 const realtimePath = '/graphql/realtime';
 const keepAliveInMs = 60_000;
 
-const needsAnswer: readonly Fault['kind'][] = ['garbage', 'answer', 'without', 'lost', 'slow'];
+const needsAnswer: readonly Fault['kind'][] = ['garbage', 'answer', 'without', 'texts', 'lost', 'slow'];
 const isPossibleInHandshake = (kind: Fault['kind']) => !needsAnswer.includes(kind);
 
 /** Accepts the websockets of the GraphQL services, or lets a fault befall them. */

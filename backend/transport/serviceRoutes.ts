@@ -1,5 +1,5 @@
 import type { FastifyInstance, FastifyReply, FastifyRequest } from 'fastify';
-import { type FaultBook, withoutField } from '../control/faultBook.ts';
+import { type FaultBook, withoutField, withTextsForFigures } from '../control/faultBook.ts';
 import type { RequestLog } from '../control/requestLog.ts';
 import { Refusal } from '../refusal.ts';
 import { BACKEND_ROLES, type BackendRole } from '../roles.ts';
@@ -51,6 +51,7 @@ function createHandler(role: BackendRole, answer: (call: ServiceCall) => unknown
     reply.raw.on('finish', () => (entry.status = reply.statusCode));
 
     const missingFields: string[] = [];
+    let hasTextsForFigures = false;
     let isLost = false;
     let otherAnswer: string | undefined;
     let answerTakesMs = 0;
@@ -64,6 +65,9 @@ function createHandler(role: BackendRole, answer: (call: ServiceCall) => unknown
           break;
         case 'without':
           missingFields.push(fault.field);
+          break;
+        case 'texts':
+          hasTextsForFigures = true;
           break;
         case 'lost':
           isLost = true;
@@ -95,6 +99,7 @@ function createHandler(role: BackendRole, answer: (call: ServiceCall) => unknown
     }
     if (otherAnswer !== undefined) return reply.type('application/json').send(otherAnswer);
     const { body: content, headers: extraHeaders } = answered instanceof Answer ? answered : new Answer(answered, {});
-    return reply.headers(extraHeaders).send(missingFields.reduce(withoutField, writeLoosely(role, content, call)));
+    const written = missingFields.reduce(withoutField, writeLoosely(role, content, call));
+    return reply.headers(extraHeaders).send(hasTextsForFigures ? withTextsForFigures(written) : written);
   };
 }
