@@ -19,6 +19,7 @@ import { EventMedia } from '../media/EventMedia';
 import { PillsOptions } from '../model/eventPageOptions';
 import { getEventRecord } from '../model/eventRecordSelectors';
 import { CustomEventPageRouteScreen } from '../odds/CustomEventPageRouteScreen';
+import { EmptyEventPage } from './EmptyEventPage';
 import { EventPageSkeleton } from './EventPageSkeleton';
 import { EventScoreboard } from '../scoreboard/EventScoreboard';
 import { EventScreenContext } from './EventScreenContext';
@@ -50,7 +51,7 @@ export function EarlierEventPage({ eventId, eventTypeId }: EventPageProps) {
   useLogEventContentLoaded(eventId, isInPlay, Boolean(defaultTab));
   if (isMissing) return <CustomEventPageRouteScreen eventTypeId={eventTypeId} isOver />;
   if (defaultTab === undefined) return isErrored ? <PageFailed onRetry={retry} /> : <EventPageSkeleton />;
-  if (!defaultTab && !isFinished) return <CustomEventPageRouteScreen eventTypeId={eventTypeId} isOver={false} />;
+  if (!defaultTab && !isFinished) return <EmptyEventPage eventTypeId={eventTypeId} onRefresh={retry} />;
   // Only the media of a game that is on lead away from its odds, to the statistics.
   const selectedPill = isInPlay ? pressedPill : PillsOptions.ODDS;
   return (

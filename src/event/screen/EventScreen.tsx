@@ -6,6 +6,7 @@ import { useFirstDocument } from '#/services/http/hooks/useFirstDocument';
 import { useStateSelector } from '#/store/useStateSelector';
 import { getEventRecord } from '../model/eventRecordSelectors';
 import { CustomEventPageRouteScreen } from '../odds/CustomEventPageRouteScreen';
+import { EmptyEventPage } from './EmptyEventPage';
 import { EventContentWrapper } from './EventContentWrapper';
 import { EventPageSkeleton } from './EventPageSkeleton';
 import { EventScreenProvider } from './EventScreenProvider';
@@ -38,10 +39,8 @@ export function EventScreen({ eventId, eventTypeId }: EventScreenProps) {
   function drawContent() {
     if (isMissing) return <CustomEventPageRouteScreen eventTypeId={eventTypeId} isOver />;
     if (defaultTab) return <EventContentWrapper eventId={eventId} />;
-    if (isErrored) return <PageFailed onRetry={retry} />;
-    // It takes a moment from the document to what the store makes of it.
-    const isEmpty = data && defaultTab !== undefined;
-    return isEmpty ? <CustomEventPageRouteScreen eventTypeId={eventTypeId} isOver={false} /> : <EventPageSkeleton />;
+    if (defaultTab === undefined) return isErrored ? <PageFailed onRetry={retry} /> : <EventPageSkeleton />;
+    return <EmptyEventPage eventTypeId={eventTypeId} onRefresh={retry} />;
   }
   return (
     <EventScreenProvider eventId={eventId} eventTypeId={eventTypeId} initialState={data}>

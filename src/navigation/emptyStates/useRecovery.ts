@@ -6,8 +6,8 @@ import { ConnectionStatus } from '../model/appStateSlice';
 import { useStateSelector } from '#/store/useStateSelector';
 
 /**
- * Has what failed tried again: a while after each failure, and at once when the customer or the network comes back. A
- * page may stand there for days.
+ * Has what failed, or came empty, tried again: a while after each failure, and at once when the customer or the network
+ * comes back. A page may stand there for days.
  */
 export function useRecovery(hasFailed: boolean, retry: () => void, delayInMs: number) {
   const isFocused = useIsFocused();

@@ -1,9 +1,7 @@
-import { useIsFocused } from '@react-navigation/native';
-import { type ReactElement, type ReactNode, useEffect, useEffectEvent, useState } from 'react';
+import { type ReactElement, type ReactNode, useState } from 'react';
 import { type RouteName, RouteNames } from '#/config/routes/routeNames';
 import { useStatsEventIdsAPI } from '#/markets/statistics/useStatsEventIds';
 import { useScreenRouteKey } from '#/navigation/router/screenRoute';
-import { createRefreshLoop } from '#/services/http/createRefreshLoop';
 import { useStateSelector } from '#/store/useStateSelector';
 import { getPersonalizationKeys, getPersonalizationLoadingState } from '../model/personalizationSlice';
 import { DduiController } from './components/DduiController';
@@ -14,6 +12,7 @@ import type { DataDrivenUiItem } from './screenState/screenStateTypes';
 import type { PageContentRoutes } from './screenState/pageVocabulary';
 import { FailedPage } from '#/navigation/emptyStates/FailedPage';
 import { PageUnavailable } from '#/navigation/emptyStates/PageUnavailable';
+import { useRecovery } from '#/navigation/emptyStates/useRecovery';
 
 interface DataDrivenPageProps {
   endpoint: PageContentRoutes;
@@ -41,18 +40,6 @@ interface DataDrivenPageProps {
 const stateRouteOf = (routeName: RouteName) => (routeName === RouteNames.H2_0 ? RouteNames.HOME : routeName);
 
 const EMPTY_PAGE_LASTS = 60_000;
-
-/** A page without any item has no tabs that would keep it fresh: it is asked for again itself, while it is in front. */
-function useFreshness(isEmpty: boolean, ask: () => void) {
-  const isWaiting = useIsFocused() && isEmpty;
-  const askAgain = useEffectEvent(ask);
-  useEffect(() => {
-    if (!isWaiting) return undefined;
-    const loop = createRefreshLoop({ refresh: async () => askAgain(), waitInMs: () => EMPTY_PAGE_LASTS });
-    loop.resume();
-    return loop.end;
-  }, [isWaiting]);
-}
 
 /** A page that the gateway lays out, from its skeleton to its end. */
 export function DataDrivenPage({
@@ -86,7 +73,8 @@ export function DataDrivenPage({
   const [shown, setShown] = useState({ data, version: 0 });
   if (data !== shown.data) setShown({ data, version: shown.version + 1 });
 
-  useFreshness(data?.content?.length === 0, retry);
+  // Without any item it has no tabs that would keep it fresh.
+  useRecovery(data?.content?.length === 0, retry, EMPTY_PAGE_LASTS);
 
   if (isWaiting) return Loading;
   if (isErrored) {
