@@ -74,7 +74,7 @@ async function readBalance(): Promise<number | undefined> {
   const wallets = post<{ aggregated_values: { balance: number }[] }>(
     '/account/wallet/wallets',
     { aggregates: ['SPORTSBOOK_PLAYABLE'], accounts: [] },
-    { needs: { aggregated_values: [] } },
+    { needs: { aggregated_values: [{ balance: 'any' }] } },
   );
   return (await wallets.promise).aggregated_values[0]?.balance;
 }

@@ -82,7 +82,7 @@ export async function startServiceBench(flags: FlagValues = {}, region = 'NJ') {
     async getMarkets(eventTypeId: EventTypeId = EventTypeId.AMERICAN_FOOTBALL) {
       const { get } = requestsTo(api, { host: HostType.SB_API, requiresRegion: true });
       const page = get<{ attachments: { markets: Record<string, MarketRecord> } }>('/content-managed-page', {
-        needs: { attachments: { markets: {} } },
+        needs: { attachments: { markets: { '*': { marketId: 'any' } } } },
         query: { _ak: 'k', eventTypeId },
       });
       return (await page.promise).attachments.markets;

@@ -42,7 +42,7 @@ export function getCasinoVantro(place: CasinoPlace, variant = 'control'): Operat
         cancelToken: cancelToken.token,
       },
     );
-    const { extraProductContent } = readAnswer<HubGamesBody>(data, 'The casino', { extraProductContent: [] });
+    const { extraProductContent } = readAnswer<HubGamesBody>(data, 'The casino', { extraProductContent: [{}] });
     const items = extraProductContent[variants.indexOf(variant)]?.items;
     if (!items) throw new Error('There are no Casino Vantro items');
     const games = entriesWith(items, 'internalGameCode').map((item) => toHubGame(place, item));

@@ -163,9 +163,13 @@ test('a market that has no price yet appears with its first one', async () => {
   await expect.element(screen.getByText('Winner')).toBeVisible();
 });
 
-test('a page without any tab has nothing to show', async () => {
-  const { screen } = await open(async () => ({ eventInfo: { eventId: EVENT_ID }, content: { odds: {} } }));
+test('a page without any tab has nothing to show, until it has one', async () => {
+  let document: EventPageDocument = { eventInfo: { eventId: EVENT_ID }, content: { odds: { tabsDisplayOrder: [] } } };
+  const { screen } = await open(async () => document);
   await expect.element(screen.getByText('Nothing here now')).toBeVisible();
+  document = page;
+  dispatchEvent(new Event('online'));
+  await expect.element(screen.getByText('Winner')).toBeVisible();
 });
 
 const game = { eventId: EVENT_ID, eventTypeId: 1, competitionId: 5, name: 'Isotopes @ Bears', inPlay: true };

@@ -64,7 +64,10 @@ export function qibMethods(api: HttpClient) {
     requiresApplicationKey: true,
     withCredentials: false,
   });
-  const wireQuote: Needs<WireQuote> = { betCombinations: [], choiceFailures: [] };
+  const wireQuote: Needs<WireQuote> = {
+    betCombinations: [{}],
+    choiceFailures: [{ failedChoice: 'any', failureCode: 'any' }],
+  };
   const toQuote = ({ data }: ServiceResponse<WireQuote>) => mapChoicesToChoiceCombinations(data);
   return {
     getQuoteForChoices: ({

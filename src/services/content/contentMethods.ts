@@ -9,11 +9,12 @@ import {
   parseMyBetsResponse,
   type SortInstruction,
 } from '../documents/myBets';
+import type { Needs } from '../documents/needs';
 import { CompetitionLayoutDocumentParser } from '../documents/pages/competitionLayout';
 import { parseContentManagedPage } from '../documents/pages/contentManagedPage';
 import { layoutEventDocumentParser } from '../documents/pages/eventLayout';
 import { parseInPlayResponse } from '../documents/pages/inPlayPage';
-import type { PageDocument } from '../documents/pages/pageDocuments';
+import type { PageDocument, TabsDocument } from '../documents/pages/pageDocuments';
 import type { QueryParameters, QueryValue } from '../http/addresses';
 import type { HttpClient, ServiceResponse } from '../http/httpTypes';
 import { askInBatches, requestsTo } from '../http/requests';
@@ -22,6 +23,8 @@ import type { ReplayHeaders } from '../replay/replayHeaders';
 import type { ApplicationContext } from './applicationContext';
 
 export const dataEntries = 'POPULAR_BETTING,QUICK_LINKS,AZ_BETTING,EVENT_TYPES,TEASER_COMPS';
+
+const ofTabs: Needs<TabsDocument> = { layout: { tabsDisplayOrder: [] } };
 
 type ApplicationKey = string | undefined;
 type Id = number | string;
@@ -54,7 +57,7 @@ export function contentMethods(api: HttpClient) {
       fetch(_ak: ApplicationKey, _region: string, headers?: ReplayHeaders) {
         const entries = isOn(Flag.ZEP_ENABLE_KELVORA_TAB) ? `${dataEntries},OBP_CONTEXT` : dataEntries;
         return get<ApplicationContext>('/application-context', {
-          needs: { eventTypes: {} },
+          needs: { eventTypes: { '*': { eventTypeId: 'any', name: 'any' } } },
           query: { dataEntries: entries, _ak },
           headers,
         });
@@ -63,10 +66,8 @@ export function contentMethods(api: HttpClient) {
 
     getCompetitonPageData: {
       fetch: (parameters: QueryParameters) =>
-        get(
-          '/competition-page',
-          { needs: { layout: {} }, query: parameters },
-          ({ data }: ServiceResponse<PageDocument>) => CompetitionLayoutDocumentParser.parse({ response: data }),
+        get('/competition-page', { needs: ofTabs, query: parameters }, ({ data }: ServiceResponse<TabsDocument>) =>
+          CompetitionLayoutDocumentParser.parse({ response: data }),
         ),
     },
 
@@ -83,8 +84,8 @@ export function contentMethods(api: HttpClient) {
       fetch: (parameters: QueryParameters, headers?: ReplayHeaders) =>
         get(
           '/event-page',
-          { needs: { layout: {} }, query: { ...parameters, ...getEventPageSwitches() }, headers },
-          ({ data }: ServiceResponse<PageDocument>) => layoutEventDocumentParser.parse({ response: data }),
+          { needs: ofTabs, query: { ...parameters, ...getEventPageSwitches() }, headers },
+          ({ data }: ServiceResponse<TabsDocument>) => layoutEventDocumentParser.parse({ response: data }),
         ),
     },
 

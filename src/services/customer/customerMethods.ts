@@ -73,7 +73,10 @@ export function biaMethods(api: HttpClient) {
   return {
     getSelections: {
       fetch: ({ competition, eventId }: { competition: string; eventId: number | string }) =>
-        get<BetAgainContent>('/api/v1/selections', { needs: { content: [] }, query: { competition, eventId } }),
+        get<BetAgainContent>('/api/v1/selections', {
+          needs: { content: [{ component: 'any' }] },
+          query: { competition, eventId },
+        }),
     },
   };
 }

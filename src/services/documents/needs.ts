@@ -3,7 +3,9 @@ type IsKeptById<Answer> = string extends keyof Answer ? (unknown extends Answer[
 /** "*" stands for each entry of a record that is kept by id. */
 type NeedsOfRecord<Answer> =
   IsKeptById<Answer> extends true
-    ? Readonly<Record<string, never>> | { readonly '*': Needs<Answer[keyof Answer]> }
+    ? [Answer[keyof Answer]] extends [object]
+      ? { readonly '*': Needs<Answer[keyof Answer]> }
+      : Readonly<Record<string, never>>
     : { readonly [Name in keyof Answer as undefined extends Answer[Name] ? never : Name]: Needs<Answer[Name]> };
 
 /**
@@ -17,7 +19,9 @@ type NeedsOfRecord<Answer> =
 export type Needs<Answer> = unknown extends Answer
   ? 'success' | 'contact'
   : Answer extends readonly (infer Entry)[]
-    ? readonly [] | readonly [Needs<Entry>]
+    ? [Entry] extends [object]
+      ? readonly [Needs<Entry>]
+      : readonly []
     : Answer extends object
       ? NeedsOfRecord<Answer>
       : 'any';

@@ -30,10 +30,11 @@ const TEXTS: ReadonlySet<string> = new Set([
   'url',
 ]);
 
-/** Figures of placed bets, which some services write as texts: receipts reckon with them. */
+/** Figures that some services write as texts: receipts reckon with those of placed bets, pages tell sports by their ids. */
 const FIGURES: ReadonlySet<string> = new Set([
   'betFee',
   'betNo',
+  'eventTypeId',
   'generosity',
   'nonRedeemableAmount',
   'numLines',

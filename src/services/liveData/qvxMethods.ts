@@ -7,13 +7,14 @@ import type { PlayByPlayDocument } from '../documents/live/playByPlay';
 import type { PlayerPropsDocument } from '../documents/live/playerProps';
 import type { LivePlayersDocument, PlayerMarketsDocument } from '../documents/live/players';
 import type { PulseAnswer } from '../documents/live/pulseCards';
-import type { QuickBetsDocument } from '../documents/live/quickBets';
+import type { QuickBetsDocument, QuickBetsMarket } from '../documents/live/quickBets';
 import type {
   EventPageScore,
   LiveEventStatusDocument,
   ScoreDocument,
   VideoStreamDetails,
 } from '../documents/live/scores';
+import type { Needs } from '../documents/needs';
 import { path, pathOf } from '../http/addresses';
 import type { HttpClient } from '../http/httpTypes';
 import { askInBatches, requestsTo } from '../http/requests';
@@ -27,6 +28,15 @@ type EventId = number | string;
 /** The markets on players beside the plays, and those beside the box score. */
 const PlayerMarketsPath = { PlayByPlay: 'pbp', BoxScore: 'box-score' } as const;
 
+const quickBetsMarket: Needs<QuickBetsMarket> = {
+  key: 'any',
+  marketId: 'any',
+  marketName: 'any',
+  type: 'any',
+  selections: [{ key: 'any', selectionId: 'any', selectionName: 'any' }],
+};
+const quickBets: Needs<QuickBetsDocument> = { tabs: [{ title: 'any', markets: [quickBetsMarket] }] };
+
 const channel = isWeb ? 'WEB' : 'MOBILE';
 
 /** Live scores and statistics, and what the event's page, quick bets and pulse cards are made of. */
@@ -38,7 +48,7 @@ export function qvxMethods(api: HttpClient, regionCode: string) {
     fetch: (eventId: EventId) =>
       get(
         path`/v1/live/event/${eventId}/player-markets/${region.toLowerCase()}/${place}`,
-        { needs: { groups: [], groupMap: {} } },
+        { needs: { groups: [{ type: 'any' }], groupMap: { '*': { '*': {} } } } },
         toLive<PlayerMarketsDocument>,
       ),
   });
@@ -63,11 +73,19 @@ export function qvxMethods(api: HttpClient, regionCode: string) {
     },
     getBoxScore: {
       fetch: (eventId: EventId) =>
-        get(path`/v1/live/event/${eventId}/box-score`, { needs: { groups: {} } }, toLive<BoxScoreDocument>),
+        get(
+          path`/v1/live/event/${eventId}/box-score`,
+          { needs: { groups: { '*': [{ id: 'any', key: 'any' }] } } },
+          toLive<BoxScoreDocument>,
+        ),
     },
     getBoxScoreConfig: {
       fetch: (eventId: EventId) =>
-        get(path`/v1/live/event/${eventId}/box-score/config`, { needs: { groups: [] } }, toLive<BoxScoreConfig>),
+        get(
+          path`/v1/live/event/${eventId}/box-score/config`,
+          { needs: { groups: [{ key: 'any', label: 'any', columns: [{ key: 'any', label: 'any' }] }] } },
+          toLive<BoxScoreConfig>,
+        ),
     },
     getBoxScorePlayerMarkets: playerMarkets(PlayerMarketsPath.BoxScore),
     getPlayByPlayPlayerMarkets: playerMarkets(PlayerMarketsPath.PlayByPlay),
@@ -80,13 +98,15 @@ export function qvxMethods(api: HttpClient, regionCode: string) {
     },
     getPlayers: {
       fetch: (eventId: EventId) =>
-        get<LivePlayersDocument>(path`/v1/live/event/${eventId}/players`, { needs: { event: {}, playerMap: {} } }),
+        get<LivePlayersDocument>(path`/v1/live/event/${eventId}/players`, {
+          needs: { event: {}, playerMap: { '*': {} } },
+        }),
     },
     /** The role that answers is the caller's choice: there is one for development, too. */
     getPlayerProps: {
       fetch: (competitionName: string | undefined, host: HostType) =>
         get<PlayerPropsDocument>('/v1/player-props', {
-          needs: { playersMap: {} },
+          needs: { playersMap: { '*': { id: 'any' } } },
           host,
           query: { comp: competitionName },
         }),
@@ -100,7 +120,7 @@ export function qvxMethods(api: HttpClient, regionCode: string) {
         const query = { ...(cohort && { [cohort.key]: encodeCohort(cohort) }), flags: listRecommenderFlags() };
         return get(
           pathOf('v1', 'pulse', 'cards', cardsRegion, ...scope),
-          { needs: { cards: [] }, query },
+          { needs: { cards: [{ id: 'any' }] }, query },
           toAged<PulseAnswer>,
         );
       },
@@ -110,7 +130,7 @@ export function qvxMethods(api: HttpClient, regionCode: string) {
         const key = apiKey ? [apiKey] : [];
         return get(
           pathOf('v1', 'live', 'event', eventId, 'quick-bets', region, ...key),
-          { needs: { tabs: [] }, query: { flags: listQuickBetsFlags(switches) } },
+          { needs: quickBets, query: { flags: listQuickBetsFlags(switches) } },
           toLive<QuickBetsDocument>,
         );
       },
@@ -119,7 +139,11 @@ export function qvxMethods(api: HttpClient, regionCode: string) {
       fetch: (eventId: EventId, headers?: ReplayHeaders) =>
         get(
           path`/v1/event-page/${eventId}/initial-state/${region}`,
-          { needs: { eventInfo: {}, content: { odds: {} } }, query: { flags: listEventPageFlags(), channel }, headers },
+          {
+            needs: { eventInfo: {}, content: { odds: { tabsDisplayOrder: [] } } },
+            query: { flags: listEventPageFlags(), channel },
+            headers,
+          },
           toTagged<EventPageDocument>,
         ),
     },

@@ -11,8 +11,8 @@ import {
   type MerchandisingAnswer,
   PAPI_CHANNEL,
   type PromotionsAnswer,
-  type RewardsAnswer,
   type WildcardGameState,
+  type WireRewards,
 } from './promotionDocuments';
 import { readRewards } from './readRewards';
 
@@ -62,7 +62,7 @@ export function papiMethods(api: HttpClient) {
         generosityGamesEnabled?: boolean;
       }) =>
         get<MerchandisingAnswer>('/merchandising', {
-          needs: { promotions: {} },
+          needs: { promotions: { '*': { promoCode: 'any' } } },
           query: { qvProEnabled: isQvProEnabled, channel, adaptiveTokenEnabled, qvProCohort, generosityGamesEnabled },
         }),
     },
@@ -85,8 +85,8 @@ export function papiMethods(api: HttpClient) {
         };
         return get(
           '/rewards/v2',
-          { needs: { rewardTokens: {}, rewardTypes: {} }, query },
-          (answer: ServiceResponse<RewardsAnswer>) => ({
+          { needs: { rewardTokens: { '*': {} }, rewardTypes: {} }, query },
+          (answer: ServiceResponse<WireRewards>) => ({
             ...readRewards(answer.data),
             serverTime: getServerTime(answer),
           }),
@@ -121,7 +121,7 @@ export function papiMethods(api: HttpClient) {
           placements: Readonly<Record<string, string[]>>;
           promotions: Readonly<Record<string, PromotionRecord>>;
         }>('/v2/promotions', {
-          needs: { placements: {}, promotions: {} },
+          needs: { placements: { '*': [] }, promotions: { '*': { promoCode: 'any' } } },
           query: {
             context,
             channel,

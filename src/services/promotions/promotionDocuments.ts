@@ -12,6 +12,12 @@ export interface RewardsAnswer {
   rewardRestrictionMappings?: Record<'eventTypes' | 'events' | 'competitions' | 'markets', Record<string, number[]>>;
 }
 
+/** The same as the service writes it. */
+export interface WireRewards extends Pick<RewardsAnswer, 'rewardRestrictionMappings'> {
+  rewardTypes: object;
+  rewardTokens: Readonly<Record<string, object>>;
+}
+
 export interface PromotionPlacement {
   containerId: string;
   promotions: PromotionRecord[];

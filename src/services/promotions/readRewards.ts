@@ -1,6 +1,6 @@
 import * as v from 'valibot';
 import type { Reward } from '#/rewards/model/rewardKinds';
-import type { RewardsAnswer } from './promotionDocuments';
+import type { RewardsAnswer, WireRewards } from './promotionDocuments';
 
 /** Some services write figures as texts. */
 const figure = v.union([v.number(), v.pipe(v.string(), v.decimal(), v.transform(Number))]);
@@ -51,11 +51,7 @@ export function readReward(entry: unknown): Reward | undefined {
   return success ? (output as Reward) : undefined;
 }
 
-export const readRewards = ({
-  rewardTokens,
-  rewardTypes,
-  rewardRestrictionMappings,
-}: RewardsAnswer): RewardsAnswer => ({
+export const readRewards = ({ rewardTokens, rewardTypes, rewardRestrictionMappings }: WireRewards): RewardsAnswer => ({
   rewardTokens: readEntries(rewardTokens, rewardSchema) as Record<string, Reward>,
   rewardTypes: readEntries(rewardTypes, countSchema) as RewardsAnswer['rewardTypes'],
   rewardRestrictionMappings,

@@ -13,7 +13,7 @@ export function pulseMethods(api: HttpClient) {
         const scope = typeof eventIdOrTag === 'number' ? { event: eventIdOrTag } : { tag: eventIdOrTag };
         return get(
           '/cards',
-          { needs: { cards: [] }, query: { state: region, includeParlays: true, ...scope } },
+          { needs: { cards: [{ id: 'any' }] }, query: { state: region, includeParlays: true, ...scope } },
           (answer: ServiceResponse<PulseAnswer>) => ({ ...answer.data, ...getResponseAgeHeaders(answer) }),
         );
       },

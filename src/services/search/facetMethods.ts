@@ -34,7 +34,7 @@ export function mgaMethods(api: HttpClient) {
             facets: [{ type: 'COMPETITION', next: { type: 'EVENT_TYPE' } }],
             currencyCode,
           },
-          { needs: { facets: [] } },
+          { needs: { facets: [{}] } },
           ({ data }: ServiceResponse<FoundFacetAnswer>) =>
             CompetitionNameFacetSearchDocument.Parser.parse({ response: data }),
         ),

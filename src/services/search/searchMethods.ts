@@ -54,7 +54,7 @@ const sideBySide = <Result>(handle: OperationHandle<Result>) => ({ ...handle, pr
 
 export function searchMethods(api: HttpClient) {
   const { get } = requestsTo(api, { host: HostType.SEARCH_SERVICE, requiresRegion: true });
-  const needs: Needs<SearchAnswer> = { response: { results: [] } };
+  const needs: Needs<SearchAnswer> = { response: { results: [{}] } };
   return {
     getAutoComplete: {
       fetch: (parameters: QueryParameters) =>

@@ -34,7 +34,7 @@ export function ipsMethods(api: HttpClient) {
               get(
                 '/inplayservice/v1.0/livedata',
                 {
-                  needs: [],
+                  needs: [{}],
                   source,
                   requiresRegion: true,
                   query: {

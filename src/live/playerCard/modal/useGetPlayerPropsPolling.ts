@@ -30,7 +30,7 @@ export function useGetPlayerPropsPolling({
           '/page/player-page',
           undefined,
           { comp: competitionName, playerIdentifier: String(playerIdentifier) },
-          { playersMap: {} },
+          { playersMap: { '*': { id: 'any' } } },
         )
       : methods[HostType.QVX_API].getPlayerProps.fetch(competitionName, host);
   const { isLoading, isPending, data, error, makeManualRequest } = usePollingAPI(ask, pollingDelay);

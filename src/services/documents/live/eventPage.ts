@@ -1,4 +1,4 @@
-import type { Attachments, PageLayout } from '../pages/pageDocuments';
+import type { Attachments, TabsLayout } from '../pages/pageDocuments';
 import type { LiveTeam } from './teams';
 
 /** All that an event's page shows at first. */
@@ -13,7 +13,7 @@ export interface EventPageDocument {
     selectedPill?: string;
   };
   content: {
-    odds: Pick<PageLayout, 'defaultTab' | 'tabs' | 'tabsDisplayOrder' | 'cards' | 'marketBlurbs' | 'page'>;
+    odds: Pick<TabsLayout, 'defaultTab' | 'tabs' | 'tabsDisplayOrder' | 'cards' | 'marketBlurbs' | 'page'>;
     homeTeam?: LiveTeam;
     awayTeam?: LiveTeam;
     openDate?: string;

@@ -60,3 +60,9 @@ export interface PageDocument {
   layout: PageLayout;
   attachments?: Attachments;
 }
+
+/** Of a page that is nothing but its tabs. One that has none says so. */
+export type TabsLayout = PageLayout & Required<Pick<PageLayout, 'tabsDisplayOrder'>>;
+export interface TabsDocument extends PageDocument {
+  layout: TabsLayout;
+}
