@@ -1,4 +1,3 @@
-import { hasNetwork } from '#/betslip/placement/checks/useHasNetwork';
 import { confirmFurtherBet } from '#/betslip/placement/inquiry/unansweredBetDialogs';
 import { obpBetSlipErrorDialog } from '#/betslip/placement/refusals/betErrorDialogs';
 import { ClientRefusal } from '#/betslip/placement/refusals/clientRefusal';
@@ -6,6 +5,7 @@ import { Flag } from '#/config/flags/flag';
 import type { FeatureFlags } from '#/config/flags/flagTypes';
 import { RouteNames } from '#/config/routes/routeNames';
 import { alertActions } from '#/navigation/model/alertSlice';
+import { hasNetwork } from '#/navigation/model/appStateSlice';
 import type { Choice } from '#/services/betBuilder/choiceDocuments';
 import type { GraphExperience } from '#/services/betBuilder/graphExperience';
 import { PlaceBetResultCode } from '#/services/documents/betting';

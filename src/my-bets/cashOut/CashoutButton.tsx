@@ -1,8 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { getNetworkStatus } from '#/config/session/sessionSelectors';
 import { Button } from '#/design-system/sportsbook/buttons/Button';
 import { buttonInRow } from '#/design-system/sportsbook/buttons/buttonLayouts';
-import { ConnectionStatus } from '#/navigation/model/appStateSlice';
+import { hasNetwork } from '#/navigation/model/appStateSlice';
 import { dollarFormatter } from '#/store/maths/money';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
@@ -28,13 +27,13 @@ interface CashoutButtonProps {
 export function CashoutButton({ betId, bonusBetsUsed }: CashoutButtonProps) {
   const dispatch = useStoreDispatch();
   const quote = useStateSelector((state) => getCashoutQuoteValue(state, betId));
-  const isOffline = useStateSelector(getNetworkStatus) === ConnectionStatus.OFFLINE;
+  const isOnline = useStateSelector(hasNetwork);
   const expiry = useStateSelector((state) => getCashoutExpiry(state, betId)) ?? 0;
   // The expiry that has passed: a new quote comes with a later one.
   const [passed, setPassed] = useState(() => (expiry <= Date.now() ? expiry : undefined));
   useTimeout(() => setPassed(expiry), expiry);
 
-  const isAvailable = Boolean(quote) && !isOffline && passed !== expiry;
+  const isAvailable = Boolean(quote) && isOnline && passed !== expiry;
   const formattedValue = dollarFormatter(quote ?? 0);
   return (
     <Button

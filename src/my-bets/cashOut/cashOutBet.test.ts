@@ -18,7 +18,10 @@ import { getMyBetsState } from '../model/myBetsSlice';
 import { betOf } from '../model/testBets';
 import { cashOutBet } from './cashOutBet';
 
-afterEach(() => void vi.useRealTimers());
+afterEach(() => {
+  vi.useRealTimers();
+  vi.unstubAllGlobals();
+});
 
 const available = (quote: number) => ({
   1: { betId: '1', quote, quoteStatus: 'AVAILABLE', cashOutToken: `for ${quote}`, betDelay: 3, stake: 10 },
@@ -82,7 +85,7 @@ function open(service: Service) {
     offer,
     quote,
     start: () => void store.dispatch(cashOutBet('1')),
-    goOffline: () => store.dispatch(appStateActions.updateNetworkStatus(ConnectionStatus.OFFLINE)),
+    loseStatusService: () => store.dispatch(appStateActions.updateNetworkStatus(ConnectionStatus.OFFLINE)),
     changeCustomer() {
       store.dispatch(accountActions.logout());
       store.dispatch(accountActions.setSessionDetails({ token: 'of another', sessionId: '2', created: new Date() }));
@@ -271,9 +274,17 @@ test('a bet that its game has ended is no failure on the page of the game either
 test('without a network nothing is sent, and nobody is kept waiting', async () => {
   const app = open({ outcomes: [] });
   app.start();
-  app.goOffline();
+  vi.stubGlobal('navigator', { onLine: false });
   await app.press('positive');
   expect([app.sent, app.dialogs()]).toEqual([[], unavailable]);
+});
+
+test('a web site whose status service is down cashes out all the same', async () => {
+  const app = open({ outcomes: ['SUCCESS'] });
+  app.loseStatusService();
+  app.start();
+  await app.press('positive');
+  expect(app.bet()).toMatchObject({ ...cashedOut, pandl: 12.5 });
 });
 
 test('the next customer hears nothing of a cash out that the last one began', async () => {

@@ -1,5 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { Product } from '#/config/environment/product';
+import { isWeb } from '#/config/platform/platformChecks';
 import type { AppThunk, RootState } from '#/store/storeTypes';
 
 /** The platform's own names. */
@@ -89,5 +90,8 @@ export const appStateActions = appStateSlice.actions;
 export const endStart = (): AppThunk => (dispatch, getState) => {
   if (getState().appState.isStarting) dispatch(appStateActions.startEnded());
 };
+/** On the web the store only knows that a service doesn't answer; that must not keep anything from another one. */
+export const hasNetwork = ({ appState }: RootState) =>
+  isWeb ? globalThis.navigator?.onLine !== false : appState.networkStatus !== ConnectionStatus.OFFLINE;
 export const isStarting = ({ appState }: RootState) => appState.isStarting;
 export const appStateReducer = appStateSlice.reducer;

@@ -1,6 +1,6 @@
-import { getNetworkStatus, getUserId } from '#/config/session/sessionSelectors';
+import { getUserId } from '#/config/session/sessionSelectors';
 import { alertActions, type DialogConfig, DialogContentStyle } from '#/navigation/model/alertSlice';
-import { ConnectionStatus } from '#/navigation/model/appStateSlice';
+import { hasNetwork } from '#/navigation/model/appStateSlice';
 import { DialogConstants } from '#/navigation/model/DialogConstants';
 import { isServiceResponse } from '#/services/http/answers';
 import { pause } from '#/services/http/pause';
@@ -87,8 +87,7 @@ export const undertake =
     const isNeeded = () => getUserId(getState()) === customerId && others.get(name) === pursuit;
     let isSent = former !== undefined;
     async function sendUnlessHeld(): Promise<Finding<Answer, unknown>> {
-      const isOffline = getNetworkStatus(getState()) === ConnectionStatus.OFFLINE;
-      if (isOffline && !isSent) return { type: 'Refused', answer: undefined };
+      if (!isSent && !hasNetwork(getState())) return { type: 'Refused', answer: undefined };
       if (isSent || mayBeHeld) {
         try {
           const held = await lookUp();
