@@ -364,7 +364,7 @@ const betslipSlice = createSlice({
     resetPlacingBetStatus: (state) => {
       state.placingBetStatus = idle;
     },
-    awaitOutcome: (state, { payload }: PayloadAction<{ customerRef: string; key: string }>) => {
+    awaitOutcome: (state, { payload }: PayloadAction<{ customerRef: string; key: string | undefined }>) => {
       state.unansweredBets[payload.customerRef] = payload.key;
     },
     endAwaitingOutcome: (state, { payload: customerRef }: PayloadAction<string>) => {

@@ -177,8 +177,11 @@ export interface BetslipState {
   failedPricings: { roundRobins: number; others: number };
   checkingOdds: boolean;
   placingBetStatus: PlacingBetStatus;
-  /** Bets of which nobody knows yet whether they were taken: their keys, by the reference that they were sent with. */
-  unansweredBets: Record<string, string>;
+  /**
+   * Bets of which nobody knows yet whether they were taken: their keys, by the reference that they were sent with.
+   * Those of another state have none: here the same bet is a new one.
+   */
+  unansweredBets: Record<string, string | undefined>;
   betslipMode: BetslipMode;
   quickActionMode: QuickActionMode;
   /** By event id. */

@@ -338,6 +338,21 @@ test('what becomes of a bet while the app is closed is found out when its custom
   expect(stranger.listBets).not.toHaveBeenCalled();
 });
 
+test('each state has its own service: there the same bet is another one, and the customer is asked', async () => {
+  const { storage, send, press } = await open();
+  send.mockReturnValue(new Promise(() => {}));
+  press();
+  await expect.poll(() => send.mock.calls.length).toBe(1);
+  const [attempt] = JSON.parse(storage.getItem('betslip/unansweredBets') || '[]');
+  storage.setItem('betslip/unansweredBets', JSON.stringify([{ ...attempt, region: 'PA' }]));
+  const { store, ...there } = await open({ storage });
+  store.dispatch(geolocationActions.locationPassed({ product: Product.SB, jwt: 'here' }));
+  expect(BetNowMSTP(store.getState()).title).toBe('Place $5 bet');
+  there.press();
+  await expect.poll(() => store.getState().alert.dialogQueue[0]?.id).toBe('DIALOG_ID_FURTHER_BET');
+  expect(there.send).not.toHaveBeenCalled();
+});
+
 test('a bet that never arrived is said to be lost a day later, by name', async () => {
   const { storage, send, press } = await open();
   send.mockReturnValue(new Promise(() => {}));

@@ -149,8 +149,15 @@ export function createPlacementFollower<Bets extends SentBets, Answer>(betslip: 
     store.dispatch(betslipActions.endAwaitingOutcome(customerRef));
   }
 
-  const awaitOutcome = ({ store }: Dependencies, { customerRef, bets }: Attempt<Bets>) =>
-    store.dispatch(betslipActions.awaitOutcome({ customerRef, key: bets.wanted.key }));
+  /** Each state has a service of its own: another one would take the same bets once more. */
+  const isSentFromHere = ({ store }: Dependencies, { region }: Attempt<Bets>) =>
+    region === getSportsbookRegion(store.getState());
+
+  function awaitOutcome(dependencies: Dependencies, attempt: Attempt<Bets>) {
+    const { customerRef, bets } = attempt;
+    const key = isSentFromHere(dependencies, attempt) ? bets.wanted.key : undefined;
+    dependencies.store.dispatch(betslipActions.awaitOutcome({ customerRef, key }));
+  }
 
   /** Another tab of the web site may have told the customer: here the next press is for a new bet, too. */
   function forgetKnownBets(dependencies: Dependencies) {
@@ -171,7 +178,7 @@ export function createPlacementFollower<Bets extends SentBets, Answer>(betslip: 
      */
     findReference(dependencies: Dependencies, { key, names }: WantedBets) {
       const attempts = listAttempts(dependencies);
-      const same = attempts.find(({ bets }) => bets.wanted.key === key);
+      const same = attempts.find((attempt) => attempt.bets.wanted.key === key && isSentFromHere(dependencies, attempt));
       if (same) return { customerRef: same.customerRef, isRepeat: true, others: [] };
       const others = attempts.filter(({ bets }) => bets.wanted.names.some((name) => names.includes(name)));
       return {
