@@ -10,7 +10,7 @@ test('log in from the account tab, see the balance, hide it, log out', async () 
   const { screen } = phone;
   await logIn(screen);
 
-  const balance = screen.getByText('$1,000.00');
+  const balance = screen.getByText('$1,000.00').filter({ visible: true });
   await balance.first().waitFor();
   await screen.getByRole('button', { name: 'Show details' }).click();
   await screen.getByText('Shared winnings').waitFor();
@@ -24,7 +24,7 @@ test('log in from the account tab, see the balance, hide it, log out', async () 
   const restarted = phone.page.frameLocator('iframe');
   await restarted.getByRole('tab', { name: 'Account' }).click();
   await restarted.getByRole('button', { name: 'Show balance' }).click();
-  await restarted.getByText('$1,000.00').first().waitFor();
+  await restarted.getByText('$1,000.00').filter({ visible: true }).first().waitFor();
 
   await restarted.getByRole('button', { name: 'Log out' }).click();
   await restarted.getByText('Log in to view account').waitFor();

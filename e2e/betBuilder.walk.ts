@@ -42,6 +42,6 @@ test('an app that ends over a built bet finds out at its next start what has bec
   const restarted = phone.page.frameLocator('iframe');
   await restarted.getByText(/placed!$/).waitFor();
   await restarted.getByRole('button', { name: 'Done' }).click();
-  await restarted.getByText('$995.00').first().waitFor();
+  await restarted.getByText('$995.00').filter({ visible: true }).first().waitFor();
   expect(await restarted.getByText('Kelvora betslip').filter({ visible: true }).count()).toBe(0);
 });

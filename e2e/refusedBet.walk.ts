@@ -69,7 +69,7 @@ test('an app that ends over a bet finds out at its next start what has become of
   const restarted = phone.page.frameLocator('iframe');
   await restarted.getByText('Straight bet placed!').waitFor();
   await restarted.getByRole('button', { name: 'Done' }).click();
-  await restarted.getByText('$995.00').first().waitFor();
+  await restarted.getByText('$995.00').filter({ visible: true }).first().waitFor();
   expect(await restarted.getByLabel('go to betslip').count()).toBe(0);
 });
 

@@ -10,7 +10,7 @@ afterEach(() => phone.close());
 
 /** On the panel beside the phone. */
 const press = (name: string) => phone.page.getByText(name, { exact: true }).click();
-const balance = () => phone.screen.getByText('$1,000.00').first();
+const balance = () => phone.screen.getByText('$1,000.00').filter({ visible: true }).first();
 
 test('a customer who can not be located learns how to mend it; once mended the app says so', async () => {
   await press('Refused');
@@ -18,7 +18,7 @@ test('a customer who can not be located learns how to mend it; once mended the a
   await phone.screen.getByText('Let the app use your location').waitFor();
   await phone.screen.getByText('Go to settings').click();
   const warning = phone.screen.getByText(/verify your location/);
-  await warning.first().waitFor();
+  await warning.filter({ visible: true }).first().waitFor();
 
   await press('Background');
   await press('Allowed');

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { usePainted } from '#/config/rendering/usePainted';
 import { ModalHeader } from '#/design-system/sheets/modal/ModalHeader';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { QVScreenBase, QVScreenBaseBody, QVScreenBaseHeader } from '#/navigation/frame/QVScreenBase';
@@ -40,13 +41,18 @@ function FilledBetslip() {
 /** All selections of the customer, what can be bet on them, and the button that places the bets. */
 export default function MainBetslipScreen() {
   const selectionCount = useStateSelector(getNumberOfSelectionsInBetslip);
+  // The screen and its way back come first: a slow phone takes a while to draw the bets.
+  const isDrawn = usePainted(true, false);
   const title = `${QVLocalisedString('betActionButton.betSlip')}${selectionCount > 0 ? ` (${selectionCount})` : ''}`;
   return (
     <QVScreenBase safePaddingBottom={false}>
       <QVScreenBaseHeader>
         <ModalHeader title={title} closeButtonAction={useWayBack()} />
       </QVScreenBaseHeader>
-      <QVScreenBaseBody>{selectionCount === 0 ? <EmptyBetslip /> : <FilledBetslip />}</QVScreenBaseBody>
+      <QVScreenBaseBody>
+        {selectionCount === 0 && <EmptyBetslip />}
+        {selectionCount > 0 && isDrawn && <FilledBetslip />}
+      </QVScreenBaseBody>
     </QVScreenBase>
   );
 }

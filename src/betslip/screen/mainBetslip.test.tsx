@@ -95,6 +95,7 @@ function swipe(target: Element, distance: number) {
 test('a long swipe removes the selection under the finger; a short one only offers to', async () => {
   const { getSelections } = await open();
   const rowOf = (name: string) => page.getByText(name).first().element();
+  await expect.element(page.getByText('Larks').first()).toBeVisible();
   swipe(rowOf('Larks'), 70);
   await expect.element(page.getByRole('button', { name: 'Delete', exact: true })).toBeVisible();
   expect(getSelections()).toEqual(ids);
