@@ -73,9 +73,9 @@ test('an app that has started ten times over asks for as much as one that has st
   }
   await homePageStands();
   await noteApp();
+  await expect.poll(countApps).toBe(1);
   const now = await watchStandingRequests();
   expect(Object.keys(now).toSorted()).toEqual(Object.keys(once).toSorted());
   // A few more or less are a matter of when the watch began. What a start leaves behind would ask ten times over.
   for (const [path, count] of Object.entries(now)) expect(count, path).toBeLessThanOrEqual(1.5 * (once[path] ?? 0) + 1);
-  await expect.poll(countApps).toBe(1);
 }, 120_000);

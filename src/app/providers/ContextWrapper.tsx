@@ -1,5 +1,5 @@
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
-import { type ReactNode, useMemo } from 'react';
+import { type ReactNode, useEffect, useMemo } from 'react';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider as StoreProvider } from 'react-redux';
 import type { Dependencies } from '#/app/dependencies';
@@ -29,6 +29,8 @@ export function ContextWrapper({ dependencies, children }: ContextWrapperProps) 
     () => ({ analytics, featureFlags, accountManager, methods, store, router, region }),
     [analytics, featureFlags, accountManager, methods, store, router, region],
   );
+  // Whoever has asked leaves after this component: their questions would hold the whole app for some minutes more.
+  useEffect(() => () => queueMicrotask(() => queryClient.clear()), []);
   return (
     <QueryClientProvider client={queryClient}>
       <DependencyProvider value={dependencies}>

@@ -6,6 +6,7 @@ import { getRankingBySelectionId, selectTeamRankings } from '#/markets/rows/layo
 import { SportScoreboard } from '#/content-components/scoreboards/otherSportsAndPlacedBets/SportScoreboard';
 import { getEventCMSContent } from '#/store/content/eventSelectors';
 import { getMarket } from '#/store/content/marketSelectors';
+import { useShownIds } from '#/store/content/shownIds';
 import { useStateSelector } from '#/store/useStateSelector';
 import type { HomeOrAway } from '../model/scoreRecord';
 import { createGetSportType } from '../model/scoreSelectors';
@@ -41,6 +42,7 @@ export function EventSportScoreboard({
   ...board
 }: EventSportScoreboardProps) {
   const { eventId, inPlay } = board;
+  useShownIds(() => [eventId, primaryMarketId ?? '']);
   const event = useStateSelector((state) => getEventCMSContent(state, { eventId }));
   const runners = useStateSelector((state) => getMarket(state, primaryMarketId ?? '')?.runners);
   const region = useStateSelector(getSportsbookRegion);
