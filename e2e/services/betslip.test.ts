@@ -20,6 +20,7 @@ import { dollarFormatter } from '#/store/maths/money';
 import { getBetFromBetKey, getTrueDecimalOdds } from '#/betslip/model/selectors/betLookup';
 import { calculateTotalFees } from '#/betslip/model/selectors/betslipTotals';
 import type { ValidBetsSelector } from '#/betslip/model/selectors/createMoneySelectors';
+import { getValidBets } from '#/betslip/model/selectors/mainBets';
 import * as mainView from '#/betslip/model/selectors/mainSelectors';
 import * as roundRobinView from '#/betslip/model/selectors/roundRobinSelectors';
 import * as teaserView from '#/betslip/model/selectors/teaserSelectors';
@@ -75,15 +76,15 @@ interface View extends Pick<
 > {
   getValidBets: ValidBetsSelector;
 }
+const ofMainView: View = { ...mainView, getValidBets };
 const views = new Map<BetDefinitionsGenerator, View>([
-  [main, mainView],
-  [roundRobin, roundRobinView],
+  [roundRobin, { ...roundRobinView, getValidBets: roundRobinView.getValidRoundRobinBets }],
   [teaser, { ...teaserView, getValidBets: teaserView.getValidTeaserBets }],
 ]);
 
 /** What the place-bet button of the view promises, and what the bets will cost. */
 function readPromise(generate: BetDefinitionsGenerator) {
-  const view = views.get(generate) ?? mainView;
+  const view = views.get(generate) ?? ofMainView;
   const state = bench.store.getState();
   const wager = view.getTotalWagerAmount(state);
   const fees = calculateTotalFees(view.getValidBets(state.betslip, state.cache.runnerInfos));

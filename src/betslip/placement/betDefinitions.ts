@@ -11,8 +11,8 @@ import { isSGPMultiple } from '../model/bets/betPredicates';
 import type { Bet, BetLeg, BetslipState, BetWithOdds, Selection } from '../model/betslipTypes';
 import { getValidBetsFromBetKey } from '../model/selectors/betKeySelectors';
 import { chooseBySource } from '../model/selectors/bySource';
-import { getValidBets } from '../model/selectors/mainSelectors';
-import { getValidBets as getValidRoundRobinBets } from '../model/selectors/roundRobinSelectors';
+import { getValidBets } from '../model/selectors/mainBets';
+import { getValidRoundRobinBets } from '../model/selectors/roundRobinSelectors';
 import { getValidTeaserBets } from '../model/selectors/teaserSelectors';
 import { describeAppliedReward, findAppliedToken } from './appliedReward';
 

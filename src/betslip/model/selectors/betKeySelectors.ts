@@ -15,7 +15,7 @@ import { getBetFromBetKey, getBetWithOddsFromBetKey, getTrueDecimalOddsFromBet }
 import type { Bet, BetslipState } from '../betslipTypes';
 import { createMoneySelectors, type ValidBetsSelector } from './createMoneySelectors';
 import { getValidBets } from './mainBets';
-import { getValidBets as getValidRoundRobinBets } from './roundRobinSelectors';
+import { getValidRoundRobinBets } from './roundRobinSelectors';
 import { getValidTeaserBets } from './teaserSelectors';
 
 // What the betslip's views answer for all their bets, for the one that a key names.

@@ -13,7 +13,6 @@ import { sameItems } from './sameItems';
 
 // What the main view answers: singles, the parlay, same game parlays and their multiple.
 const { getBetslipMode, getSingles } = factories;
-export { getValidBets, getWageredInactiveBets };
 
 export const {
   getTotalWagerAmount,

@@ -2,7 +2,7 @@ import { BetslipMode } from '../betslipTypes';
 import { TabKeys } from '../combinedRRTeaserSlice';
 import type { ValidBetsSelector } from './createMoneySelectors';
 import { getValidBets } from './mainBets';
-import { getValidBets as getValidRoundRobinBets } from './roundRobinSelectors';
+import { getValidRoundRobinBets } from './roundRobinSelectors';
 import { getValidTeaserBets } from './teaserSelectors';
 
 /** The bets that the place-bet button of a view places. */

@@ -21,7 +21,7 @@ const getBets = createSelector(
   ({ roundRobin }: BetslipState) => roundRobin.bets,
   (bets) => Object.values(bets),
 );
-export const getValidBets: ValidBetsSelector = createSelector(getBets, (bets) =>
+export const getValidRoundRobinBets: ValidBetsSelector = createSelector(getBets, (bets) =>
   bets.filter(({ bet }) => betValidator.canPlaceBet(bet, RunnerStatus.ACTIVE)),
 );
 const getBetsInError = createSelector(getBets, (bets) =>
@@ -39,7 +39,7 @@ const getWageredInactiveBets = (betslip: BetslipState, infos: RunnerInfos) =>
 
 /** Lines, not bets: a round robin places several at once. */
 export const getWageredBetCount = (state: RootState) =>
-  getValidBets(state.betslip, getRunnerInfos(state)).reduce((lines, { bet }) => lines + bet.numLines, 0);
+  getValidRoundRobinBets(state.betslip, getRunnerInfos(state)).reduce((lines, { bet }) => lines + bet.numLines, 0);
 export const {
   getTotalWagerAmount,
   getFormattedTotalToWin,
@@ -47,6 +47,6 @@ export const {
   getUsedBonusBetAmount,
   getAdditionalFundsRequired,
   isInsufficientFunds,
-} = createMoneySelectors(getValidBets);
-export const isBetSlipValid = factories.isBetSlipValid(getValidBets, getBetsInError);
+} = createMoneySelectors(getValidRoundRobinBets);
+export const isBetSlipValid = factories.isBetSlipValid(getValidRoundRobinBets, getBetsInError);
 export const betsHaveChangesToAccept = factories.betSlipHasChangesToAccept(getOddsChangedBets, getWageredInactiveBets);

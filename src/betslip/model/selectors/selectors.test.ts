@@ -8,6 +8,7 @@ import type { BetslipMode } from '../betslipTypes';
 import { PARLAY_BET_KEY } from '../entries/betKeys';
 import * as byKey from './betKeySelectors';
 import { getAdditionalFundsRequiredSelector, getTotalWagerAmountSelector } from './bySource';
+import { getValidBets } from './mainBets';
 import * as main from './mainSelectors';
 import * as roundRobin from './roundRobinSelectors';
 import * as counts from './selectionCounts';
@@ -54,7 +55,7 @@ describe('the main view', () => {
       },
       sameGameMultiples: { betWithOdds: multipleOf(['S-1', 'S-2', 'A-1'], combination) },
     });
-    const validBets = main.getValidBets(state.betslip, state.cache.runnerInfos);
+    const validBets = getValidBets(state.betslip, state.cache.runnerInfos);
     expect(idsOf(validBets)).toEqual(['A', 'A+C', 'S+S', 'S+S+A']);
     expect([main.getTotalWagerAmount(state), main.getFormattedTotalToWin(state)]).toEqual([16, '39.00']);
     expect(main.isBetSlipValid(state)).toBe(true);
@@ -152,7 +153,7 @@ describe('the main view', () => {
   test('the bets to place stay the same objects while prices move', () => {
     const { betslip, cache } = stateOf({ singles: [singleOf('A-1', { entryValue: wagered(5) })] });
     const moved = { ...cache.runnerInfos, 'A-1': { ...openRunner, oddsChange: 'INCREASE' as const } };
-    expect(main.getValidBets(betslip, moved)).toBe(main.getValidBets(betslip, cache.runnerInfos));
+    expect(getValidBets(betslip, moved)).toBe(getValidBets(betslip, cache.runnerInfos));
   });
 });
 
