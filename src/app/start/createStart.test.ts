@@ -99,6 +99,18 @@ test.each<[string, (string | null | undefined)[], string, string]>([
   expect(calls).toHaveLength(answers.length);
 });
 
+test('who has left for another region stays there, whatever comes late about the last one', async () => {
+  playedIn('PA');
+  answer(undefined);
+  let finish = (_found: ResolvedRegions) => {};
+  vi.mocked(fetchRegions).mockReturnValueOnce(new Promise((resolve) => (finish = resolve)));
+  const start = await launch();
+  start.leaveFor('AZ');
+  finish({ displayState: 'regionSelector', appRegion: null } as ResolvedRegions);
+  await after(0);
+  expect(describe(start)).toBe('AZ runs in AZ');
+});
+
 test('who has played nowhere hears that there is no answer, and can ask at once', async () => {
   answer();
   const start = await launch();

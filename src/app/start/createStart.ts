@@ -78,7 +78,17 @@ export function createStart(launchedWith: RootProperties, analytics: EarlyAnalyt
   const confirmRegion = (isCurrent: () => boolean) =>
     void renderWithoutRegion({ ...search(isCurrent), shouldUpdateAppRegion: false });
 
-  const search = (isNeeded: () => boolean) => ({ root, analytics, fetchAndSetRegions, setAppRegion, isNeeded });
+  function search(isNeeded: () => boolean) {
+    const formerRegion = state.appRegion;
+    return {
+      root,
+      analytics,
+      isNeeded,
+      fetchAndSetRegions,
+      /** The customer may have gone on meanwhile. */
+      setAppRegion: (region: string | null) => state.appRegion === formerRegion && setAppRegion(region),
+    };
+  }
 
   /** Whether the app starts in the region that was found is the caller's decision. */
   async function fetchAndSetRegions(lookup: RegionLookup): Promise<ResolvedRegions> {
