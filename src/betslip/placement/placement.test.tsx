@@ -338,6 +338,28 @@ test('what becomes of a bet while the app is closed is found out when its custom
   expect(stranger.listBets).not.toHaveBeenCalled();
 });
 
+test('of several bets that are found at the same time, each has its own receipt', async () => {
+  const { storage, send, press } = await open();
+  send.mockReturnValue(new Promise(() => {}));
+  press();
+  await expect.poll(() => send.mock.calls.length).toBe(1);
+  const [attempt] = JSON.parse(storage.getItem('betslip/unansweredBets') || '[]');
+  const wagers = [5, 6, 7];
+  const attempts = wagers.map((stakePerLine) => ({
+    ...attempt,
+    customerRef: `${stakePerLine}`,
+    bets: { ...attempt.bets, betDefinitions: [{ ...attempt.bets.betDefinitions[0], stakePerLine }] },
+  }));
+  storage.setItem('betslip/unansweredBets', JSON.stringify(attempts));
+  const bets = wagers.map((currentSize) => ({ ...listBet(), currentSize, betReceiptId: `O/${currentSize}` }));
+  const { store, getStatus } = await open({ storage, bets });
+  for (const wager of wagers) {
+    const receiptScreen = { totalWager: `$${wager}.00` };
+    await expect.poll(getStatus).toMatchObject({ type: 'Success', receiptScreen });
+    store.dispatch(betslipActions.resetPlacingBetStatus());
+  }
+});
+
 test('each state has its own service: there the same bet is another one, and the customer is asked', async () => {
   const { storage, send, press } = await open();
   send.mockReturnValue(new Promise(() => {}));

@@ -131,7 +131,10 @@ export function createPlacementFollower<Bets extends SentBets, Answer>(betslip: 
     const requests = { pressedAt: lastPressedAt, ...createRequests(dependencies, attempt), isNeeded };
     const outcome = await findOutcome(requests, start);
     const isLate = customerRef in store.getState().betslip.unansweredBets;
-    if (outcome && isLate) await until(store, (state) => !isAnyPlacementOnScreen(state));
+    // Others may have waited for the same moment: each outcome is to be seen.
+    while (outcome && isLate && isAnyPlacementOnScreen(store.getState())) {
+      await until(store, (state) => !isAnyPlacementOnScreen(state));
+    }
     if (!isFollowing()) return;
     refs.delete(customerRef);
     store.dispatch(alertActions.removeAlertId(unansweredBetDialogId(customerRef)));
