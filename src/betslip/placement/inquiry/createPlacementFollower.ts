@@ -108,13 +108,17 @@ export function createPlacementFollower<Bets extends SentBets, Answer>(betslip: 
 
   /** In the background nobody has seen the outcome: should the app end there, it is told again. */
   async function forgetOnceSeen(
-    { store, storage }: Dependencies,
-    customerRef: string,
+    dependencies: Dependencies,
+    { customerRef, customerId, lastPressedAt }: Attempt<Bets>,
     outcome: PlacementOutcome<Answer>,
   ) {
+    const { store, storage } = dependencies;
     await until(store, ({ appState }) => appState.status === QVAppStateStatus.ACTIVE);
-    notes.remove(storage, customerRef);
-    if (outcome.type === 'Taken') addSeenReceipts(storage, betslip.listReceipts(outcome.answer));
+    const isPlaced = outcome.type === 'Taken';
+    const latest = notes.listOf(storage, customerId).find((attempt) => attempt.customerRef === customerRef);
+    // A request that was turned away says nothing of the one that another tab has sent since.
+    if (isPlaced || latest?.lastPressedAt === lastPressedAt) notes.remove(storage, customerRef);
+    if (isPlaced) addSeenReceipts(storage, betslip.listReceipts(outcome.answer));
     setPersistedState(storage, store.getState());
   }
 
@@ -147,7 +151,7 @@ export function createPlacementFollower<Bets extends SentBets, Answer>(betslip: 
         // The bets may well be placed: they stay unanswered, and the next press or start finds out about them.
         return console.error('What has become of bets could not be told:', error);
       }
-      void forgetOnceSeen(dependencies, customerRef, outcome);
+      void forgetOnceSeen(dependencies, attempt, outcome);
     }
     store.dispatch(betslipActions.endAwaitingOutcome(customerRef));
   }
