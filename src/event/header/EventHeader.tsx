@@ -1,9 +1,8 @@
-import { useState } from 'react';
-import { Dimensions } from 'react-native';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { isIOSDevice } from '#/config/platform/platformChecks';
 import { RouteNames } from '#/config/routes/routeNames';
 import { fittingNameSize } from '#/content-components/marketDetails/fittingNameSize';
+import { useDisplayDimensions } from '#/design-system/sportsbook/display/displaySize';
 import { Icon } from '#/design-system/sportsbook/icons/Icon';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
@@ -23,8 +22,8 @@ const TITLE_SIZE = 16;
 const SUBTITLE_SIZE = 12;
 
 /** Of the upright window, however the device is held. */
-function getTitleWidth() {
-  const { width, height } = Dimensions.get('window');
+function useTitleWidth() {
+  const { width, height } = useDisplayDimensions();
   return Math.round(Math.min(width, height)) - BUTTONS_WIDTH;
 }
 
@@ -49,7 +48,7 @@ export function EventHeader({ eventId, competitionName }: EventHeaderProps) {
 function CompetitionMenu({ competitionId, competitionName }: { competitionId: number; competitionName: string }) {
   const { analytics } = useDependencies();
   const { navigate } = useNavigation();
-  const [width] = useState(getTitleWidth);
+  const width = useTitleWidth();
   const data = useEventToEventRequest({ competitionId });
   if (!data) return null;
 
