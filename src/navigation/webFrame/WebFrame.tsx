@@ -20,20 +20,27 @@ const items: readonly NavigationItem[] = [
   { label: QVLocalisedString('app.tabs.myBets'), routeName: RouteNames.MY_BETS, icon: 'myBets' },
 ];
 
+/** From here on a page's title and tabs would lose the column of rows below them. */
+const WIDEST_PAGE = 1200;
+
 /** The web site around the app's screens, which scroll in what header, bar and betslip leave of the window. */
 export function WebFrame({ children }: { children: ReactNode }) {
   const { hideBottomNavigation } = useDFSTabView();
   const isBetslipBeside = useIsBetslipBeside();
   const { width } = useDisplayDimensions();
   const betslip = useRef<View>(null);
+  const room = isBetslipBeside ? width - betSlipWidthLargeScreen : width;
+  const pageWidth = Math.min(room, WIDEST_PAGE);
   return (
     <>
       {isBetslipBeside && <SkipToBetslip onSkip={() => betslip.current?.focus()} />}
       <WebNavigation items={items}>
         <Row fill>
           <Column fill>
-            <WindowPart value={isBetslipBeside ? { width: width - betSlipWidthLargeScreen } : {}}>
-              <Column fill>{children}</Column>
+            <WindowPart value={isBetslipBeside ? { left: (room - pageWidth) / 2, width: pageWidth } : {}}>
+              <Column fill width={pageWidth} alignSelf="center">
+                {children}
+              </Column>
             </WindowPart>
             {!isBetslipBeside && !hideBottomNavigation && <BottomNavigationBar items={items} />}
           </Column>
