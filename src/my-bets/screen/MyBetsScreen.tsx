@@ -1,20 +1,15 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 import { AnalyticsTabsModuleKey, EventNames } from '#/analytics';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { Flag } from '#/config/flags/flag';
 import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
-import { isWeb } from '#/config/platform/platformChecks';
 import { StorageKey } from '#/config/storage/storageKeys';
 import { Column } from '#/design-system/sportsbook/layout/Column';
-import { getTabRecords } from '#/navigation/contentTabs/contentWithTabs';
 import { NativeTabBar } from '#/navigation/contentTabs/NativeTabBar';
+import { useTabOfLink } from '#/navigation/contentTabs/useTabOfLink';
 import { QVScreenBase, QVScreenBaseBody, QVScreenBaseHeader } from '#/navigation/frame/QVScreenBase';
 import { PageHeader } from '#/navigation/headers/PageHeader';
-import { useScreenRouteParams } from '#/navigation/router/screenRoute';
-import { useStateSelector } from '#/store/useStateSelector';
-import { useStoreDispatch } from '#/store/useStoreDispatch';
-import { myBetsDefaultStateContentActions } from '../model/myBetsActions';
 import { MyBetsStateKey } from '../model/myBetsVocabulary';
 import { MyBetsContent } from './MyBetsContent';
 
@@ -30,22 +25,12 @@ function useCheckStoredAppVersion(enabled: boolean) {
   }, [enabled, isOn, appVersion, analytics, storage]);
 }
 
-/** On the web site the address names the tab, so that the page shows it again when it is loaded anew. */
-function useTabOfAddress() {
-  const dispatch = useStoreDispatch();
-  const { tab } = useScreenRouteParams<{ tab?: string }>();
-  const content = useStateSelector(({ cache }) => cache.myBets.defaultState.content);
-  const selectTab = useEffectEvent(() => {
-    const named = getTabRecords(content).find(({ title }) => title === tab);
-    if (isWeb && named) dispatch(myBetsDefaultStateContentActions.selectTabDefaultState(named.id));
-  });
-  useEffect(() => selectTab(), []);
-}
+const contentKey = 'cache.myBets.defaultState.content';
 
 /** The customer's bets: open, settled and saved ones. */
 export default function MyBetsScreen() {
   useCheckStoredAppVersion(useIsFocused());
-  useTabOfAddress();
+  useTabOfLink(contentKey);
   return (
     <QVScreenBase>
       <QVScreenBaseHeader>
@@ -54,7 +39,7 @@ export default function MyBetsScreen() {
       <QVScreenBaseBody>
         <Column fill backgroundColor="screen">
           <NativeTabBar
-            contentKey="cache.myBets.defaultState.content"
+            contentKey={contentKey}
             analyticsModuleKey={AnalyticsTabsModuleKey.MY_BETS_TAB}
             forceCompactLayout
           />

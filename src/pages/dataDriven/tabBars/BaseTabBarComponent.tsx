@@ -1,6 +1,7 @@
 import { useWindowDimensions, View } from 'react-native';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { HostType } from '#/config/environment/hostTypes';
+import { isWeb } from '#/config/platform/platformChecks';
 import { useWhenShown } from '#/config/rendering/useWhenShown';
 import { getSportsbookRegion, isLoggedIn } from '#/config/session/sessionSelectors';
 import { useStateSelector } from '#/store/useStateSelector';
@@ -68,7 +69,7 @@ export function BaseTabBarComponent({
   routeName: _routeName,
   ...settings
 }: TabBarSettings & ListPlace) {
-  const { methods } = useDependencies();
+  const { methods, router } = useDependencies();
   const { state, dispatch: screenContextDispatch, ...instances } = useDduiScreenContext();
   const { isFirstComponentInstance, hasComponentInstance, removeFromComponentInstanceCounts } = instances;
   const region = useStateSelector(getSportsbookRegion);
@@ -105,13 +106,19 @@ export function BaseTabBarComponent({
   });
 
   if (!tabBarData?.tabs.length) return <RoomForTabs index={index} />;
+  function press(selectedTabId: string) {
+    onPress(options, { selectedTabId, tabBarData });
+    const pressed = tabBarData?.tabs.find((tab) => tab.id === selectedTabId);
+    // For the browser's address: a page that is loaded anew comes back to its tab.
+    if (isWeb && pressed?.deepLinkId) router.updateTabParam(pressed.deepLinkId);
+  }
   return (
     <TabStrip
       tabBarData={tabBarData}
       draw={draw}
       testID={testID}
       paddingTop={paddingTop}
-      onPress={(selectedTabId) => onPress(options, { selectedTabId, tabBarData })}
+      onPress={press}
     />
   );
 }

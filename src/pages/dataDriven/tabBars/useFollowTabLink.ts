@@ -6,13 +6,14 @@ import { useScreenRouteParams } from '#/navigation/router/screenRoute';
  * follows the one that the page came with.
  */
 export function useFollowTabLink(follow: (deepLinkId: string) => void) {
-  const params = useScreenRouteParams<{ tab?: string }>();
+  const params = useScreenRouteParams<{ tab?: string; tabOfPage?: string }>();
   // Each way to the page brings params of its own.
   const followed = useRef(params);
   const followNew = useEffectEvent(() => {
     if (followed.current === params) return;
     followed.current = params;
-    if (params.tab) follow(params.tab);
+    // The page itself names the tab that was pressed.
+    if (params.tab && params.tab !== params.tabOfPage) follow(params.tab);
   });
   useEffect(() => followNew(), [params]);
   return params.tab;
