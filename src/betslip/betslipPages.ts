@@ -16,14 +16,17 @@ export const betslipPages = {
     screen: mainBetslipScreen,
   }),
   [RouteNames.ROUND_ROBIN]: ofBetslip({
+    path: '/round-robin',
     options: withoutHeader,
     screen: lazyScreen(() => import('./otherViews/roundRobin/RoundRobinScreen')),
   }),
   [RouteNames.TEASERS]: ofBetslip({
+    path: '/teasers',
     options: withoutHeader,
     screen: lazyScreen(() => import('./otherViews/teasers/TeasersScreen')),
   }),
   [RouteNames.COMBINED_RR_TEASERS]: ofBetslip({
+    path: '/combined-rr-teasers',
     options: withoutHeader,
     screen: lazyScreen(() => import('./otherViews/teasers/CombinedRoundRobinTeasersScreen')),
   }),
