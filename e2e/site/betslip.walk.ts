@@ -44,9 +44,9 @@ test('a bet is placed beside the page, which stays as it is, and leads to My Bet
   await site.text('$995.00').waitFor({ state: 'hidden' });
 
   await site.page.getByRole('tab', { name: 'Settled' }).click();
-  await site.text(/^Cashed out/).waitFor();
+  await site.text(/^Cashed out/i).waitFor();
   await site.page.reload();
-  await site.text(/^Cashed out/).waitFor();
+  await site.text(/^Cashed out/i).waitFor();
 });
 
 test('a bet that is built on a page of its own is placed beside it, and the next choice begins another', async () => {
