@@ -112,13 +112,5 @@ export function BaseTabBarComponent({
     // For the browser's address: a page that is loaded anew comes back to its tab.
     if (isWeb && pressed?.deepLinkId) router.updateTabParam(pressed.deepLinkId);
   }
-  return (
-    <TabStrip
-      tabBarData={tabBarData}
-      draw={draw}
-      testID={testID}
-      paddingTop={paddingTop}
-      onPress={press}
-    />
-  );
+  return <TabStrip tabBarData={tabBarData} draw={draw} testID={testID} paddingTop={paddingTop} onPress={press} />;
 }
