@@ -8,6 +8,7 @@ import { MarketBlurbCell } from '../rows/headers/MarketBlurbCell';
 import { MarketToggleAll } from '../rows/footers/MarketToggleAll';
 import { CardSectionTitle, EmptySectionCell } from '../rows/headers/headerParts';
 import { MarketHeaderLayoutCell } from '../rows/headers/MarketHeaderLayoutCell';
+import { MarketNameCell } from '../rows/headers/MarketNameCell';
 import { MarketLayoutCell } from '../rows/MarketLayoutCell';
 import type { ContentListSettings } from './contentListSettings';
 import { MarketContainer } from './MarketContainer';
@@ -79,8 +80,20 @@ export function ContentRowCell({ row, settings, isLast = false }: RowProps<Conte
       return <CardSectionTitle title={row.title} />;
     case Kinds.EmptySection:
       return <EmptySectionCell title={row.title ?? ''} />;
-    case Kinds.Pill:
     case Kinds.MarketName:
+      return (
+        <MarketNameCell
+          {...row}
+          isExpanded={isHeaderIdExpanded(row.id)}
+          onClick={toggleHeaderIdExpansion}
+          showBottomBorder={layoutConfig.displayBottomBorder !== DisplayFullScreenWebMarketBottomBorder.HideCompletely}
+          isSubtitleRequired={layoutConfig.hasMarketNameCellSubtitle}
+          hideSGPIcon={layoutConfig.hideSGPIcon}
+          module={settings.module}
+          getRewardAnnotationCopyFromRestrictions={settings.getRewardAnnotationCopyFromRestrictions}
+        />
+      );
+    case Kinds.Pill:
       return null;
     default:
       return settings.drawFeatureRow?.(row, settings) ?? null;

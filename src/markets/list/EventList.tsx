@@ -1,16 +1,19 @@
 import type { ReactElement, Ref } from 'react';
 import type { FlatList } from 'react-native';
+import { CardCell } from '#/design-system/sportsbook/cards/shadowCells';
+import { DisplaySize, useDisplaySize } from '#/design-system/sportsbook/display/displaySize';
 import { Box } from '#/design-system/sportsbook/layout/Box';
 import { List } from '#/design-system/sportsbook/lists/List';
 import type { ListProps } from '#/design-system/sportsbook/lists/listProps';
-import { DisplayFullScreenWebMarketBottomBorder } from '../model/layout/displayOptions';
 import type { ContentRow } from '../model/rows/contentRows';
-import { MarketNameCell } from '../rows/headers/MarketNameCell';
 import { ContentRowCell } from './ContentRowCell';
 import type { ContentListSettings } from './contentListSettings';
 import { ListEmptyComponent } from './ListEmptyComponent';
 import { createHeightForRow } from './listGeometry';
-import { groupRows, type ListedItem, type MarketGroup } from './marketGroups';
+import { type CardPart, type ListedItem, listItems } from './marketGroups';
+
+/** Rows of one type share their views. */
+const typeOf = (row: ContentRow) => ('layoutProps' in row ? `${row.type}-${row.layoutProps.type}` : row.type);
 
 export interface EventListProps extends Pick<
   ListProps<ListedItem>,
@@ -21,27 +24,22 @@ export interface EventListProps extends Pick<
   listRef?: Ref<FlatList<ListedItem>>;
 }
 
-function MarketGroupCard({ group, settings }: { group: MarketGroup; settings: ContentListSettings }) {
-  const { name, rows } = group;
-  const { layoutConfig } = settings;
+const MARGIN_BELOW_CARD = 12;
+/** From edge to edge of a phone, a card has no sides to outline. */
+const edgeToEdge = { borderLeftWidth: 0, borderRightWidth: 0, borderTopRadius: 0, borderBottomRadius: 0 } as const;
+
+function CardPartCell({ part, settings }: { part: CardPart; settings: ContentListSettings }) {
+  const { row, isFirst, isLast } = part;
+  const isSmall = useDisplaySize() === DisplaySize.SMALL;
   return (
-    <MarketNameCell
-      {...name}
-      isExpanded={settings.isHeaderIdExpanded(name.id)}
-      onClick={settings.toggleHeaderIdExpansion}
-      showBottomBorder={layoutConfig.displayBottomBorder !== DisplayFullScreenWebMarketBottomBorder.HideCompletely}
-      isSubtitleRequired={layoutConfig.hasMarketNameCellSubtitle}
-      hideSGPIcon={layoutConfig.hideSGPIcon}
-      module={settings.module}
-      getRewardAnnotationCopyFromRestrictions={settings.getRewardAnnotationCopyFromRestrictions}
-      enableParentRenderingChildItems
-      childItems={rows}
-      childItemRenderer={(children, index, state) => {
-        const row = children[index];
-        const isLast = index === children.length - 1;
-        return row && <ContentRowCell row={row} settings={{ ...settings, ...state }} isLast={isLast} />;
-      }}
-    />
+    <CardCell
+      hasTop={isFirst}
+      hasBottom={isLast}
+      marginBottom={isLast ? `${MARGIN_BELOW_CARD}px` : undefined}
+      {...(isSmall && edgeToEdge)}
+    >
+      <ContentRowCell row={row} settings={settings} isLast={isLast} />
+    </CardCell>
   );
 }
 
@@ -49,8 +47,8 @@ function MarketGroupCard({ group, settings }: { group: MarketGroup; settings: Co
 export function EventList({ rows, settings, emptyComponent = ListEmptyComponent, ...list }: EventListProps) {
   const heightForRow = createHeightForRow({ ...settings, marketLayoutConfig: settings.layoutConfig });
   function renderItem(item: ListedItem): ReactElement {
-    // Rows share their views: the key keeps what one market has opened from the next.
-    if (item.type === 'MARKET_GROUP') return <MarketGroupCard key={item.id} group={item} settings={settings} />;
+    // Rows share their views: the key keeps what one has opened from the next.
+    if (item.type === 'CARD_PART') return <CardPartCell key={item.id} part={item} settings={settings} />;
     return (
       // The statistics of a game open within its row.
       <Box minHeight={heightForRow(item)} style={{ overflow: 'hidden' }}>
@@ -62,8 +60,8 @@ export function EventList({ rows, settings, emptyComponent = ListEmptyComponent,
     <List
       keyExtractor={({ id }) => id}
       {...list}
-      items={groupRows(rows, (id) => settings.isHeaderIdExpanded(id))}
-      getItemType={(item) => ('layoutProps' in item ? `${item.type}-${item.layoutProps.type}` : item.type)}
+      items={listItems(rows, (id) => settings.isHeaderIdExpanded(id))}
+      getItemType={(item) => typeOf(item.type === 'CARD_PART' ? item.row : item)}
       itemRenderer={renderItem}
       emptyComponent={emptyComponent}
       useFlashList

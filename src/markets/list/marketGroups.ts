@@ -1,5 +1,5 @@
 import { EventContentDisplayTypes } from '#/services/documents/content';
-import type { ContentRow, MarketNameRow } from '../model/rows/contentRows';
+import type { ContentRow } from '../model/rows/contentRows';
 
 const Kinds = EventContentDisplayTypes;
 const groupEnds: readonly string[] = [
@@ -21,27 +21,29 @@ export function nextItemsUpToSpacer(index: number, rows: readonly ContentRow[]):
   return rows.slice(index + 1, end);
 }
 
-/** A market's name with the rows under it: one card of the list. */
-export interface MarketGroup {
+/** A market's name or a row under it: the list draws a card in parts, as far as it is seen. */
+export interface CardPart {
   id: string;
-  type: 'MARKET_GROUP';
-  name: MarketNameRow;
-  rows: readonly ContentRow[];
+  type: 'CARD_PART';
+  row: ContentRow;
+  isFirst: boolean;
+  isLast: boolean;
 }
-export type ListedItem = ContentRow | MarketGroup;
+export type ListedItem = ContentRow | CardPart;
 
-/**
- * The items that a list draws. Rows of coupons that the customer has closed are not among them; those of closed markets
- * stay in their card, which opens in place.
- */
-export function groupRows(rows: readonly ContentRow[], isHeaderIdExpanded: (id: string) => boolean): ListedItem[] {
+/** The items that a list draws. Rows of coupons and markets that the customer has closed are not among them. */
+export function listItems(rows: readonly ContentRow[], isHeaderIdExpanded: (id: string) => boolean): ListedItem[] {
   const items: ListedItem[] = [];
   for (let index = 0; index < rows.length; index += 1) {
     const row = rows[index];
     if (!row) continue;
     if (row.type === Kinds.MarketName) {
       const children = nextItemsUpToSpacer(index, rows);
-      items.push({ id: row.id, type: 'MARKET_GROUP', name: row, rows: children });
+      const parts = isHeaderIdExpanded(row.id) ? [row, ...children] : [row];
+      for (const [place, part] of parts.entries()) {
+        const ends = { isFirst: place === 0, isLast: place === parts.length - 1 };
+        items.push({ id: part.id, type: 'CARD_PART', row: part, ...ends });
+      }
       index += children.length;
     } else if (!('parentItemId' in row) || isHeaderIdExpanded(row.parentItemId)) items.push(row);
   }

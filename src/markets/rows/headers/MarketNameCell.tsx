@@ -1,12 +1,10 @@
-import { type ReactNode, useState } from 'react';
+import { useState } from 'react';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { Flag } from '#/config/flags/flag';
 import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
 import { RewardIcon } from '#/content-components/tags/RewardIcon';
 import { ArrowAction } from '#/design-system/sportsbook/buttons/ArrowAction';
-import { FullShadowCell } from '#/design-system/sportsbook/cards/shadowCells';
 import { DisplaySize, useDisplaySize } from '#/design-system/sportsbook/display/displaySize';
-import { Box } from '#/design-system/sportsbook/layout/Box';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { Text } from '#/design-system/sportsbook/text/Text';
@@ -25,14 +23,12 @@ import {
 import { getMarket } from '#/store/content/marketSelectors';
 import { useStateSelector } from '#/store/useStateSelector';
 import { DEFAULT_ROW_HEIGHT } from '../../model/layout/layoutKinds';
-import type { ContentRow, MarketNameRow } from '../../model/rows/contentRows';
+import type { MarketNameRow } from '../../model/rows/contentRows';
 import { PromoTag } from '../footers/PromoTag';
 import { SGPTag } from '../footers/SGPTag';
 import { type GetRewardAnnotation, RewardAnnotation } from '../parts/RewardAnnotation';
 import { couponHeaderAnalyticsHandler } from '../parts/rowLogs';
 
-/** What the shadow of a card takes below it. */
-export const CARD_SHADOW_ADDITION = 4;
 const REWARD_ADDITION = 38;
 
 const createSelectors = () => ({
@@ -68,10 +64,11 @@ function useRowDetails(marketIds: readonly string[]) {
   };
 }
 
-interface MarketNameCellBaseProps extends Pick<MarketNameRow, 'id' | 'title' | 'marketIds'> {
+interface MarketNameCellProps extends Pick<MarketNameRow, 'id' | 'title' | 'marketIds'> {
   isExpanded: boolean;
   /** `isExpanded` is what was before the press. */
   onClick(id: string, marketIds: readonly string[], isExpanded: boolean): void;
+  /** While the market is open. */
   showBottomBorder?: boolean;
   isSubtitleRequired?: boolean;
   hideSGPIcon?: boolean;
@@ -92,11 +89,12 @@ const MarketNameCellBaseSubtitle = ({ subtitle }: { subtitle: string }) => (
 );
 
 /** Names the markets below it, and opens and closes them. */
-export function MarketNameCellBase(props: MarketNameCellBaseProps) {
+export function MarketNameCell(props: MarketNameCellProps) {
   const { id, title, marketIds, isExpanded, onClick, isSubtitleRequired } = props;
   const { analytics } = useDependencies();
   const hasServiceNames = useFeatureFlag(Flag.TOSCO_BRINDY_NEW_TENNIS_MARKET_LAYOUTS_TMG);
   const isSmall = useDisplaySize() === DisplaySize.SMALL;
+  const hasBottomBorder = isExpanded ? props.showBottomBorder : isSmall;
   const details = useRowDetails(marketIds);
   const reward = props.getRewardAnnotationCopyFromRestrictions?.({ marketIds });
   const hasSGPTag = details.isSGPEligible && !props.hideSGPIcon;
@@ -111,7 +109,7 @@ export function MarketNameCellBase(props: MarketNameCellBaseProps) {
     <Column
       backgroundColor="plain"
       borderBottomColor="internal"
-      borderBottomWidth={props.showBottomBorder ? 1 : 0}
+      borderBottomWidth={hasBottomBorder ? 1 : 0}
       minHeight={DEFAULT_ROW_HEIGHT + (isRewardOpen ? REWARD_ADDITION : 0)}
       contentPosition="center"
       testID={`market-name-cell-${title}`}
@@ -149,43 +147,5 @@ export function MarketNameCellBase(props: MarketNameCellBaseProps) {
         <RewardAnnotation {...reward} marginX="screenEdge" paddingTop={0} height={isSmall ? 28 : undefined} />
       )}
     </Column>
-  );
-}
-
-/** What a row inside a market name's card asks in place of the screen. */
-interface ChildRowState {
-  isHeaderIdExpanded(): boolean;
-  toggleHeaderIdExpansion(): void;
-  isMarketShowingAllSelections(): boolean;
-  toggleShowAllSelections(): void;
-}
-
-interface MarketNameCellProps extends MarketNameCellBaseProps {
-  /** The card draws the rows under it itself. */
-  enableParentRenderingChildItems?: boolean;
-  childItems?: readonly ContentRow[];
-  childItemRenderer?(rows: readonly ContentRow[], index: number, state: ChildRowState): ReactNode;
-}
-
-/** From edge to edge of a phone, a card has no sides to outline. */
-const edgeToEdge = { borderLeftWidth: 0, borderRightWidth: 0, borderTopRadius: 0, borderBottomRadius: 0 } as const;
-
-export function MarketNameCell(props: MarketNameCellProps) {
-  const { isExpanded, showBottomBorder, childItems = [], childItemRenderer } = props;
-  const isSmall = useDisplaySize() === DisplaySize.SMALL;
-  const [isShowingAll, setIsShowingAll] = useState(false);
-  const childState: ChildRowState = {
-    isHeaderIdExpanded: () => isExpanded,
-    toggleHeaderIdExpansion: () => {},
-    isMarketShowingAllSelections: () => isShowingAll,
-    toggleShowAllSelections: () => setIsShowingAll((isAll) => !isAll),
-  };
-  return (
-    <FullShadowCell marginBottom={`${8 + CARD_SHADOW_ADDITION}px`} {...(isSmall && edgeToEdge)}>
-      <MarketNameCellBase {...props} showBottomBorder={isExpanded ? showBottomBorder : isSmall} />
-      {props.enableParentRenderingChildItems &&
-        isExpanded &&
-        childItems.map(({ id }, index) => <Box key={id}>{childItemRenderer?.(childItems, index, childState)}</Box>)}
-    </FullShadowCell>
   );
 }
