@@ -1,6 +1,7 @@
 import { AnalyticsTabsModuleKey } from '#/analytics';
 import { Pill } from '#/content-components/pills/Pill';
 import { ScrollList } from '#/content-components/scrollList/ScrollList';
+import { usePainted } from '#/config/rendering/usePainted';
 import { Box } from '#/design-system/sportsbook/layout/Box';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Text } from '#/design-system/sportsbook/text/Text';
@@ -70,23 +71,29 @@ interface SearchResultsProps {
 /** The latest answer, by sport and competition. */
 export function SearchResults({ isContextualSearch, isErrored }: SearchResultsProps) {
   const { response, listData, isTabChangeInProgress } = useStateSelector((state) => state.cache.search);
-  if (!response) return <MarketListSkeleton />;
-  const banner = isContextualSearch ? undefined : <SearchBanner />;
-  const hasRows = !isTabChangeInProgress && listData.length > 0;
+  const isLoading = !response || isTabChangeInProgress;
+  const hasRows = !isLoading && listData.length > 0;
+  // What stands above the rows comes first: all at once would hold a slow phone up.
+  const isListDue = usePainted(hasRows, false) && hasRows;
+  const banner = !response || isContextualSearch ? undefined : <SearchBanner />;
   return (
     <>
-      <NativeTabBar
-        contentKey="cache.search"
-        analyticsModuleKey={AnalyticsTabsModuleKey.SEARCH_TAB}
-        showOneTabEnabled={!isContextualSearch}
-        borderTopColor="default"
-        hasShadow={false}
-      />
-      <SearchPillBar />
+      {response && (
+        <>
+          <NativeTabBar
+            contentKey="cache.search"
+            analyticsModuleKey={AnalyticsTabsModuleKey.SEARCH_TAB}
+            showOneTabEnabled={!isContextualSearch}
+            borderTopColor="default"
+            hasShadow={false}
+          />
+          <SearchPillBar />
+        </>
+      )}
       {isErrored && listData.length > 0 && <SearchFailedNotice />}
-      {hasRows ? <SearchResultsEnriched routeKey="search" headerComponent={banner} /> : banner}
-      {isTabChangeInProgress && <MarketListSkeleton />}
-      {listData.length === 0 && !isTabChangeInProgress && <SearchTips hasFoundNothing isErrored={isErrored} />}
+      {isListDue ? <SearchResultsEnriched routeKey="search" headerComponent={banner} /> : banner}
+      {(isLoading || hasRows) && !isListDue && <MarketListSkeleton />}
+      {!isLoading && !hasRows && <SearchTips hasFoundNothing isErrored={isErrored} />}
     </>
   );
 }
