@@ -25,6 +25,9 @@ export function KelvoraListContent({ eventId, content, meta }: KelvoraListConten
       items={items}
       keyExtractor={({ id }) => id}
       keyboardDismissMode="on-drag"
+      // Cards are high, and some have dozens of choices: few fill the screen, and each one takes its time.
+      nativeInitialNumToRender={3}
+      maxToRenderPerBatch={1}
       itemRenderer={(item) => {
         if (isGroup(item)) {
           const cards = getCardsOfGroup(content, item);

@@ -23,6 +23,7 @@ export interface ListProps<Item>
       | 'horizontal'
       | 'scrollEnabled'
       | 'windowSize'
+      | 'maxToRenderPerBatch'
       | 'testID'
       | 'onEndReachedThreshold'
       | 'showsHorizontalScrollIndicator'
