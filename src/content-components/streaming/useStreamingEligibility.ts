@@ -32,6 +32,8 @@ const selectEventsWithVideo = createSelector(
   { memoize: lruMemoize, memoizeOptions: { resultEqualityCheck: dequal } },
 );
 
+const none: readonly number[] = [];
+
 /** Where the customer's connection comes from. */
 function useUserStreamingDetails(isEnabled: boolean) {
   const { methods } = useDependencies();
@@ -65,10 +67,12 @@ function useVideoStreamDetails(isEnabled: boolean, eventIds: readonly number[]) 
 /** Whether the customer may watch an event where they are; `fallback` until that is known. */
 export function useStreamingEligibility(eventId: number, fallback = false, isEnabled = true): boolean {
   const isChecked = useFeatureFlag(Flag.VORN_ENABLE_STREAMING_ELIGIBILITY);
-  const known = useStateSelector(selectEventsWithVideo);
+  const isAsked = isChecked && isEnabled;
+  // Rows of games without video aren't drawn anew for others that have some.
+  const known = useStateSelector((state) => (isAsked ? selectEventsWithVideo(state) : none));
   const eventIds = known.includes(eventId) ? known : [...known, eventId];
-  const { data: user } = useUserStreamingDetails(isChecked && isEnabled);
-  const { data: streams } = useVideoStreamDetails(isChecked && isEnabled, eventIds);
+  const { data: user } = useUserStreamingDetails(isAsked);
+  const { data: streams } = useVideoStreamDetails(isAsked, eventIds);
   if (!isChecked) return true;
   return user && streams ? isEligibleForStreaming(eventId, user, streams) : fallback;
 }

@@ -1,5 +1,5 @@
 import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
-import { useContext, useEffect } from 'react';
+import { startTransition, useContext, useEffect } from 'react';
 import type { ScreenOptions } from '../stacks/appRouting';
 
 interface NavTitle {
@@ -16,9 +16,11 @@ export function SetNavTitle({ title, headerTitle }: NavTitle) {
   const navigation = useContext(NavigationContext);
   const params = useContext(NavigationRouteContext)?.params;
   useEffect(() => {
-    if (params) titles.set(params, headerTitle === undefined ? { title } : { title, headerTitle });
-    // The navigator asks for the screen's options anew.
-    navigation?.setOptions({});
+    const known = params && titles.get(params);
+    if (!params || (known?.title === title && known.headerTitle === headerTitle)) return;
+    titles.set(params, headerTitle === undefined ? { title } : { title, headerTitle });
+    // The navigator asks for the screen's options anew, and draws all its screens: that may wait.
+    startTransition(() => navigation?.setOptions({}));
   }, [navigation, params, title, headerTitle]);
   return null;
 }

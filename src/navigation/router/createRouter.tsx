@@ -189,7 +189,8 @@ export function createRouter(input: RouterInput): RouterFacade {
   }
 
   function setTab(tab: string) {
-    if (!current) return;
+    // Whoever says it again has all navigators draw their screens anew.
+    if (!current || (current.params.tab === tab && current.params.tabOfPage === tab)) return;
     // A link gives a page all of its params anew, so that this one is missing where a link has named the tab.
     const params = { tab, tabOfPage: tab };
     publish(createState(current.name, { ...current.params, ...params }, findPage(current.name), current.meta.options));

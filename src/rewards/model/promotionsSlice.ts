@@ -1,4 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { dequal } from 'dequal';
 import type { AuthLoginStatus } from '#/account/model/accountSlice';
 import { RouteNames } from '#/config/routes/routeNames';
 import type { TabbedContent, TabRecord } from '#/store/content/tabbedContent';
@@ -77,6 +78,13 @@ const initialState: PromotionsState = {
 export const getPromotionsById = (promotions: readonly PromotionRecord[] = []) =>
   Object.fromEntries(promotions.map((promotion) => [promotion.promoCode, promotion]));
 
+/** Many pages ask for the same ones: those that are as they were stay the same objects, and nothing is drawn anew. */
+function receive(known: CodedPromotions, latest: CodedPromotions = {}) {
+  for (const [code, promotion] of Object.entries(latest)) {
+    if (!dequal(promotion, known[code])) known[code] = promotion;
+  }
+}
+
 const unique = (codes: readonly string[]) => [...new Set(codes)];
 
 const promotionsSlice = createSlice({
@@ -89,7 +97,7 @@ const promotionsSlice = createSlice({
         payload,
       }: PayloadAction<Partial<Pick<PromotionsState, 'promotions' | 'mappings' | 'modules' | 'generosityGames'>>>,
     ) => {
-      Object.assign(state.promotions, payload.promotions);
+      receive(state.promotions, payload.promotions);
       state.mappings = { ...initialState.mappings, ...payload.mappings };
       state.modules = payload.modules ?? {};
       state.generosityGames = payload.generosityGames;
@@ -112,7 +120,7 @@ const promotionsSlice = createSlice({
       if (state.loginStatus !== loginStatus) state.containers = {};
       state.loginStatus = loginStatus;
       for (const { containerId, promotions, totalPromotions = 0 } of promoPlacements) {
-        Object.assign(state.promotions, getPromotionsById(promotions));
+        receive(state.promotions, getPromotionsById(promotions));
         const ids = [...(state.containers[containerId]?.ids ?? []), ...promotions.map(({ promoCode }) => promoCode)];
         state.containers[containerId] = { ids: unique(ids), totalPromotions };
       }
@@ -121,7 +129,7 @@ const promotionsSlice = createSlice({
       state,
       { payload }: PayloadAction<{ placements?: PromotionsState['placements']; promotions?: CodedPromotions }>,
     ) {
-      Object.assign(state.promotions, payload.promotions);
+      receive(state.promotions, payload.promotions);
       Object.assign(state.placements, payload.placements);
     },
     receiveGetOnePromotion(state, { payload }: PayloadAction<PromotionRecord>) {
