@@ -47,6 +47,20 @@ const makeUpdateBetslipMode$ = (
     map(([routeName]) => ({ type: DISPATCH, payload: betslipActions.updateMode(routeToMode(routeName)) })),
   );
 
+const modesOfSeveral: readonly BetslipMode[] = [
+  BetslipMode.ROUND_ROBIN,
+  BetslipMode.TEASERS,
+  BetslipMode.COMBINED_RR_TEASERS,
+];
+
+/** Beside the page: what is selected next must not come up among bets that take several selections. */
+const makeLeaveEmptyView$ = (hasSelections$: Observable<boolean>): Observable<EffectAction> =>
+  hasSelections$.pipe(
+    withLatestFrom(betslipRoute$),
+    filter(([hasSelections, routeName = '']) => !hasSelections && modesOfSeveral.includes(routeToMode(routeName))),
+    map(() => ({ type: NAVIGATE, payload: { routeName: RouteNames.BETSLIP } })),
+  );
+
 /** Only the plain betslip counts as opened; whichever view it was, it closes. */
 const makeBetslipModeAnalytics = (mode$: Observable<BetslipMode>): Observable<EffectAction> =>
   mode$.pipe(
@@ -80,6 +94,7 @@ export function betslipModeListener$(store: Pick<AppStore, 'observe'>): Observab
     // First to learn of a mode: the page that it opens comes at once, and must find it known.
     makeUpdateBetslipMode$(mode$, routeName$),
     makeNavigateFromBetslipMode$(mode$),
+    makeLeaveEmptyView$(hasSelections$),
     makeBetslipModeAnalytics(mode$),
   );
 }

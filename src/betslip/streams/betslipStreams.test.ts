@@ -1,5 +1,6 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { RouteNames } from '#/config/routes/routeNames';
+import { updateBetslipRoute } from '#/navigation/model/globalRouterState';
 import { goTo } from '#/testing/goTo';
 import { receiveMarkets, ReceiveMarketSource } from '#/store/content/contentActions';
 import { tap } from 'rxjs';
@@ -61,4 +62,23 @@ test('the betslip opens its page, follows the page, and stays as it is under a p
   goTo(RouteNames.HOME);
   expect(mode()).toBe(BetslipMode.CLOSED);
   expect(effects.slice(2)).toEqual(['DISPATCH', { routeName: RouteNames.ROUND_ROBIN }, 'DISPATCH', 'ANALYTICS']);
+});
+
+test('beside the page a view of round robins that has lost its last selection makes way for the betslip', () => {
+  const { store, run, addToBetslip } = createStreamBench();
+  const routes: string[] = [];
+  run(
+    betslipModeListener$(store).pipe(
+      tap((effect) => effect.type === 'NAVIGATE' && routes.push(effect.payload.routeName)),
+    ),
+  );
+  addToBetslip('1');
+  for (const route of [RouteNames.ROUND_ROBIN, RouteNames.BET_PLACEMENT]) {
+    updateBetslipRoute(route);
+    addToBetslip('1');
+    store.dispatch(betslipActions.clearBetslip());
+  }
+  updateBetslipRoute(undefined);
+  // The first one is the view's own: its mode follows it.
+  expect(routes).toEqual([RouteNames.ROUND_ROBIN, RouteNames.BETSLIP]);
 });
