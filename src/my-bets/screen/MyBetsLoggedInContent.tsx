@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useDeferredValue, useEffect, useEffectEvent, useState } from 'react';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { useStillWaiting } from '#/services/http/hooks/useStillWaiting';
 import { useStateSelector } from '#/store/useStateSelector';
@@ -69,7 +69,11 @@ export function MyBetsLoggedInContent({
   const canLoadMore = moreAvailable && !myBetsLoading && !myBetsError && !areQuotesAwaited;
   const wantMoreBets = useEnoughBets(shownBets, canLoadMore, requestMoreBets);
 
-  if (rows.length === 0) {
+  const hasRows = rows.length > 0;
+  // A slow phone takes a while to draw the first bets: whoever presses something meanwhile doesn't wait for them.
+  const isListDrawn = useDeferredValue(hasRows);
+
+  if (!hasRows) {
     if (myBetsLoading) return <MyBetsSkeleton />;
     if (myBetsError) return <MyBetsFailed status={myBetsErrorStatus} onRetry={requestMoreBets} />;
     return (
@@ -84,6 +88,7 @@ export function MyBetsLoggedInContent({
       </>
     );
   }
+  if (!isListDrawn) return <MyBetsSkeleton />;
   return (
     <BetBackRedemption>
       <FoldableBets rows={rows}>

@@ -4,6 +4,7 @@ import { AnalyticsTabsModuleKey, EventNames } from '#/analytics';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { Flag } from '#/config/flags/flag';
 import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
+import { usePainted } from '#/config/rendering/usePainted';
 import { StorageKey } from '#/config/storage/storageKeys';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { NativeTabBar } from '#/navigation/contentTabs/NativeTabBar';
@@ -31,20 +32,24 @@ const contentKey = 'cache.myBets.defaultState.content';
 export default function MyBetsScreen() {
   useCheckStoredAppVersion(useIsFocused());
   useTabOfLink(contentKey);
+  // Who presses the tab sees the screen at once: a slow phone takes a while to draw what is in it.
+  const isDrawn = usePainted(true, false);
   return (
     <QVScreenBase>
       <QVScreenBaseHeader>
         <PageHeader title={QVLocalisedString('pageTitlesWeb.myBets')} />
       </QVScreenBaseHeader>
       <QVScreenBaseBody>
-        <Column fill backgroundColor="screen">
-          <NativeTabBar
-            contentKey={contentKey}
-            analyticsModuleKey={AnalyticsTabsModuleKey.MY_BETS_TAB}
-            forceCompactLayout
-          />
-          <MyBetsContent myBetsStateKey={MyBetsStateKey.DEFAULT_STATE} />
-        </Column>
+        {isDrawn && (
+          <Column fill backgroundColor="screen">
+            <NativeTabBar
+              contentKey={contentKey}
+              analyticsModuleKey={AnalyticsTabsModuleKey.MY_BETS_TAB}
+              forceCompactLayout
+            />
+            <MyBetsContent myBetsStateKey={MyBetsStateKey.DEFAULT_STATE} />
+          </Column>
+        )}
       </QVScreenBaseBody>
     </QVScreenBase>
   );
