@@ -14,6 +14,11 @@ const watchForOdds = `
   const isCovered = () => document.querySelector('[data-testid=app-skeleton]') !== null;
   globalThis.findOdds = () => [...document.querySelectorAll('[role=button]')].filter(
     (button) => /[+-]\\d{3}/.test(button.textContent) && isOnTop(button));
+  // While a live game is suspended it has none.
+  globalThis.waitForPrice = async () => {
+    while (findOdds().length === 0) await new Promise((resolve) => setTimeout(resolve, 100));
+    return findOdds()[0];
+  };
   const firstScript = performance.now();
   const timer = setInterval(() => {
     if (isCovered() || findOdds().length === 0) return;
@@ -24,7 +29,7 @@ const watchForOdds = `
 
 /** From the press on a price until its button is pressed, or has left with its market. */
 export const pressPrice = `(async () => {
-  const price = findOdds()[0];
+  const price = await waitForPrice();
   const wasPressed = price.ariaPressed;
   const isPressed = new Promise((resolve) =>
     new MutationObserver(() => {

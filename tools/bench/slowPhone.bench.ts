@@ -13,12 +13,12 @@ const ROUNDS = 3;
 /** The app loads what will be needed next, then rests. */
 const SETTLING_IN_MS = 6000;
 
-const findTitle = `[...document.querySelectorAll('[role=button], [role=link], a')].find(
-  (element) => /\\S @ \\S/.test(element.textContent) && !/[+-]\\d{3}/.test(element.textContent))`;
-
-/** From the press on a game's title, which the betslip may cover, until its first price stands there. */
+/** From the press on the title of a game with a price, which the betslip may cover, until its first price stands there. */
 const openGame = `(async () => {
-  const title = ${findTitle};
+  const price = await waitForPrice();
+  const title = [...document.querySelectorAll('[role=button], [role=link], a')].findLast(
+    (element) => /\\S @ \\S/.test(element.textContent) && !/[+-]\\d{3}/.test(element.textContent) &&
+      element.compareDocumentPosition(price) & Node.DOCUMENT_POSITION_FOLLOWING);
   const hasPrice = (node) => node.querySelector?.('[role=button]') && /[+-]\\d{3}/.test(node.textContent);
   const isOpen = new Promise((resolve) =>
     new MutationObserver((changes) => {
@@ -73,8 +73,6 @@ export async function run(): Promise<string> {
     const { page, figure } = await openSlowed(browser, server.url + PATH);
     figures.price.push(await figure('totalInMs', () => page.evaluate(pressPrice)));
     await page.waitForTimeout(1000);
-    // While new answers arrive a title can be away for a moment.
-    await page.waitForFunction(findTitle);
     figures.game.push(await figure('totalInMs', () => page.evaluate(openGame)));
     await page.context().close();
 

@@ -18,8 +18,6 @@ const LONGEST_FRAME_IN_MS = 32;
 async function measure(page: Page) {
   const presses: number[] = [];
   for (let press = 0; press < PRESSES; press++) {
-    // In a live game prices come and go.
-    await page.waitForFunction('findOdds().length > 0');
     presses.push((await watchMainThread(page, () => page.evaluate(pressPrice))).totalInMs);
     await page.waitForTimeout(1000);
   }
