@@ -112,6 +112,15 @@ test('a receipt goes when a link leads from it to where bets are made', async ()
   await expect.poll(() => router.closeScreen.mock.calls).toEqual([['placement-1']]);
 });
 
+test('a receipt that comes beside the bet builder, where the customer has gone meanwhile, is there to be read', async () => {
+  goTo(RouteNames.EVENT);
+  const { screen, succeed, router } = await openPlacement();
+  goTo(RouteNames.KELVORA);
+  succeed([bet(1)], ['SINGLE']);
+  await expect.element(screen.getByRole('button', { name: 'Done' })).toBeVisible();
+  expect(router.closeScreen).not.toHaveBeenCalled();
+});
+
 test('a bet that was refused beside others is told, and stands in no receipt', async () => {
   const { screen, succeed } = await openPlacement();
   succeed([bet(1)], ['SINGLE'], 1);

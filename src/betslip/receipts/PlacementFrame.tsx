@@ -35,8 +35,10 @@ export function PlacementFrame({ status, children }: PlacementFrameProps) {
   const routeKey = useScreenRouteKey();
   const { backgroundColors } = useStyleTheme();
   const page = useRouterSelector((state) => state?.route.name ?? '');
-  const [firstPage] = useState(page);
-  const isAtBets = page !== firstPage && placesOfBets.includes(page);
+  // Beside the betslip's panel the outcome may find them on another page than the press.
+  const [shown, setShown] = useState({ status, page });
+  if (shown.status !== status) setShown({ status, page });
+  const isAtBets = page !== shown.page && placesOfBets.includes(page);
   const isOver = status === 'NotPlacingBet' || (status === 'Success' && isAtBets);
   useEffect(() => {
     if (!isOver) return;
