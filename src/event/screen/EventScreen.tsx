@@ -1,4 +1,5 @@
 import { useDependencies } from '#/config/dependencies/DependencyContext';
+import { useDeferredOf } from '#/config/rendering/useDeferredOf';
 import { HostType } from '#/config/environment/hostTypes';
 import { PageFailed } from '#/navigation/emptyStates/PageFailed';
 import { useManualReplayRequest, useReplay } from '#/navigation/replay/replayHooks';
@@ -34,7 +35,9 @@ interface EventScreenProps {
 export function EventScreen({ eventId, eventTypeId }: EventScreenProps) {
   const { data, isErrored, isMissing, retry } = useGetEventScreen({ eventId });
   // What an earlier visit has left is shown at once, whatever becomes of the document.
-  const defaultTab = useStateSelector((state) => getEventRecord(state, { eventId })?.defaultTab);
+  const latestTab = useStateSelector((state) => getEventRecord(state, { eventId })?.defaultTab);
+  // The page is drawn bit by bit behind its skeleton.
+  const defaultTab = useDeferredOf(eventId, latestTab);
 
   function drawContent() {
     if (isMissing) return <CustomEventPageRouteScreen eventTypeId={eventTypeId} isOver />;
