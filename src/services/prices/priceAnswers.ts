@@ -54,8 +54,12 @@ const toMarket = ({ marketId, marketStatus, inPlay, runners }: PricedMarket, has
   runners: runners?.map((runner) => toRunner(runner, hasHistory)),
 });
 
-/** A market that was asked for and isn't in the answer has closed. */
+/**
+ * A market that was asked for and isn't in the answer has closed, and nobody asks for it again. But a service that knows
+ * none of several is at a loss itself: it would lock every price on screen for good.
+ */
 function toAnswer(markets: readonly PricedMarket[], askedIds: readonly string[], hasHistory: boolean): MarketsAnswer {
+  if (markets.length === 0 && askedIds.length > 1) return { markets: {}, marketsIdsToRemove: [] };
   const open: Record<string, MarketRecord> = {};
   for (const market of markets) {
     if (market.marketStatus !== MarketStatus.CLOSED) open[market.marketId] = toMarket(market, hasHistory);
