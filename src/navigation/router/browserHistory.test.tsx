@@ -31,7 +31,7 @@ async function openSite() {
   const screen = await render(
     <NavigationContainer ref={container} linking={linking}>
       <Stack.Navigator screenOptions={{ animation: 'none', headerShown: false }}>
-        {[RouteNames.MAIN, RouteNames.SPORT, RouteNames.BOX_SCORE].map((name) => (
+        {[RouteNames.MAIN, RouteNames.SPORT, RouteNames.BOX_SCORE, RouteNames.EVENT_MODAL].map((name) => (
           <Stack.Screen key={name} name={name}>
             {() => <Text>page {name}</Text>}
           </Stack.Screen>
@@ -48,6 +48,13 @@ test("the browser's address has what the page needs to open again, and its back 
   await expect.poll(getAddress).toBe('/sports/golf?tab=top-10');
   container.navigate(RouteNames.BOX_SCORE, { 'eventId%5B0%5D': '7', 'eventId[1]': '8', isModal: true });
   await expect.poll(getAddress).toBe('/box-score?eventId%5B0%5D=7&eventId%5B1%5D=8');
+
+  // What opens over a page leaves the address as it is.
+  container.navigate(RouteNames.EVENT_MODAL, {});
+  await expect.element(screen.getByText(`page ${RouteNames.EVENT_MODAL}`)).toBeVisible();
+  history.back();
+  await expect.element(screen.getByText(`page ${RouteNames.BOX_SCORE}`)).toBeVisible();
+  expect(getAddress()).toBe('/box-score?eventId%5B0%5D=7&eventId%5B1%5D=8');
 
   // Loaded anew, the site remembers no page of before.
   await screen.unmount();

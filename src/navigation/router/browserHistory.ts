@@ -74,6 +74,17 @@ function getAddress(name: string, params: RouteParams = {}) {
   return appendQuery(path, Object.fromEntries(shown));
 }
 
+/** What opens over a page can't be opened by itself: the address stays that of the page, for when it is loaded anew. */
+function getAddressOf(state: Parameters<typeof findFocusedRoute>[0]): string {
+  const route = findFocusedRoute(state);
+  if (!route) return '/';
+  const { routes, index = routes.length - 1 } = state;
+  const isOverPage = index > 0 && !findPage(route.name)?.path;
+  return isOverPage
+    ? getAddressOf({ routes: routes.slice(0, index) as PartialState<NavigationState>['routes'] })
+    : getAddress(route.name, route.params as RouteParams);
+}
+
 /** On the web site the browser's address and its back button follow the pages. */
 export const createBrowserHistory = ({
   container,
@@ -89,8 +100,5 @@ export const createBrowserHistory = ({
     const destination = wasOpen ? findDestination(address) : undefined;
     return destination ? createStateOf(destination.name, destination.params, getTabStacks()) : home;
   },
-  getPathFromState(state) {
-    const route = findFocusedRoute(state);
-    return route ? getAddress(route.name, route.params as RouteParams) : '/';
-  },
+  getPathFromState: getAddressOf,
 });
