@@ -7,7 +7,8 @@ import { median } from './timing.ts';
 export const name = 'Bet builder';
 
 const ROUNDS = 9;
-const [FEW_CARDS, MANY_CARDS] = [10, 60];
+/** The few fill the screen: more cards may hardly cost more until they are scrolled to. */
+const [FEW_CARDS, MANY_CARDS] = [3, 60];
 const MOVED_PRICES = 40;
 const FRAME_IN_MS = 16;
 /** The list draws the cards below the screen, and the prices of all come in. */

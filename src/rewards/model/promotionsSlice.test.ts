@@ -30,6 +30,18 @@ test('pages of a container add up until the customer logs in or out', () => {
   });
 });
 
+test('offers that another page asks for again stay the same: nothing is drawn anew for them', () => {
+  const answer = (name: string) =>
+    receiveGetPromotions({
+      promoPlacements: [{ containerId: 'hub', promotions: [{ promoCode: 'a' }, { promoCode: 'b', name }] }],
+      loginStatus: 'LOGGED_OUT',
+    });
+  const first = promotionsReducer(start(), answer('Boost'));
+  expect(promotionsReducer(first, answer('Boost')).promotions).toBe(first.promotions);
+  const changed = promotionsReducer(first, answer('Bonus')).promotions;
+  expect([changed.a === first.promotions.a, changed.b?.name]).toEqual([true, 'Bonus']);
+});
+
 test('a tab that goes with the region leaves nobody behind', () => {
   const inCasino = promotionsReducer(start(), selectTab(PromotionHubTabKeys.CASINO));
   const { selectedTab } = promotionsReducer(inCasino, updateTabRecords(tabRecords.slice(0, 1))).promotionHubScreen;
