@@ -29,8 +29,8 @@ export function ContextWrapper({ dependencies, children }: ContextWrapperProps) 
     () => ({ analytics, featureFlags, accountManager, methods, store, router, region }),
     [analytics, featureFlags, accountManager, methods, store, router, region],
   );
-  // Whoever has asked leaves after this component: their questions would hold the whole app for some minutes more.
-  useEffect(() => () => queueMicrotask(() => queryClient.clear()), []);
+  // Its questions would hold an app that has ended for some minutes more. Who asks them leaves after this component.
+  useEffect(() => () => queueMicrotask(() => queryClient.removeQueries({ type: 'inactive' })), []);
   return (
     <QueryClientProvider client={queryClient}>
       <DependencyProvider value={dependencies}>
