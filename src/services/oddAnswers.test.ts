@@ -55,7 +55,6 @@ const commands = [
 /** There may be nothing, or nothing of what a full answer would say. */
 const mayBeEmpty = {
   'an empty list': [
-    'CTS.createChoicesFromOptions',
     'IPS.getCouponStatsEventIds.fetch',
     'IPS.getLiveStats.fetch',
     'QVX_API.getVideoStreamDetails.fetch',

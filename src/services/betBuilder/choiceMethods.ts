@@ -22,12 +22,15 @@ export function ctsMethods(api: HttpClient) {
   type Entry = { response: Choice };
   return {
     /** One choice for each template, where there is one. */
-    createChoicesFromOptions: (options: unknown) =>
+    createChoicesFromOptions: (options: readonly unknown[]) =>
       post(
         '/choices/batch',
         options,
         { needs: [], ...toHost(), keepsPlaces: true },
-        ({ data }: ServiceResponse<(Partial<Entry> | undefined)[]>) => data.map((entry) => entry?.response),
+        ({ data }: ServiceResponse<(Partial<Entry> | undefined)[]>) => {
+          if (data.length < options.length) throw new Error('The answer says nothing of some of the options.');
+          return data.map((entry) => entry?.response);
+        },
       ),
     getChoicesStatus: (choiceIds: readonly string[]) =>
       get(

@@ -10,8 +10,8 @@ type NeedsOfRecord<Answer> =
 
 /**
  * What an answer must hold to be one, written as the least that would do: `{ id: 'any', legs: [] }` is a record with an
- * id and a list. These are the members that its type says are always there. Entries of a list may say what they need,
- * too, as in `[{ id: 'any' }]`: the app can live without the others.
+ * id and a list. These are the members that its type says are always there. Where entries are records, the list says what
+ * each of them needs, as in `[{ id: 'any' }]`: the app can live without the others.
  *
  * Of an answer that nobody reads it counts that the service has done as it was asked ("success"), or only that somebody
  * has answered ("contact").
