@@ -10,7 +10,10 @@ import { normalizeAmplitudeFlags } from './experiments/normalizeAmplitudeFlags';
 import { flagManager } from './flagManager';
 import type { FeatureFlags } from './flagTypes';
 
-/** The app starts without experiments rather than let its customer wait longer. */
+/**
+ * The app starts without experiments rather than let its customer wait longer. They decide how whole pages look: those
+ * that come later wait for the next start, or pages would change under the customer's finger.
+ */
 const LONGEST_WAIT_IN_MS = 3_000;
 
 export interface RegionFlags {
