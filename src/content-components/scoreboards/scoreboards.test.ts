@@ -34,6 +34,10 @@ test('a side’s row says how it stands; other rows say nothing', () => {
   expect(describeCompetitor('Ash', { name: 'Ash', sportDetails: tennis })).toBeUndefined();
   const upcoming = { name: match, awayPitcherName: 'Di Roe', homePitcherName: 'Cy Lim' };
   expect(describeCompetitor('Ash', upcoming)?.currentPlayer).toEqual({ type: 'PITCHER', name: expect.any(String) });
+  // Nobody has said yet how it stands: an empty cell keeps the score's place.
+  const awaited = describeCompetitor('Ash', { name: match, isScoreAwaited: true });
+  expect(awaited?.scoreList?.map((score) => String(score).trim())).toEqual(['']);
+  expect(describeCompetitor('Ash', { name: match })?.scoreList).toBeUndefined();
   const finished = { ...tennis, status: 'FINISHED' };
   expect(describeCompetitor('Oak', { name: match, sportDetails: finished })).toMatchObject({
     hasPossession: false,

@@ -105,8 +105,10 @@ export const isVideoAlone = (media: readonly MediaTypeEntry[] | undefined) =>
 /** Whether a list may promise an event's video to this customer. */
 export function useHasEligibleLiveVideo(eventId: number | undefined): boolean {
   const isAnnounced = useStateSelector((state) => getEventCMSContent(state, { eventId })?.videoAvailable === true);
-  // Once the game is on, this is what its page offers.
-  const media = useOwnSelector(createGetMediaTypes, { eventId });
+  const isLive = useStateSelector((state) => getEventCMSContent(state, { eventId })?.inPlay === true);
+  const listedMedia = useOwnSelector(createGetMediaTypes, { eventId });
+  // What its page offers. Before the game that is no video yet.
+  const media = isLive ? listedMedia : undefined;
   const hasVideo = media?.some(isVideo) ?? isAnnounced;
   return useStreamingEligibility(eventId ?? 0, !isVideoAlone(media), hasVideo) && hasVideo;
 }

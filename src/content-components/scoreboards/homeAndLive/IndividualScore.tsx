@@ -7,7 +7,7 @@ interface IndividualScoreProps extends Pick<BoxProps, 'width' | 'height'> {
   score: number | string;
 }
 
-/** One cell of a line of scores; empty while there is no score. */
+/** One cell of a line of scores; empty, and as high, while there is no score. */
 export function IndividualScore({ score, width = '100%', height }: IndividualScoreProps) {
   const isKnown = typeof score === 'number' ? !Number.isNaN(score) : score.trim() !== '';
   return (
@@ -27,7 +27,7 @@ export function IndividualScore({ score, width = '100%', height }: IndividualSco
       testID="individual-score"
     >
       <LabelText letterSpacing={0} textAlign="center" color="contentStrong" testID="individual-score-body-text">
-        {isKnown ? score : ''}
+        {isKnown ? score : ' '}
       </LabelText>
     </Box>
   );

@@ -38,7 +38,12 @@ export interface Game {
   homePitcherName?: string;
   /** While the game is on. */
   sportDetails?: SportDetails;
+  /** It is on, and nobody has said yet how it stands. */
+  isScoreAwaited?: boolean;
 }
+
+/** Blanks as wide as most scores: names take their place beside them before the score is there. */
+const AWAITED_SCORE = '  ';
 
 /** What stands beside a side's name: its score while the game is on, and who bats or pitches. Nothing for a row that is no side. */
 export function describeCompetitor(label: string, { name: eventName, sportDetails: details, ...game }: Game) {
@@ -47,7 +52,7 @@ export function describeCompetitor(label: string, { name: eventName, sportDetail
   if (!side) return undefined;
   const pitcherName = side === 'HOME' ? game.homePitcherName : game.awayPitcherName;
   const currentPlayer = getCurrentBatterOrPitcherName(details, true, side, pitcherName);
-  if (!details) return { currentPlayer };
+  if (!details) return { currentPlayer, scoreList: game.isScoreAwaited ? [AWAITED_SCORE] : undefined };
   return {
     scoreList: generateCompetitorScores(details, side),
     hasPossession: generateCompetitorPossession(details, side),

@@ -3,6 +3,7 @@ import { LinkRow } from '#/content-components/linkRows/LinkRow';
 import type { RunnerDetails } from '#/content-components/marketDetails/runnerDetails';
 import type { MatchupSide } from '#/content-components/marketLayout/MarketMatchupHeaderLabel';
 import { useHasEligibleLiveVideo } from '#/content-components/streaming/useStreamingEligibility';
+import { getLiveRecord } from '#/live/model/liveRecordSelectors';
 import { getSportDetails } from '#/live/model/scoreRecord';
 import { NARROW_WINDOW } from '#/content-components/players/TeamPlayerLogo';
 import { getSportsbookRegion } from '#/config/session/sessionSelectors';
@@ -89,8 +90,10 @@ function useGame({ eventId, marketRows }: MarketLayoutItem, marketId: string | u
   const latestDetails = useStateSelector((state) =>
     eventId && isLive ? getSportDetails(state, { eventId: Number(eventId) }) : undefined,
   );
+  const isWithoutRecord = useStateSelector((state) => isLive && !getLiveRecord(state, { eventId }));
   // The scores of all games come at once. Who scrolls or presses meanwhile doesn't wait for them.
   const sportDetails = useDeferredOf(eventId, latestDetails);
+  const isScoreAwaited = useDeferredOf(eventId, isWithoutRecord);
   const region = useStateSelector(getSportsbookRegion);
   const hasVideo = useHasEligibleLiveVideo(event?.eventId);
   const titleBar =
@@ -107,7 +110,7 @@ function useGame({ eventId, marketRows }: MarketLayoutItem, marketId: string | u
           scoreline: sportDetails && describeScoreline(event.name, sportDetails, marketRows.length > 0),
         });
   const { name, awayPitcherName, homePitcherName } = event ?? {};
-  return { name, awayPitcherName, homePitcherName, sportDetails, titleBar };
+  return { name, awayPitcherName, homePitcherName, sportDetails, isScoreAwaited, titleBar };
 }
 
 const noGame: Game = {};
