@@ -13,8 +13,13 @@ test('an early request is taken over once by who asks for the same, also when it
   expect(fetch('home')).not.toBe(early);
 
   const old = fetchAhead('home');
-  vi.advanceTimersByTime(5_000);
+  await vi.advanceTimersByTimeAsync(5_000);
   expect(fetch('home')).not.toBe(old);
+
+  send.mockReturnValueOnce({ ...settledRequest(''), promise: new Promise(() => undefined) });
+  const slow = fetchAhead('home');
+  await vi.advanceTimersByTimeAsync(20_000);
+  expect(fetch('home')).toBe(slow);
 
   send.mockReturnValueOnce({ ...settledRequest(''), promise: Promise.reject(new Error('No network')) });
   const failed = fetchAhead('home');

@@ -1,7 +1,7 @@
 import type { OperationHandle } from './httpTypes';
 
-/** By then whoever was to take the answer has gone another way. */
-const LONGEST_WAIT_IN_MS = 5_000;
+/** By then whoever was to take the answer has gone another way. While a request is under way, nobody is faster anew. */
+const ANSWER_COUNTS_FOR_MS = 5_000;
 /** Later the network may be back. */
 const FAILURE_COUNTS_FOR_MS = 1_000;
 
@@ -18,8 +18,10 @@ export function withHeadStart<Fetch extends (...request: never[]) => OperationHa
     const handle = send(...request);
     const forget = () => void (asked.get(key) === handle && asked.delete(key));
     asked.set(key, handle);
-    handle.promise.catch(() => setTimeout(forget, FAILURE_COUNTS_FOR_MS));
-    setTimeout(forget, LONGEST_WAIT_IN_MS);
+    handle.promise.then(
+      () => setTimeout(forget, ANSWER_COUNTS_FOR_MS),
+      () => setTimeout(forget, FAILURE_COUNTS_FOR_MS),
+    );
     return handle;
   }
   function takeOrFetch(...request: unknown[]) {

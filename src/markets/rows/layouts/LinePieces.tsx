@@ -1,4 +1,6 @@
 import type { ReactNode } from 'react';
+import { useWindowDimensions } from 'react-native';
+import { useStyleTheme } from '#/config/theme/sportsbook/useStyleTheme';
 import { AVB_EVENT } from '#/services/documents/content';
 import { SelectionLogoImages } from '#/content-components/players/SelectionLogoImages';
 import { StatsBox } from '#/content-components/scoreboards/StatsBox';
@@ -18,7 +20,7 @@ import { WrapNativeInLinkWebInColumn } from '../parts/EventLink';
 import { RewardAnnotation } from '../parts/RewardAnnotation';
 import { RunnerNameColumn } from '../parts/RunnerNameColumn';
 import type { BodyProps } from './bodyTypes';
-import { ROW_HEIGHT, ROW_SPACING } from './measures';
+import { COUNT_WIDTH, PICTURE_WIDTH, ROW_HEIGHT, ROW_SPACING } from './measures';
 
 /** Markets on a whole competition have no event page. */
 export const shouldShowEventLink = (marketLevel: string | undefined) => marketLevel === AVB_EVENT;
@@ -65,42 +67,63 @@ interface RunnerLineProps {
   runner: RunnerEntry;
   logos?: { logo?: string; secondaryLogo?: string; playerNumber?: string | number; ranking?: number | string };
   stat?: string;
+  /** How many there are of what stands in place of the price, each as wide as one. */
+  columns?: number;
   children?: ReactNode;
 }
 
 /** Picture, name and price of one runner. */
-export const RunnerLine = ({ marketId, eventId, competitionName, runner, logos, stat, children }: RunnerLineProps) => (
-  <Row height={ROW_HEIGHT} alignChildren="center" gap="siblingSpace">
-    {logos?.logo ? (
-      <SelectionLogoImages
-        primaryLogoUrl={logos.secondaryLogo ? logos.logo : undefined}
-        secondaryLogoUrl={logos.secondaryLogo ?? logos.logo}
-        playerNumber={logos.playerNumber}
-        playerName={runner.runnerName}
+export function RunnerLine({
+  marketId,
+  eventId,
+  competitionName,
+  runner,
+  logos,
+  stat,
+  columns = 1,
+  children,
+}: RunnerLineProps) {
+  const { width } = useWindowDimensions();
+  const { spacing } = useStyleTheme();
+  const besideName =
+    2 * spacing.screenEdge +
+    (logos?.logo ? PICTURE_WIDTH + spacing.smaller : 0) +
+    (stat ? COUNT_WIDTH : 0) +
+    columns * (SELECTION_WIDTH + spacing.siblingSpace);
+  return (
+    <Row height={ROW_HEIGHT} alignChildren="center" gap="siblingSpace">
+      {logos?.logo ? (
+        <SelectionLogoImages
+          primaryLogoUrl={logos.secondaryLogo ? logos.logo : undefined}
+          secondaryLogoUrl={logos.secondaryLogo ?? logos.logo}
+          playerNumber={logos.playerNumber}
+          playerName={runner.runnerName}
+          selectionId={runner.selectionId}
+          eventId={eventId}
+          marketId={marketId}
+          competitionName={competitionName}
+          marginRight="smaller"
+        />
+      ) : null}
+      {logos?.ranking ? (
+        <Text fontSize="tinycopy" color="subCopy">
+          {logos.ranking}
+        </Text>
+      ) : null}
+      <RunnerNameColumn
+        name={runner.runnerName}
+        room={width - besideName}
         selectionId={runner.selectionId}
+        competitionName={competitionName}
         eventId={eventId}
         marketId={marketId}
-        competitionName={competitionName}
-        marginRight="smaller"
+        isPlayerSelection={runner.isPlayerSelection}
       />
-    ) : null}
-    {logos?.ranking ? (
-      <Text fontSize="tinycopy" color="subCopy">
-        {logos.ranking}
-      </Text>
-    ) : null}
-    <RunnerNameColumn
-      name={runner.runnerName}
-      selectionId={runner.selectionId}
-      competitionName={competitionName}
-      eventId={eventId}
-      marketId={marketId}
-      isPlayerSelection={runner.isPlayerSelection}
-    />
-    <StatsBox stat={stat} />
-    {children ?? <PriceCell marketId={marketId} selectionId={runner.selectionId} label={runner.runnerName} />}
-  </Row>
-);
+      <StatsBox stat={stat} />
+      {children ?? <PriceCell marketId={marketId} selectionId={runner.selectionId} label={runner.runnerName} />}
+    </Row>
+  );
+}
 
 interface MarketBodyProps extends Pick<BodyProps<MarketLayout>, 'layoutConfig' | 'rewardAnnotation'> {
   marketId: string;

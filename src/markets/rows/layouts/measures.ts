@@ -5,6 +5,10 @@ export const ROW_HEIGHT = DEFAULT_ROW_HEIGHT;
 /** Above, below and between lines. */
 export const ROW_SPACING = 8;
 
+/** What stands between a line's edge and its prices, with the space beside it. */
+export const PICTURE_WIDTH = 48;
+export const COUNT_WIDTH = 33;
+
 /** Lines below each other, with their space. */
 export const heightOfLines = (count: number) => ROW_SPACING + count * (ROW_HEIGHT + ROW_SPACING);
 

@@ -27,7 +27,7 @@ import { RowName } from '../parts/RowName';
 import { RunnerNameColumn } from '../parts/RunnerNameColumn';
 import type { BodyProps, HeightInput } from './bodyTypes';
 import { MarketBody, PriceCell, useMarketDetails } from './LinePieces';
-import { heightOfFooter, ROW_HEIGHT, ROW_SPACING } from './measures';
+import { COUNT_WIDTH, heightOfFooter, PICTURE_WIDTH, ROW_HEIGHT, ROW_SPACING } from './measures';
 
 // Totals: a name, then over and under.
 
@@ -46,10 +46,6 @@ function describeSelections(name: string, marketName: string) {
   if (marketName.includes(name) || name.includes(marketName)) return name;
   return `${marketName}, ${name}`;
 }
-
-/** With the space beside it. */
-const PICTURE_WIDTH = 48;
-const COUNT_WIDTH = 33;
 
 const labelsOf = ({ sbcLayoutData }: CachedMarket): ReadonlyMap<number, string> =>
   new Map(sbcLayoutData?.transformedRunners[0]?.map(({ selectionId, label }) => [selectionId, label]));

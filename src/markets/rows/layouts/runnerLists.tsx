@@ -231,6 +231,7 @@ export function OddsBoostRunnerMarketLayout(props: BodyProps<OddsBoostRunnerLayo
           eventId={eventId}
           competitionName={competitionName}
           runner={runner}
+          columns={2}
         >
           <WasValue marketId={marketId} selectionId={runner.selectionId} />
           <PriceCell marketId={marketId} selectionId={runner.selectionId} label={runner.runnerName} />

@@ -49,6 +49,7 @@ export function ScorerMarketLayout(props: BodyProps<ScorerLayout>) {
             competitionName={competitionName}
             runner={{ ...row, isPlayerSelection: true }}
             logos={row}
+            columns={columns.length}
           >
             {columns.map((column) => (
               <PriceCell

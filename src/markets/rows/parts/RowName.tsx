@@ -7,15 +7,15 @@ const LINES = 3;
 interface RowNameProps {
   name: string;
   color: TextColor;
-  /** How wide it may be, in points, where two prices leave it little. */
-  room?: number;
+  /** How wide it may be, in points. */
+  room: number;
 }
 
 /** Three lines fit beside a price. They are as high as the letters: without the padding the last one's tails are cut. */
 export const RowName = ({ name, color, room }: RowNameProps) => (
   <Text
     textAlign="left"
-    fontSize={room === undefined ? undefined : fittingNameSize([name], room, LINES)}
+    fontSize={fittingNameSize([name], room, LINES)}
     lineHeight="subtitle"
     numberOfLines={LINES}
     wordBreak="break-word"
