@@ -48,7 +48,12 @@ function ViewAllButton() {
 /** The maker's products in a row, above the home page. */
 export function XsellHeader({ products }: { products: readonly MultiProductHeaderItem[] }) {
   const { spacing } = useStyleTheme();
-  const content = { flexGrow: 1, alignItems: 'center', paddingHorizontal: spacing.base } as const;
+  const content = {
+    flexGrow: 1,
+    alignItems: 'center',
+    minHeight: PRODUCT_HEIGHT + 2 * spacing.smaller,
+    paddingHorizontal: spacing.base,
+  } as const;
   return (
     <Box backgroundColor="multiProductHeader">
       <ScrollView
@@ -67,8 +72,10 @@ export function XsellHeader({ products }: { products: readonly MultiProductHeade
   );
 }
 
+/** Until the site says which products there are, the row keeps its place: the page below it would move. */
 export function useXSellHeader() {
   const isOn = useFeatureFlag(Flag.ZEP_ENABLE_X_SELL_HEADER);
   const products = useStateSelector(getAvailableMultiProductHeader, dequal) ?? [];
-  return { showXSellHeader: isOn && products.length > 0, products };
+  const isLoading = useStateSelector((state) => state.static.dataLoading);
+  return { showXSellHeader: isOn && (isLoading || products.length > 0), products };
 }

@@ -7,8 +7,10 @@ import { RouteNames } from '#/config/routes/routeNames';
 import type { MultiProductHeaderItem } from '#/config/staticConfig/siteDataTypes';
 import { renderInApp } from '#/testing/renderInApp';
 import { rootReducer } from '#/app/store/rootReducer';
+import { staticActions } from '#/store/static/staticSlice';
 import AllProductsScreen from './AllProductsScreen';
 import AllProductsScreenContent from './AllProductsScreenContent';
+import { useXSellHeader, XsellHeader } from './XsellHeader';
 
 const start = rootReducer(undefined, { type: 'start' });
 
@@ -82,4 +84,25 @@ test('the list exists only where products are offered', async () => {
   });
   await screen.getByRole('button').click();
   expect(navigate).toHaveBeenCalledExactlyOnceWith(RouteNames.HOME, expect.anything(), undefined);
+});
+
+test('the row over the home page has its place before the site says what stands there', async () => {
+  function Page() {
+    const { showXSellHeader, products } = useXSellHeader();
+    return (
+      <div>
+        {showXSellHeader && <XsellHeader products={products} />}
+        <h1>Home</h1>
+      </div>
+    );
+  }
+  const featureFlags = createTestFlags({ [Flag.ZEP_ENABLE_X_SELL_HEADER]: true });
+  const { screen, store } = await renderInApp(<Page />, { dependencies: { featureFlags } });
+  const getTop = () => screen.getByRole('heading').element().getBoundingClientRect().top;
+  const top = getTop();
+  store.dispatch(staticActions.reduceNavDataSuccess({ multiProductHeader: state.static.multiProductHeader }));
+  await expect.element(screen.getByRole('link', { name: 'Casino' })).toBeVisible();
+  expect(getTop()).toBe(top);
+  store.dispatch(staticActions.reduceNavDataSuccess({}));
+  await vi.waitFor(() => expect(getTop()).toBeLessThan(top));
 });
