@@ -30,3 +30,16 @@ test('a game leads to its bet builder, that to other games, and the way back kee
   await button('Leave Kelvora').click();
   await button('Start building').waitFor();
 });
+
+test('a line that was typed is chosen when “back” sends the keyboard away', async () => {
+  phone = await openLink('/kelvora', false);
+  const field = phone.screen
+    .getByRole('textbox', { name: /line \d+$/ })
+    .filter(visible)
+    .first();
+  const line = Number(await field.inputValue()) + 1;
+  await field.click();
+  await field.fill(String(line));
+  await phone.page.getByRole('button', { name: 'Back', exact: true }).click();
+  await button(new RegExp(`\\b${line} or more, .*Yes`)).waitFor();
+});

@@ -1,5 +1,5 @@
-import { useRef, useState } from 'react';
-import type { TextInput as NativeTextInput } from 'react-native';
+import { useEffect, useRef, useState } from 'react';
+import { Keyboard, type TextInput as NativeTextInput } from 'react-native';
 import { Touchable } from '#/design-system/sportsbook/press/Touchable';
 import { TextInput } from '#/design-system/sportsbook/inputs/TextInput';
 
@@ -19,6 +19,12 @@ export function PlayerPropsSliderInput(props: PlayerPropsSliderInputProps) {
   const { value, hasFraction, isInvalid, onChange, onSubmit, onLeave, accessibilityLabel } = props;
   const input = useRef<NativeTextInput>(null);
   const [isFocused, setIsFocused] = useState(false);
+  // Android's “back” sends the keyboard away and leaves the focus: the slider would go on showing what nobody has chosen.
+  useEffect(() => {
+    if (!isFocused) return undefined;
+    const subscription = Keyboard.addListener('keyboardDidHide', () => input.current?.blur());
+    return () => subscription.remove();
+  }, [isFocused]);
   return (
     <Touchable
       width={64}
