@@ -12,12 +12,13 @@ const watchForOdds = `
   };
   // The picture of the home screen lets presses through.
   const isCovered = () => document.querySelector('[data-testid=app-skeleton]') !== null;
-  globalThis.findOdds = () => [...document.querySelectorAll('[role=button]')].filter(
-    (button) => /[+-]\\d{3}/.test(button.textContent) && isOnTop(button));
+  globalThis.listPrices = () =>
+    [...document.querySelectorAll('[role=button]')].filter((button) => /[+-]\\d{3}/.test(button.textContent));
+  globalThis.findOdds = () => listPrices().filter(isOnTop);
   // While a live game is suspended it has none.
-  globalThis.waitForPrice = async () => {
-    while (findOdds().length === 0) await new Promise((resolve) => setTimeout(resolve, 100));
-    return findOdds()[0];
+  globalThis.waitForFirst = async (list) => {
+    while (list().length === 0) await new Promise((resolve) => setTimeout(resolve, 100));
+    return list()[0];
   };
   const firstScript = performance.now();
   const timer = setInterval(() => {
@@ -29,7 +30,7 @@ const watchForOdds = `
 
 /** From the press on a price until its button is pressed, or has left with its market. */
 export const pressPrice = `(async () => {
-  const price = await waitForPrice();
+  const price = await waitForFirst(findOdds);
   const wasPressed = price.ariaPressed;
   const isPressed = new Promise((resolve) =>
     new MutationObserver(() => {

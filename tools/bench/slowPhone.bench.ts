@@ -15,7 +15,7 @@ const SETTLING_IN_MS = 6000;
 
 /** From the press on the title of a game with a price, which the betslip may cover, until its first price stands there. */
 const openGame = `(async () => {
-  const price = await waitForPrice();
+  const price = await waitForFirst(listPrices);
   const title = [...document.querySelectorAll('[role=button], [role=link], a')].findLast(
     (element) => /\\S @ \\S/.test(element.textContent) && !/[+-]\\d{3}/.test(element.textContent) &&
       element.compareDocumentPosition(price) & Node.DOCUMENT_POSITION_FOLLOWING);
