@@ -17,7 +17,10 @@ const watchForOdds = `
   globalThis.findOdds = () => listPrices().filter(isOnTop);
   // While a live game is suspended it has none.
   globalThis.waitForFirst = async (list) => {
-    while (list().length === 0) await new Promise((resolve) => setTimeout(resolve, 100));
+    for (let waits = 0; list().length === 0; waits++) {
+      if (waits === 600) throw new Error('No price has come for a minute.');
+      await new Promise((resolve) => setTimeout(resolve, 100));
+    }
     return list()[0];
   };
   const firstScript = performance.now();
