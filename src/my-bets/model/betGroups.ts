@@ -11,8 +11,12 @@ export const findGroup = ({ groupsDefinition }: Groups, groupKey: string | undef
 
 const isSameGameGroup = (bet: Groups, groupKey: string | undefined) => findGroup(bet, groupKey)?.category === SAME_GAME;
 
-/** A same game parlay beside anything else. A bet that is one game's selections only is none. */
-export function isSGPMulti(bet: Groups & Pick<MyBetDetails, 'legs'>): boolean {
+/**
+ * A same game parlay beside anything else. A bet that is one game's selections only is none, nor is a round robin, in
+ * which some of them may be of one game.
+ */
+export function isSGPMulti(bet: Groups & Pick<MyBetDetails, 'legs' | 'numLines'>): boolean {
+  if ((bet.numLines ?? 1) > 1) return false;
   const groupKeys = bet.legs.map(({ parts }) => parts[0]?.groupRef?.[0]);
   const sameGames = new Set(groupKeys.filter((key) => isSameGameGroup(bet, key)));
   const others = groupKeys.filter((key) => !isSameGameGroup(bet, key));

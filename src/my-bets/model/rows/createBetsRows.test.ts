@@ -38,6 +38,11 @@ test.each<[string, Partial<WireBet>, string]>([
     { betType: 'DBL', sameGameMultis: true, groupsDefinition: [sameGame], legs: [inGame('A', 'X'), legOn()] },
     'SGPMultiBetRow',
   ],
+  [
+    'a round robin with two legs of one game',
+    { betType: 'DBL', numLines: 3, groupsDefinition: [sameGame], legs: [inGame('A', 'X'), inGame('A', 'Y'), legOn()] },
+    'RoundRobinBetRow',
+  ],
 ])('%s is drawn as its own kind', (_name, change, kind) => {
   expect(rowsOf(betOf(change)).map((row) => row.kind)).toEqual([kind, 'BetDetailsRow', 'SpaceRow']);
 });
