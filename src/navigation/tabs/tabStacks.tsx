@@ -1,14 +1,21 @@
 import type { ComponentType } from 'react';
+import { isWeb } from '#/config/platform/platformChecks';
 import { type RouteName, RouteNames } from '#/config/routes/routeNames';
 import { getRoutes } from '../routes/pageTable';
 import type { TabStacks } from '../router/containerAction';
 import { NativeStackBase } from '../stacks/NativeStackBase';
 import type { TabEntry } from './tabRoutes';
 
-/** The home page leaves all sports to the tab of that name, if the bar has it. */
+export const getFirstScreen = ({ childRouteName, initialRouteName = childRouteName }: TabEntry) => initialRouteName;
+
+/**
+ * The home page leaves all sports to the tab of that name, if the bar has it. On the web site every page that begins a
+ * tab opens there: going back in the browser finds it again, whatever was opened since in the tab that it was left from.
+ */
 function isLeftToItsTab(page: RouteName, tab: TabEntry, bar: readonly TabEntry[]): boolean {
-  const isHomeStack = tab.initialRouteName === RouteNames.HOME || tab.childRouteName === RouteNames.HOME;
-  return isHomeStack && page === RouteNames.ALL_SPORTS && bar.some(({ name }) => name === RouteNames.ALL_SPORTS_TAB);
+  const firstScreen = getFirstScreen(tab);
+  const isLeft = isWeb ? page !== firstScreen : page === RouteNames.ALL_SPORTS && firstScreen === RouteNames.HOME;
+  return isLeft && bar.some((other) => !other.tabPressOverride && getFirstScreen(other) === page);
 }
 
 /** What a tab's stack can show. A press on some tabs opens a page over the tabs: they never show one. */
@@ -18,8 +25,6 @@ function getScreens(tab: TabEntry, bar: readonly TabEntry[]): RouteName[] {
     .filter((page) => page.tabs?.includes(tab.name) && !isLeftToItsTab(page.name, tab, bar))
     .map(({ name }) => name);
 }
-
-export const getFirstScreen = ({ childRouteName, initialRouteName = childRouteName }: TabEntry) => initialRouteName;
 
 /** What a press on each tab shows first. */
 export const getFirstScreens = (tabs: readonly TabEntry[]): RouteName[] => tabs.map(getFirstScreen);
