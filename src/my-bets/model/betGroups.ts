@@ -11,12 +11,8 @@ export const findGroup = ({ groupsDefinition }: Groups, groupKey: string | undef
 
 const isSameGameGroup = (bet: Groups, groupKey: string | undefined) => findGroup(bet, groupKey)?.category === SAME_GAME;
 
-/**
- * A same game parlay beside anything else. A bet that is one game's selections only is none, nor is a round robin, in
- * which some of them may be of one game.
- */
-export function isSGPMulti(bet: Groups & Pick<MyBetDetails, 'legs' | 'numLines'>): boolean {
-  if ((bet.numLines ?? 1) > 1) return false;
+/** A same game parlay beside anything else. A bet that is one game's selections only is none. */
+export function isSGPMulti(bet: Groups & Pick<MyBetDetails, 'legs'>): boolean {
   const groupKeys = bet.legs.map(({ parts }) => parts[0]?.groupRef?.[0]);
   const sameGames = new Set(groupKeys.filter((key) => isSameGameGroup(bet, key)));
   const others = groupKeys.filter((key) => !isSameGameGroup(bet, key));
@@ -29,8 +25,10 @@ const noOdds = { winAvgOdds: { trueOdds: {} } };
 
 export function getBetTypeGroup(bet: MyBetDetails): BetTypeGroup {
   if (bet.betType === BetType.SINGLE || bet.betType === BetTypeShort.SGL) return BetTypeGroup.SINGLE;
-  if (isSGPMulti(bet)) return BetTypeGroup.SGP_PARLAY_PLUS;
-  if (bet.isSGP) return BetTypeGroup.SINGLE_GAME_PARLAY;
+  // Round robins, too, may have selections of one game.
+  const isOneParlay = (bet.numLines ?? 1) <= 1;
+  if (isOneParlay && isSGPMulti(bet)) return BetTypeGroup.SGP_PARLAY_PLUS;
+  if (isOneParlay && bet.isSGP) return BetTypeGroup.SINGLE_GAME_PARLAY;
   if (isTeaser(bet)) return BetTypeGroup.TEASER;
   if (isParlay(bet)) return BetTypeGroup.NORMAL_PARLAY;
   // A placed bet has no prices of its combinations: its type and its lines decide.

@@ -40,7 +40,13 @@ test.each<[string, Partial<WireBet>, string]>([
   ],
   [
     'a round robin with two legs of one game',
-    { betType: 'DBL', numLines: 3, groupsDefinition: [sameGame], legs: [inGame('A', 'X'), inGame('A', 'Y'), legOn()] },
+    {
+      betType: 'DBL',
+      numLines: 3,
+      sameGameMultis: true,
+      groupsDefinition: [sameGame],
+      legs: [inGame('A', 'X'), inGame('A', 'Y'), ...two],
+    },
     'RoundRobinBetRow',
   ],
 ])('%s is drawn as its own kind', (_name, change, kind) => {
