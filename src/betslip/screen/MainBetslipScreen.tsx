@@ -3,6 +3,7 @@ import { usePainted } from '#/config/rendering/usePainted';
 import { ModalHeader } from '#/design-system/sheets/modal/ModalHeader';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { QVScreenBase, QVScreenBaseBody, QVScreenBaseHeader } from '#/navigation/frame/QVScreenBase';
+import { ScreenLoading } from '#/navigation/frame/ScreenLoading';
 import { useWayBack } from '#/navigation/router/useWayBack';
 import { useStateSelector } from '#/store/useStateSelector';
 import { OptimisticDeleteProvider } from '../deletion/OptimisticDeleteProvider';
@@ -51,7 +52,7 @@ export default function MainBetslipScreen() {
       </QVScreenBaseHeader>
       <QVScreenBaseBody>
         {selectionCount === 0 && <EmptyBetslip />}
-        {selectionCount > 0 && isDrawn && <FilledBetslip />}
+        {selectionCount > 0 && (isDrawn ? <FilledBetslip /> : <ScreenLoading />)}
       </QVScreenBaseBody>
     </QVScreenBase>
   );

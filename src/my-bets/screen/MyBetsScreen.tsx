@@ -10,6 +10,7 @@ import { Column } from '#/design-system/sportsbook/layout/Column';
 import { NativeTabBar } from '#/navigation/contentTabs/NativeTabBar';
 import { useTabOfLink } from '#/navigation/contentTabs/useTabOfLink';
 import { QVScreenBase, QVScreenBaseBody, QVScreenBaseHeader } from '#/navigation/frame/QVScreenBase';
+import { ScreenLoading } from '#/navigation/frame/ScreenLoading';
 import { PageHeader } from '#/navigation/headers/PageHeader';
 import { MyBetsStateKey } from '../model/myBetsVocabulary';
 import { MyBetsContent } from './MyBetsContent';
@@ -40,7 +41,7 @@ export default function MyBetsScreen() {
         <PageHeader title={QVLocalisedString('pageTitlesWeb.myBets')} />
       </QVScreenBaseHeader>
       <QVScreenBaseBody>
-        {isDrawn && (
+        {isDrawn ? (
           <Column fill backgroundColor="screen">
             <NativeTabBar
               contentKey={contentKey}
@@ -49,6 +50,8 @@ export default function MyBetsScreen() {
             />
             <MyBetsContent myBetsStateKey={MyBetsStateKey.DEFAULT_STATE} />
           </Column>
+        ) : (
+          <ScreenLoading />
         )}
       </QVScreenBaseBody>
     </QVScreenBase>
