@@ -11,6 +11,11 @@ test.each([
   ['a list of texts has no gaps', { ids: ['a', null, 'b'], none: [null] }, { ids: ['a', 'b'], none: [] }],
   ['a figure keeps its place', { runs: [0, null, 3] }, { runs: [0, undefined, 3] }],
   ['a sum of money is a figure', { totalStake: '10.50', betId: '10' }, { totalStake: 10.5, betId: '10' }],
+  [
+    'of former prices only the last stays',
+    { runners: [{ previousWinRunnerOdds: [{ odds: 3 }, { odds: 2 }] }] },
+    { runners: [{ previousWinRunnerOdds: [{ odds: 3 }] }] },
+  ],
   ['a name of digits is a text', { name: 76, count: 76 }, { name: '76', count: 76 }],
 ])('%s', (_rule, answer, read) => {
   expect(readAnswer(answer, 'a service', 'success')).toStrictEqual(read);

@@ -41,6 +41,10 @@ const FIGURES: ReadonlySet<string> = new Set([
   'totalPotentialWin',
   'totalStake',
 ]);
+
+/** Newest first, and no page shows more than the newest. Pages stay in memory as they were read. */
+const FORMER_PRICES = 'previousWinRunnerOdds';
+
 const isFigure = (text: string) => /^-?\d+(\.\d+)?$/.test(text);
 
 const isRecord = (value: unknown) => typeof value === 'object';
@@ -84,7 +88,8 @@ interface Reading {
  * - services write null for "there is none"; here such a member is absent. The documents' types describe what is left;
  * - a list of records holds nothing else: an entry that is none is left out, and its sender reported once. Where the
  *   place of an entry tells what it is about (`keepsPlaces`), it leaves a gap;
- * - texts are texts, and the figures of bets are figures.
+ * - texts are texts, and the figures of bets are figures;
+ * - of a selection's former prices there is only the last.
  */
 export function readAnswer<Answer>(
   answer: unknown,
@@ -115,6 +120,7 @@ export function readAnswer<Answer>(
       const member = (value as Record<string, unknown>)[key];
       if (typeof member === 'number' && TEXTS.has(key)) record[key] = String(member);
       else if (typeof member === 'string' && FIGURES.has(key) && isFigure(member)) record[key] = Number(member);
+      else if (key === FORMER_PRICES && Array.isArray(member)) record[key] = readList(member.slice(0, 1));
       else if (member !== null) record[key] = read(member);
       else if (keptNulls.includes(key)) record[key] = null;
     }

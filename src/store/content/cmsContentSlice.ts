@@ -42,16 +42,13 @@ const initialState: CmsContentState = {
   promotions: {},
 };
 
-/** Prices live with the runner prices. Of the former ones only the last is ever shown: beside a boosted one. */
-export function converter({
+/** Prices live with the runner prices. */
+export const converter = ({
   handicap: _handicap,
   runnerStatus: _status,
   winRunnerOdds: _odds,
-  previousWinRunnerOdds: formerOdds,
   ...runner
-}: ContentRunner): CachedRunner {
-  return formerOdds ? { ...runner, previousWinRunnerOdds: formerOdds.slice(0, 1) } : runner;
-}
+}: ContentRunner): CachedRunner => runner;
 
 /** The merged maps are the same objects where nothing changed, and far too large to compare otherwise. */
 const replaceMembers = (state: CmsContentState, members: Partial<CmsContentState>) =>
