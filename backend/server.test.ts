@@ -149,7 +149,7 @@ test('a taken port is named', async () => {
   await expect(startServer({ ...settings, port })).rejects.toThrow(`Port ${port} is taken`);
 });
 
-test('a customer sees the own wallet, and only with a session that stands: a day at most', async () => {
+test('a customer sees the own wallet, and only with a session that stands: a day without them ends it', async () => {
   const logIn = async (): Promise<{ token: string }> =>
     (await post('/stand-in/login', { email: 'ann@example.com', password: 'password' })).json();
   const { token } = await logIn();
@@ -167,6 +167,8 @@ test('a customer sees the own wallet, and only with a session that stands: a day
   expect((await askWallets(token)).status).toBe(401);
 
   const next = await logIn();
+  await post('/stand-in/clock', { advanceMs: 23 * 3_600_000 });
+  await ask(`/stand-in/session?token=${next.token}`);
   await post('/stand-in/clock', { advanceMs: 23 * 3_600_000 });
   expect((await askWallets(next.token)).status).toBe(200);
   await post('/stand-in/clock', { advanceMs: 3_600_000 });

@@ -40,7 +40,12 @@ export function addAccountPages(app: FastifyInstance, runner: WorldRunner) {
     return {};
   });
 
-  app.get('/stand-in/session', ({ query }) => describe(findSession(readInput(sessionSchema, query).token)));
+  /** The shell asks whenever the customer does something: the session goes on. */
+  app.get('/stand-in/session', ({ query }) => {
+    const session = findSession(readInput(sessionSchema, query).token);
+    customerBookOf(runner.world).extendSession(session);
+    return describe(session);
+  });
 
   /** Moves money, if any, and tells the balance in dollars. */
   app.post('/stand-in/wallet', ({ body }) => {

@@ -54,6 +54,11 @@ export class CustomerBook {
     return session && session.expiresAt > this.clock.now() ? session : undefined;
   }
 
+  /** A session ends after a day without its customer. */
+  extendSession(session: CustomerSession) {
+    session.expiresAt = this.clock.now() + day;
+  }
+
   endSession(token: string) {
     this.sessions.delete(token);
   }
