@@ -54,12 +54,16 @@ const toMarket = ({ marketId, marketStatus, inPlay, runners }: PricedMarket, has
   runners: runners?.map((runner) => toRunner(runner, hasHistory)),
 });
 
+const suspend = (marketId: string) => [marketId, { marketId, marketStatus: MarketStatus.SUSPENDED }] as const;
+
 /**
- * A market that was asked for and isn't in the answer has closed, and nobody asks for it again. But a service that knows
- * none of several is at a loss itself: it would lock every price on screen for good.
+ * A market that was asked for and isn't in the answer has closed, and nobody asks for it again. Where the service knows
+ * none of several, either all have ended or it is at a loss itself: they can't be bet on until it knows them.
  */
 function toAnswer(markets: readonly PricedMarket[], askedIds: readonly string[], hasHistory: boolean): MarketsAnswer {
-  if (markets.length === 0 && askedIds.length > 1) return { markets: {}, marketsIdsToRemove: [] };
+  if (markets.length === 0 && askedIds.length > 1) {
+    return { markets: Object.fromEntries(askedIds.map(suspend)), marketsIdsToRemove: [] };
+  }
   const open: Record<string, MarketRecord> = {};
   for (const market of markets) {
     if (market.marketStatus !== MarketStatus.CLOSED) open[market.marketId] = toMarket(market, hasHistory);

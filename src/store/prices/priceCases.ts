@@ -79,29 +79,30 @@ function reprice(
 
 type MarketNews = Pick<ReceivedMarkets, 'markets' | 'marketsIdsToRemove'>;
 
-/** New prices from the price service. Runners of closed markets can no longer be bet on. */
+/** New prices from the price service. A market that comes without its runners, or has closed, speaks for all of them. */
 export function receivePricesReducer(
   infos: RunnerInfos,
   { markets, marketsIdsToRemove }: MarketNews,
   isOutdated = (_known: RunnerInfo | undefined) => true,
 ): RunnerInfos {
   const changes: Record<string, RunnerInfo> = {};
+  const statuses = new Map<string, MarketStatus>(marketsIdsToRemove.map((id) => [id, MarketStatus.CLOSED]));
   for (const market of Object.values(markets)) {
     if (!market) continue;
+    if (market.marketStatus && !market.runners) statuses.set(market.marketId, market.marketStatus);
     for (const runner of market.runners ?? []) {
       const key = getRunnerId({ marketId: market.marketId, selectionId: runner.selectionId });
       const next = isOutdated(infos[key]) && reprice(key, infos[key], market, runner);
       if (next) changes[key] = next;
     }
   }
-  if (marketsIdsToRemove.length > 0) {
-    const closed = new Set(marketsIdsToRemove);
-    for (const key in infos) {
-      const info = infos[key];
-      if (!info || info.runnerStatus === RunnerStatus.REMOVED || !closed.has(key.slice(0, key.lastIndexOf('-'))))
-        continue;
-      changes[key] = { ...info, runnerStatus: RunnerStatus.REMOVED };
-    }
+  if (statuses.size === 0) return layOver(infos, changes);
+  for (const key in infos) {
+    const info = infos[key];
+    const marketStatus = statuses.get(key.slice(0, key.lastIndexOf('-')));
+    if (!info || !marketStatus || info.runnerStatus === RunnerStatus.REMOVED) continue;
+    const runnerStatus = getStatus(marketStatus, info.runnerStatus) ?? RunnerStatus.REMOVED;
+    if (runnerStatus !== info.runnerStatus) changes[key] = { ...info, runnerStatus };
   }
   return layOver(infos, changes);
 }

@@ -107,6 +107,12 @@ test.each<Case>([
     { ...known, runnerStatus: 'SUSPENDED' },
   ],
   [
+    'a suspended market without its runners',
+    known,
+    prices({ M: { marketId: 'M', marketStatus: 'SUSPENDED' } }),
+    { ...known, runnerStatus: 'SUSPENDED' },
+  ],
+  [
     'a price without any status',
     known,
     prices({ M: { ...marketsWith({ runnerStatus: undefined }).M, marketStatus: undefined } }),
