@@ -76,6 +76,12 @@ test('outside all regions the customer chooses one; what was built for another o
   finish({ region: 'OH' });
   await after(0);
   expect(describe(start)).toBe('AZ runs in AZ');
+
+  build.mockClear();
+  start.leaveFor('PA');
+  start.leaveFor('NJ');
+  await after(0);
+  expect(build.mock.calls.map(([{ region }]) => region)).toEqual(['NJ']);
 });
 
 test.each<[string, (string | null | undefined)[], string, string]>([

@@ -107,8 +107,10 @@ export function createStart(launchedWith: RootProperties, analytics: EarlyAnalyt
     flags = undefined;
     const request = { root, analytics, region, gpsRegion: state.gpsRegion, launchUrl, flags: getFlags(region) };
     const code = await loadSportsbook();
-    const dependencies = await code?.createSportsbookDependencies(request);
-    if (!dependencies || !isCurrent()) return;
+    // An app that is built runs, in part: none is for a region that was dropped while the code was on its way.
+    if (!code || !isCurrent()) return;
+    const dependencies = await code.createSportsbookDependencies(request);
+    if (!isCurrent()) return;
     launchUrl = undefined;
     change({ dependencies });
   }
