@@ -1,6 +1,7 @@
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { RouteNames } from '#/config/routes/routeNames';
 import { navigationZIndex } from '#/design-system/sportsbook/constants/layers';
+import { useIsLowDisplay } from '#/design-system/sportsbook/display/displaySize';
 import { useListColumnWidth } from '#/design-system/sportsbook/display/listColumn';
 import { Icon } from '#/design-system/sportsbook/icons/Icon';
 import { Column } from '#/design-system/sportsbook/layout/Column';
@@ -30,9 +31,13 @@ const pagesWithFastBet: readonly (string | undefined)[] = [
 ];
 const leadsToBetslip = (name = '') => !findPage(name)?.isOfBetslip && !pagesWithFastBet.includes(name);
 
+/** Just what its icons and labels need, or it would take a turned phone's page. */
+const HEIGHT_ON_LOW_DISPLAY = 48;
+
 /** On the web site, what the tab bar is in the app, with the way to the betslip above it. */
 export function BottomNavigationBar({ items = [] }: { items?: readonly NavigationItem[] }) {
   const { smallScreenStaticSizes } = useDependencies();
+  const isLow = useIsLowDisplay();
   const currentRoute = useRouterSelector((state) => state?.route.name);
   // As wide as the rows above it.
   const columnWidth = useListColumnWidth();
@@ -44,7 +49,7 @@ export function BottomNavigationBar({ items = [] }: { items?: readonly Navigatio
         </Column>
       )}
       <Row
-        height={smallScreenStaticSizes.bottomTabBarHeight}
+        height={isLow ? HEIGHT_ON_LOW_DISPLAY : smallScreenStaticSizes.bottomTabBarHeight}
         backgroundColor="content"
         alignChildren="center"
         contentDistribution="space-evenly"

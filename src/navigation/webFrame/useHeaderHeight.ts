@@ -1,13 +1,15 @@
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { isMobileWeb } from '#/config/platform/platformChecks';
 import { isLoggedIn } from '#/config/session/sessionSelectors';
-import { DisplaySize, useDisplaySize } from '#/design-system/sportsbook/display/displaySize';
+import { DisplaySize, useDisplaySize, useIsLowDisplay } from '#/design-system/sportsbook/display/displaySize';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useAlertBannerType } from '../banners/useAlertBannerType';
 
-/** Customers in a phone's browser are told about the app until they dismiss the banner. */
+/** Customers in a phone's browser are told about the app until they dismiss the banner; a turned phone has no room. */
 export function useShouldShowSmartAppBanner(): boolean {
-  return useStateSelector((state) => isMobileWeb && isLoggedIn(state) && !state.session.isSmartAppBannerDismissed);
+  const isLow = useIsLowDisplay();
+  const isDue = useStateSelector((state) => isLoggedIn(state) && !state.session.isSmartAppBannerDismissed);
+  return isMobileWeb && isDue && !isLow;
 }
 
 export function useAppBannerHeight(): number {

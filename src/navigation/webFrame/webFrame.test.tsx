@@ -146,6 +146,10 @@ test('the page moves up when the customer dismisses the word about the app', asy
   const { screen } = await renderFrame('LOGGED_IN');
   const topOfPage = () => screen.getByText('the page').element().getBoundingClientRect().top;
   expect(topOfPage()).toBe(sizes.topNavBarHeight + sizes.smartAppBannerHeight);
+  // Turned, the phone has no room for it.
+  await page.viewport(844, 390);
+  await vi.waitFor(() => expect(topOfPage()).toBe(sizes.topNavBarHeight));
+  await page.viewport(390, 844);
   await screen.getByRole('button', { name: 'Close' }).click();
   await vi.waitFor(() => expect(topOfPage()).toBe(sizes.topNavBarHeight));
 });

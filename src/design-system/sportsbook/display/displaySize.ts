@@ -34,6 +34,14 @@ export function useDisplayDimensions() {
   return { width: useContext(WindowPart).width ?? width, height };
 }
 
+const LOW_BELOW_HEIGHT = 500;
+
+/** As a turned phone is. A keyboard makes some windows low, too, but none of these wide. */
+export function useIsLowDisplay(): boolean {
+  const { width, height } = useDisplayDimensions();
+  return height < LOW_BELOW_HEIGHT && width > height;
+}
+
 export function useSmallOrNativeDisplayOnly() {
   const size = useDisplaySize();
   return isNative || size === DisplaySize.SMALL;
