@@ -176,7 +176,7 @@ test('who goes on betting beside an open receipt finds the new selection alone, 
   }
 });
 
-test('the wager of a single stays in sight when a parlay takes the first place', () => {
+test('singles stay in sight below a parlay while they have a wager, and below selections that can’t be combined', () => {
   const betKey = { id: BetStateId.SINGLE, marketSelectionId: '1-7' };
   const add = (...newSelections: typeof runners) => betslipActions.addToBetslip({ newSelections });
   const one = reduce(undefined, add(...runners.slice(0, 1)), answer({}));
@@ -186,6 +186,8 @@ test('the wager of a single stays in sight when a parlay takes the first place',
     false,
     true,
   ]);
+  const conflict = { sameGameParlay: { betCombinations: [], nonCombinableGroups: { 5: [] } } };
+  expect(reduce(one, add(...runners), answer(conflict)).betslipExpanders.straightsExpanded).toBe(true);
 });
 
 test('a bet goes with the selections that it needs, and the whole betslip with the last one', () => {

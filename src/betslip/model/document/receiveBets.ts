@@ -43,9 +43,11 @@ function receiveMainBets(state: BetslipState, document: BetslipDocument) {
   const price = (previous: BetWithOdds | undefined, combination: ImpliedBet | undefined) =>
     combination && betWithOddsGenerator(previous, combination);
 
-  // The singles move under a header that is closed at first.
+  // The singles move under a header that is closed at first, unless they are what the customer bets on.
   const hasTypeChanged = currentBetType !== state.currentBetType;
-  if (hasTypeChanged && currentBetType !== CurrentBetType.STRAIGHT && hasWageredSingle(state)) {
+  const canBetTogether = parlay ?? sameGameMultiples.betCombination ?? sameGameParlay.betCombinations[0];
+  const betsOnSingles = hasWageredSingle(state) || !canBetTogether;
+  if (hasTypeChanged && currentBetType !== CurrentBetType.STRAIGHT && betsOnSingles) {
     state.betslipExpanders.straightsExpanded = true;
   }
   state.currentBetType = currentBetType;
