@@ -41,3 +41,11 @@ test('a bet that both tabs send is paid for once', async () => {
   await other.text(/bet placed!/).waitFor();
   for (const tab of [site, other]) await tab.text('$986.00').waitFor();
 });
+
+test('who logs out in one tab is logged out in the other, and told so', async () => {
+  await site.page.getByRole('button', { name: 'Account' }).click();
+  await site.text('Log out').click();
+  for (const tab of [site, other]) await tab.text(/re logged out$/).waitFor();
+  await other.text('Got it').click();
+  await other.text('Log in').waitFor();
+});

@@ -1,9 +1,10 @@
 type Forget = () => void;
+type News = 'money moved' | 'logged out';
 
 export interface OtherTabs {
   /** Says to the site's other tabs that something has happened. */
-  tell(news: 'money moved'): void;
-  hear(news: 'money moved', listener: () => void): Forget;
+  tell(news: News): void;
+  hear(news: News, listener: () => void): Forget;
   /** Hears what they write to or remove from the browser's store. */
   followStore(listener: (key: string, value: string | undefined) => void): void;
 }
