@@ -4,6 +4,7 @@ import { type AnalyticsTabsModuleKey, EventNames, getRouteEventName, useLogScree
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { Flag } from '#/config/flags/flag';
 import { isWeb } from '#/config/platform/platformChecks';
+import { afterPaint } from '#/config/rendering/afterPaint';
 import { mapTabTitleToLiveIfInPlay, type TabRecord } from '#/store/content/tabbedContent';
 import { getGlobalRouterState } from '../model/globalRouterState';
 import { useRouterSelector } from '../router/useRouterSelector';
@@ -46,7 +47,9 @@ export function useSelectedTab({
     router.updateTabParam(routeTitle);
   });
   useEffect(() => {
-    if (isCurrent && title) tellOthers(title);
+    if (!isCurrent || !title) return undefined;
+    // All navigators draw their screens anew for it: the page comes first.
+    return afterPaint(() => tellOthers(title));
   }, [isCurrent, title]);
 
   return (pressedTitle: string, id: string) => {
