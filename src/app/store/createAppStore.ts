@@ -33,7 +33,7 @@ export function createAppStore(
           actionCreatorCheck: false,
         }).concat(createStorageForgetsCustomer(storage), ...createFeatureMiddleware()),
       // The last enhancer stands nearest to the reducers: only what has passed the middleware is observed.
-      enhancers: (getDefaultEnhancers) => getDefaultEnhancers({ autoBatch: false }).concat(observableStoreEnhancer),
+      enhancers: (getDefaultEnhancers) => getDefaultEnhancers().concat(observableStoreEnhancer),
       devTools: false,
     });
 

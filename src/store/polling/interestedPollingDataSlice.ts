@@ -1,4 +1,4 @@
-import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { type CaseReducer, createSlice, type PayloadAction, prepareAutoBatched } from '@reduxjs/toolkit';
 import {
   EVENT_CONTENT_RECEIVED,
   EVENT_UNMOUNT,
@@ -34,28 +34,34 @@ const withoutMarkets = (marketIds: string[], removed: readonly string[]) =>
     ? marketIds.filter((marketId) => !removed.includes(marketId))
     : marketIds;
 
+/** Only the streams follow what is shown: nothing that is drawn has to look at once whether such a change concerns it. */
+const quietly = <Payload>(reducer: CaseReducer<InterestedPollingData, PayloadAction<Payload>>) => ({
+  reducer,
+  prepare: prepareAutoBatched<Payload>(),
+});
+
 const interestedPollingDataSlice = createSlice({
   name: 'interestedPollingData',
   initialState: INITIAL_STATE,
   reducers: {
-    addMarkets: (state, { payload }: PayloadAction<Record<string, string[]>>) => {
+    addMarkets: quietly<Record<string, string[]>>((state, { payload }) => {
       Object.assign(state.markets, payload);
-    },
-    removeMarkets: (state, { payload }: PayloadAction<string[]>) => removeKeys(state.markets, payload),
-    addLiveEvents: (state, { payload }: PayloadAction<Record<string, number[]>>) => {
+    }),
+    removeMarkets: quietly<string[]>((state, { payload }) => removeKeys(state.markets, payload)),
+    addLiveEvents: quietly<Record<string, number[]>>((state, { payload }) => {
       Object.assign(state.liveEvents, payload);
-    },
-    removeLiveEvents: (state, { payload }: PayloadAction<string[]>) => removeKeys(state.liveEvents, payload),
+    }),
+    removeLiveEvents: quietly<string[]>((state, { payload }) => removeKeys(state.liveEvents, payload)),
     addLiveSport: (state, { payload }: PayloadAction<Record<string, number>>) => {
       Object.assign(state.liveSport, payload);
     },
     removeLiveSport: (state, { payload }: PayloadAction<string[]>) => removeKeys(state.liveSport, payload),
-    incrementMarketSubscriptions: (state, { payload }: PayloadAction<string[]>) => {
+    incrementMarketSubscriptions: quietly<string[]>((state, { payload }) => {
       state.marketSubscription.push(...payload);
-    },
-    decrementMarketSubscriptions: (state, { payload }: PayloadAction<string[]>) => {
+    }),
+    decrementMarketSubscriptions: quietly<string[]>((state, { payload }) => {
       state.marketSubscription = withoutMarkets(state.marketSubscription, payload);
-    },
+    }),
     removeClosedMarkets: (state, { payload }: PayloadAction<string[]>) => {
       if (payload.length === 0) return;
       for (const [key, marketIds] of Object.entries(state.markets)) {
