@@ -4,19 +4,19 @@ import { leaveLayers } from '#/design-system/layers/openLayers';
 import { QVAppStateStatus } from '#/navigation/model/appStateSlice';
 import { deeplinkActions } from '#/navigation/launchLink/deeplinkSlice';
 import { useStateSelector } from '#/store/useStateSelector';
-import { useStoreDispatch } from '#/store/useStoreDispatch';
 
 /** Follows a link from outside, once, as soon as the app is in front. */
 export function DeepLinkHandler() {
-  const { deepLinkManager, router } = useDependencies();
-  const dispatch = useStoreDispatch();
-  const deeplink = useStateSelector((state) => state.deeplink);
+  const { deepLinkManager, router, store } = useDependencies();
+  const drawnWith = useStateSelector((state) => state.deeplink);
   const isInFront = useStateSelector((state) => state.appState.status === QVAppStateStatus.ACTIVE);
 
   useEffect(() => {
+    // A newer one may have come since this was drawn.
+    const { deeplink } = store.getState();
     if (!deeplink || !isInFront) return;
     // Cleared first: whatever comes of it, a link is followed once.
-    dispatch(deeplinkActions.clearDeeplink());
+    store.dispatch(deeplinkActions.clearDeeplink());
     leaveLayers();
     deepLinkManager.handleLink(deeplink).then(
       (isHandled) => {
@@ -24,7 +24,7 @@ export function DeepLinkHandler() {
       },
       (error: unknown) => console.warn('The link could not be opened:', error),
     );
-  }, [deeplink, isInFront, deepLinkManager, router, dispatch]);
+  }, [drawnWith, isInFront, deepLinkManager, router, store]);
 
   return null;
 }
