@@ -11,6 +11,7 @@ import type { NavigationItem } from './navigationItem';
 import { RowArrows } from './RowArrows';
 import { SkipToBetslip } from './SkipToBetslip';
 import { useIsBetslipBeside } from './useIsBetslipBeside';
+import { useWheelBesideList } from './useWheelBesideList';
 import { WebNavigation } from './WebNavigation';
 
 const items: readonly NavigationItem[] = [
@@ -29,6 +30,7 @@ export function WebFrame({ children }: { children: ReactNode }) {
   const isBetslipBeside = useIsBetslipBeside();
   const { width } = useDisplayDimensions();
   const betslip = useRef<View>(null);
+  useWheelBesideList();
   const room = isBetslipBeside ? width - betSlipWidthLargeScreen : width;
   const pageWidth = Math.min(room, WIDEST_PAGE);
   return (

@@ -1,0 +1,2 @@
+/** A phone has no wheel. */
+export function useWheelBesideList() {}
