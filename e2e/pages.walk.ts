@@ -18,9 +18,9 @@ test('from the home page to a sport and one of its games, and back to where it b
   await phone.text('Futures').waitFor();
 
   // The first ones are under way, and may end at any moment.
-  const game = phone.screen.getByText(/ v /).filter({ visible: true }).last();
-  const name = await game.innerText();
-  await game.click();
+  const name = await phone.screen.getByText(/ v /).filter({ visible: true }).last().innerText();
+  // By now another may be the last: the page is drawn bit by bit.
+  await phone.text(name).click();
   const [home = ''] = name.split(' v ');
   await phone.text(home).waitFor();
   await phone.text(price).waitFor();
