@@ -11,9 +11,12 @@ const turn = (label: string) => phone.page.getByRole('button', { name: label, ex
 
 test('from launch through all tabs and back; maintenance covers the app', async () => {
   phone = await openPhone('/?region=NJ');
+  await phone.text('Popular Parlays').waitFor();
   for (const name of ['All Sports', 'Live Now', 'My Bets', 'Account', 'Home']) {
     await tab(name).click();
     await expect.poll(() => tab(name).getAttribute('aria-selected')).toBe('true');
+    // The browser spares itself what another tab covers.
+    expect(await phone.text('Popular Parlays').count()).toBe(name === 'Home' ? 1 : 0);
   }
   await turn('Back');
 
