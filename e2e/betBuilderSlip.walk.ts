@@ -42,7 +42,7 @@ test('what is left of a bet on several games is quoted anew, and placed', async 
 test('selections that can’t be bet on any more wait to be removed', async () => {
   await openFilledBetslip();
   await phone.text(/^3.leg Same Game Parlay\+$/).waitFor();
-  phone.server.world().advance(23 * HOUR_IN_MS);
+  phone.server.world().advance(5 * HOUR_IN_MS);
   await phone.text('These selections aren’t available right now').waitFor();
   expect(await phone.screen.getByText('Closed').filter({ visible: true }).count()).toBe(3);
   await button(/^Remove Total Points/).click();
