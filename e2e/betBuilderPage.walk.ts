@@ -37,9 +37,11 @@ test('a line that was typed is chosen when “back” sends the keyboard away', 
     .getByRole('textbox', { name: /line \d+$/ })
     .filter(visible)
     .first();
+  const [player] = (await field.getAttribute('aria-label'))?.split(',') ?? [];
   const line = Number(await field.inputValue()) + 1;
   await field.click();
   await field.fill(String(line));
-  await phone.page.getByRole('button', { name: 'Back', exact: true }).click();
-  await button(new RegExp(`\\b${line} or more, .*Yes`)).waitFor();
+  // A press on the desk's own button would take the focus out of the phone.
+  await phone.screen.evaluate(() => window.phone?.shell.goBack());
+  await button(new RegExp(`^${player}, .* ${line} or more, .*Yes`)).waitFor();
 });
