@@ -14,6 +14,7 @@ import { getEventRecord } from '../model/eventRecordSelectors';
 import { EventBetsLoader } from './EventBetsLoader';
 
 const featureFlags = createTestFlags();
+const layout = { page: { eventId: 5 }, tabs: { a: { id: 'a', title: 'Lines', cards: [] } }, tabsDisplayOrder: ['a'] };
 
 function Game() {
   const [isInPlay, setIsInPlay] = useState(false);
@@ -44,7 +45,6 @@ test('a customer’s bets on a game are there while they are logged in; none com
     await new Promise((resolve) => setTimeout(resolve, 50));
   };
   const logIn = (sessionId: string) => store.dispatch(accountActions.setSessionDetails({ sessionId, created: null }));
-  const layout = { page: { eventId: 5 }, tabs: { a: { id: 'a', title: 'Lines', cards: [] } }, tabsDisplayOrder: ['a'] };
   store.dispatch(eventContentReceived({})(layoutEventDocumentParser.parse({ response: { layout } })));
   expect(fetch).not.toHaveBeenCalled();
 
@@ -83,4 +83,23 @@ test('a customer’s bets on a game are there while they are logged in; none com
   await screen.getByText('Begin').click();
   await vi.waitFor(() => expect(fetch).toHaveBeenCalledTimes(4), 2000);
   await screen.unmount();
+});
+
+test('bets that come before the game’s page have their tab as soon as that is there', async () => {
+  const promise = Promise.resolve({ bets: [betOf()] });
+  const fetch = vi.fn(() => ({ promise, cancelToken: axios.CancelToken.source() }));
+  const { store } = await renderInApp(<Game />, {
+    dependencies: {
+      featureFlags,
+      methods: { [HostType.SB_API]: { getMyBetsEventPage: { fetch } } },
+      runtimeEnv: { getApiKey: () => 'key' },
+    },
+  });
+  store.dispatch(accountActions.setSessionDetails({ sessionId: 'first', created: null }));
+  await vi.waitFor(() => expect(fetch).toHaveBeenCalledOnce());
+  await promise;
+  store.dispatch(eventContentReceived({})(layoutEventDocumentParser.parse({ response: { layout } })));
+  const tabIds = () => getEventRecord(store.getState(), { eventId: 5 })?.tabs.tabRecords.map(({ id }) => id);
+  await vi.waitFor(() => expect(tabIds()).toEqual(['0', 'a']));
+  expect(fetch).toHaveBeenCalledOnce();
 });

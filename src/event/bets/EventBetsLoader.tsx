@@ -54,6 +54,8 @@ function EventBetsOfCustomer({ eventId, isInPlay, isFinished }: EventBetsLoaderP
   const { methods, runtimeEnv } = useDependencies();
   const dispatch = useStoreDispatch();
   const isInFront = useHostScreenIsActive();
+  const hasRecord = useStateSelector((state) => getEventRecord(state, { eventId }) !== undefined);
+  const [bets, setBets] = useState<MyBetDetails[]>();
   const [round, setRound] = useState(0);
   const askNow = () => setRound((count) => count + 1);
   useEffect(() => {
@@ -68,8 +70,12 @@ function EventBetsOfCustomer({ eventId, isInPlay, isFinished }: EventBetsLoaderP
         1,
         MOST_BETS,
       ),
-    onSuccess: ({ bets }) => dispatch(receiveEventBets(eventId, bets)),
+    onSuccess: (answer) => setBets(answer.bets),
   });
+  // They are asked for with the page and may come before it: their tab stands there from the first, and moves no other.
+  useEffect(() => {
+    if (hasRecord && bets) dispatch(receiveEventBets(eventId, bets));
+  }, [dispatch, eventId, hasRecord, bets]);
 
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   function askSoon() {
@@ -81,8 +87,8 @@ function EventBetsOfCustomer({ eventId, isInPlay, isFinished }: EventBetsLoaderP
   const hasOpened = useRef(false);
   useEffect(() => {
     if (hasOpened.current) askAfterTurn();
-    hasOpened.current = true;
-  }, [isInPlay, isFinished]);
+    hasOpened.current = hasRecord;
+  }, [hasRecord, isInPlay, isFinished]);
   const openTab = useStateSelector((state) => getEventRecord(state, { eventId })?.selectedTab);
   useObserveStoreAction<ReturnType<typeof eventContentActions.selectTab>>(
     [eventContentActions.selectTab.type],
@@ -104,10 +110,8 @@ function EventBetsOfCustomer({ eventId, isInPlay, isFinished }: EventBetsLoaderP
 
 /** Keeps the customer's bets on a game current while its page is open. Draws nothing. */
 export function EventBetsLoader(props: EventBetsLoaderProps) {
-  const { eventId } = props;
   const hasCustomer = useStateSelector(isLoggedIn);
   const sessionId = useStateSelector(getSessionId);
-  const hasRecord = useStateSelector((state) => getEventRecord(state, { eventId }) !== undefined);
   // What comes for a former customer finds nobody.
-  return hasCustomer && hasRecord ? <EventBetsOfCustomer key={sessionId} {...props} /> : null;
+  return hasCustomer ? <EventBetsOfCustomer key={sessionId} {...props} /> : null;
 }

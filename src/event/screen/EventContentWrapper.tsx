@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { getEventCMSContent } from '#/store/content/eventSelectors';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useLogEventContentLoaded } from '../analytics/useLogEventContentLoaded';
-import { EventBetsLoader } from '../bets/EventBetsLoader';
 import { EventPageTitle } from '../header/EventPageTitle';
 import { LiveRecordLoader } from '../loaders/LiveRecordLoader';
 import { EventMedia } from '../media/EventMedia';
@@ -25,7 +24,6 @@ export function EventContentWrapper({ eventId }: { eventId: number }) {
   return (
     <>
       <EventPageTitle eventId={eventId} pill={selectedPill} />
-      <EventBetsLoader eventId={eventId} isInPlay={isInPlay} isFinished={isFinished} />
       {isInPlay && <LiveRecordLoader eventId={eventId} />}
       <HeaderAndContent
         header={

@@ -6,6 +6,7 @@ import type { EventPageDocument } from '#/services/documents/live/eventPage';
 import { layoutEventDocumentParser } from '#/services/documents/pages/eventLayout';
 import { getEventCompetitionId } from '#/store/content/eventSelectors';
 import { useStateSelector } from '#/store/useStateSelector';
+import { EventBetsLoader } from '../bets/EventBetsLoader';
 import { useEventMarketUpdates } from '../loaders/useEventMarketUpdates';
 import { useEventTab } from '../loaders/useEventTab';
 import { useStoredDocument } from '../loaders/useStoredDocument';
@@ -69,5 +70,10 @@ export function EventScreenProvider({ eventId, eventTypeId, initialState, childr
     handlePillSelected: setPressedPill,
     ...tab,
   };
-  return <EventScreenContext value={context}>{children}</EventScreenContext>;
+  return (
+    <EventScreenContext value={context}>
+      <EventBetsLoader eventId={eventId} isInPlay={isInPlay} isFinished={isFinished} />
+      {children}
+    </EventScreenContext>
+  );
 }
