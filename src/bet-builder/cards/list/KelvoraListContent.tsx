@@ -1,8 +1,8 @@
-import { KeyboardAvoidingList } from '#/design-system/sportsbook/lists/KeyboardAvoidingList';
 import type { Experience } from '#/services/betBuilder/experienceDocuments';
 import { useHandleStaleLogicalClocks } from '../../freshness/useHandleStaleLogicalClocks';
 import { AVAILABLE_CHAPI_CARDS, isGroupAvailable } from './cardRegistry';
 import { CardGroup } from './CardGroup';
+import { CardList } from './CardList';
 import {
   getCardsOfGroup,
   getSortedCardsAndGroupsByDisplayOrder,
@@ -16,18 +16,13 @@ interface KelvoraListContentProps {
   meta: Experience['metaData'];
 }
 
-/** A game's cards, one below the other. */
+/** The cards that the service offers for a game. */
 export function KelvoraListContent({ eventId, content, meta }: KelvoraListContentProps) {
   const items = getSortedCardsAndGroupsByDisplayOrder(content);
   useHandleStaleLogicalClocks({ eventId, cards: getSortedCardsByDisplayOrder(content) });
   return (
-    <KeyboardAvoidingList
+    <CardList
       items={items}
-      keyExtractor={({ id }) => id}
-      keyboardDismissMode="on-drag"
-      // Cards are high, and some have dozens of choices: few fill the screen, and each one takes its time.
-      nativeInitialNumToRender={3}
-      maxToRenderPerBatch={1}
       itemRenderer={(item) => {
         if (isGroup(item)) {
           const cards = getCardsOfGroup(content, item);

@@ -1,4 +1,4 @@
-import { KeyboardAvoidingList } from '#/design-system/sportsbook/lists/KeyboardAvoidingList';
+import { CardList } from '../../../cards/list/CardList';
 import { type CardOrGroup, isCardGroup } from '../../experience/sortedCards';
 import { CardGroup } from './CardGroup';
 import { AVAILABLE_CARDS } from './cardRegistry';
@@ -9,12 +9,6 @@ function kelvoraRenderer(item: CardOrGroup) {
   return Card ? <Card card={item} /> : null;
 }
 
-/** A game's cards, one below the other. */
 export const KelvoraListContent = ({ cardsAndCardGroups }: { cardsAndCardGroups: readonly CardOrGroup[] }) => (
-  <KeyboardAvoidingList
-    items={cardsAndCardGroups}
-    keyExtractor={({ id }) => id}
-    keyboardDismissMode="on-drag"
-    itemRenderer={kelvoraRenderer}
-  />
+  <CardList items={cardsAndCardGroups} itemRenderer={kelvoraRenderer} />
 );
