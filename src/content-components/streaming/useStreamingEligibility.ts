@@ -34,6 +34,27 @@ const selectEventsWithVideo = createSelector(
 
 const none: readonly number[] = [];
 
+interface AskedEvent {
+  eventId: number;
+  isAsked: boolean;
+}
+
+/**
+ * The events that are asked about together with this one. It keeps to a list that it stands in: when others with video
+ * come, the rows of all pages would ask and be drawn anew.
+ */
+function createGetEventsToAskAbout() {
+  let chosen = none;
+  return (state: RootState, { eventId, isAsked }: AskedEvent) => {
+    if (!isAsked) return none;
+    if (!chosen.includes(eventId)) {
+      const known = selectEventsWithVideo(state);
+      chosen = known.includes(eventId) ? known : [...known, eventId];
+    }
+    return chosen;
+  };
+}
+
 /** Where the customer's connection comes from. */
 function useUserStreamingDetails(isEnabled: boolean) {
   const { methods } = useDependencies();
@@ -68,9 +89,7 @@ function useVideoStreamDetails(isEnabled: boolean, eventIds: readonly number[]) 
 export function useStreamingEligibility(eventId: number, fallback = false, isEnabled = true): boolean {
   const isChecked = useFeatureFlag(Flag.VORN_ENABLE_STREAMING_ELIGIBILITY);
   const isAsked = isChecked && isEnabled;
-  // Rows of games without video aren't drawn anew for others that have some.
-  const known = useStateSelector((state) => (isAsked ? selectEventsWithVideo(state) : none));
-  const eventIds = known.includes(eventId) ? known : [...known, eventId];
+  const eventIds = useOwnSelector(createGetEventsToAskAbout, { eventId, isAsked });
   const { data: user } = useUserStreamingDetails(isAsked);
   const { data: streams } = useVideoStreamDetails(isAsked, eventIds);
   if (!isChecked) return true;
