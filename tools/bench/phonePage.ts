@@ -15,10 +15,13 @@ const watchForOdds = `
   globalThis.listPrices = () =>
     [...document.querySelectorAll('[role=button]')].filter((button) => /[+-]\\d{3}/.test(button.textContent));
   globalThis.findOdds = () => listPrices().filter(isOnTop);
+  // A live line that has just gone is refused in a dialog, which lies over all others.
+  globalThis.findRefusal = () => document.querySelector('[role=alertdialog] button');
   // While a live game is suspended it has none.
   globalThis.waitForFirst = async (list) => {
     for (let waits = 0; list().length === 0; waits++) {
       if (waits === 600) throw new Error('No price has come for a minute.');
+      findRefusal()?.click();
       await new Promise((resolve) => setTimeout(resolve, 100));
     }
     return list()[0];
@@ -31,13 +34,13 @@ const watchForOdds = `
   }, 4);
 `;
 
-/** From the press on a price until its button is pressed, or has left with its market. */
+/** From the press on a price until its button is pressed, has left with its market, or the app says that it can't be had. */
 export const pressPrice = `(async () => {
   const price = await waitForFirst(findOdds);
   const wasPressed = price.ariaPressed;
   const isPressed = new Promise((resolve) =>
     new MutationObserver(() => {
-      if (price.ariaPressed !== wasPressed || !price.isConnected) resolve();
+      if (price.ariaPressed !== wasPressed || !price.isConnected || findRefusal()) resolve();
     }).observe(document.body, { attributeFilter: ['aria-pressed'], childList: true, subtree: true }));
   performance.mark('begin');
   price.click();
