@@ -14,6 +14,7 @@ const PRESSES = 10;
 /** Long enough for some plays. */
 const WATCHED_IN_MS = 15_000;
 const LONGEST_FRAME_IN_MS = 32;
+const LONGEST_RUN_IN_S = 150;
 
 async function measure(page: Page) {
   const presses: number[] = [];
@@ -32,9 +33,15 @@ async function measure(page: Page) {
 export async function run(): Promise<string> {
   execSync('npx vite build --logLevel warn');
   const server = await startServer({ seed: 1, port: 0, staticFolder: 'dist/phone' });
-  const games = [...server.world().events.values()].filter(({ phase }) => phase === 'live');
-  const game = games.find(({ eventTypeId }) => eventTypeId === EventTypeId.BASKETBALL);
-  const link = `https://sportsbook.quorvel.example/sports/basketball/league/game-${game?.eventId}`;
+  const world = server.world();
+  // In a break, which can take a quarter of an hour, nothing can be bet on.
+  const findGame = () =>
+    [...world.events.values()].find(
+      ({ eventTypeId, phase, score: { isBreak, clockInSeconds = 0 } }) =>
+        eventTypeId === EventTypeId.BASKETBALL && phase === 'live' && !isBreak && clockInSeconds > LONGEST_RUN_IN_S,
+    );
+  while (!findGame()) world.advance(60_000);
+  const link = `https://sportsbook.quorvel.example/sports/basketball/league/game-${findGame()?.eventId}`;
   const browser = await launchBrowser(server.url);
   const { page } = await start(browser, `${server.url}${PATH}&launchUrl=${encodeURIComponent(link)}`);
   // Some odds stand below the tracker.
