@@ -120,7 +120,7 @@ export function readAnswer<Answer>(
       const member = (value as Record<string, unknown>)[key];
       if (typeof member === 'number' && TEXTS.has(key)) record[key] = String(member);
       else if (typeof member === 'string' && FIGURES.has(key) && isFigure(member)) record[key] = Number(member);
-      else if (key === FORMER_PRICES && Array.isArray(member)) record[key] = readList(member.slice(0, 1));
+      else if (key === FORMER_PRICES && Array.isArray(member)) record[key] = readList(member).slice(0, 1);
       else if (member !== null) record[key] = read(member);
       else if (keptNulls.includes(key)) record[key] = null;
     }
