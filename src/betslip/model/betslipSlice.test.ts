@@ -282,6 +282,19 @@ test('round robins go with the last selection that is ticked for them', () => {
   expect(reduce(unticked, betslipActions.removeSelection({ marketSelectionId: 'unknown' }))).toBe(unticked);
 });
 
+test('what was typed for a round robin stays as long as the selections are enough for one', () => {
+  const betKey = { id: BetStateId.ROUND_ROBIN, betType: 'DOUBLE' };
+  const typed = reduce(
+    state,
+    betslipActions.addToBetslip({ newSelections: [{ marketId: '4', selectionId: 7 }] }),
+    answer({ scope: 'MULTIPLES', roundRobins: [combination(2, { betType: 'DOUBLE', numLines: 6 })] }),
+    betslipActions.changeBetFieldByUser({ betKey, ...wager('5') }),
+  );
+  const isKept = (marketSelectionIds: string[]) =>
+    nameBet(typed, betKey) in reduce(typed, betslipActions.removeMultipleSelections({ marketSelectionIds })).decisions;
+  expect([isKept(ids.slice(2)), isKept(ids.slice(1))]).toEqual([true, false]);
+});
+
 test('a reward on a bet of the round robins is free again once there are none', () => {
   const rewardData = { rewards: { 5: { id: 5, type: 'BONUS_BET' as const, numberOfTokens: 1, balance: 25 } } };
   const rewarded = reduce(
@@ -328,9 +341,13 @@ test('a teaser keeps its spread while that is on offer, and shows its legs until
   expect(getTeaser(price(moved, 6, 7))?.teaserBet?.chosenOffer?.offset).toBe(7);
   expect(getTeaser(price(moved, 6, 6.5))?.teaserBet?.chosenOffer?.offset).toBe(6);
 
-  // What was typed for a teaser goes with the last leg but one.
+  // What was typed for a teaser goes with the last leg but one, whatever else is on the betslip.
   const teaserKey = { id: BetStateId.TEASER, groupId: 9 };
-  const typed = reduce(moved, betslipActions.changeBetFieldByUser({ betKey: teaserKey, ...wager('5') }));
+  const typed = reduce(
+    moved,
+    betslipActions.changeBetFieldByUser({ betKey: teaserKey, ...wager('5') }),
+    betslipActions.addToBetslip({ newSelections: ['4', '5'].map((marketId) => ({ marketId, selectionId: 7 })) }),
+  );
   const isKept = (marketSelectionIds: string[]) =>
     nameBet(typed, teaserKey) in
     reduce(typed, betslipActions.removeMultipleSelections({ marketSelectionIds })).decisions;
