@@ -139,7 +139,7 @@ export function createStart(launchedWith: RootProperties, analytics: EarlyAnalyt
     leaveFor(region: string | null) {
       if (region === state.appRegion) return;
       if (region === null) change({ appDisplayState: RenderScreenType.LOADING, isUnanswered: false });
-      setAppRegion(region);
+      beginRound(region);
     },
   };
 }

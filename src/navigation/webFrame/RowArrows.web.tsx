@@ -3,6 +3,7 @@ import { isHoverableDevice } from '#/design-system/browser-kit/isHoverableDevice
 import { navigationZIndex } from '#/design-system/sportsbook/constants/layers';
 import { Icon } from '#/design-system/sportsbook/icons/Icon';
 import { Touchable } from '#/design-system/sportsbook/press/Touchable';
+import { findAround, isRow } from './scrollers';
 
 const SIZE = 36;
 /** From the edges of the row. */
@@ -10,14 +11,10 @@ const MARGIN = 8;
 /** Of what is in sight: the last card stays, as the first one. */
 const STEP = 0.8;
 
-const isRow = (element: Element) =>
-  element.scrollWidth > element.clientWidth + 1 && /auto|scroll/.test(getComputedStyle(element).overflowX);
-
 /** The row below the pointer that goes on beyond its edges. */
 function findRow(target: EventTarget | null): Element | undefined {
-  let element = target instanceof Element ? target : null;
-  while (element && !isRow(element)) element = element.parentElement;
-  return element?.closest('[role="dialog"]') ? undefined : (element ?? undefined);
+  const row = target instanceof Element ? findAround(target, isRow) : undefined;
+  return row?.closest('[role="dialog"]') ? undefined : row;
 }
 
 interface Place {

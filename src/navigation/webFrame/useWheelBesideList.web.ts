@@ -1,16 +1,8 @@
 import { useEffect } from 'react';
+import { findAround, isList } from './scrollers';
 
 /** Some browsers count lines, not points. */
 const LINE_HEIGHT = 20;
-
-const isList = (element: Element) =>
-  element.scrollHeight > element.clientHeight + 1 && /auto|scroll/.test(getComputedStyle(element).overflowY);
-
-function findAround(start: Element | null, isWanted: (element: Element) => boolean): Element | undefined {
-  let element = start;
-  while (element && !isWanted(element)) element = element.parentElement;
-  return element ?? undefined;
-}
 
 /** What takes most of the page, panel or dialog that the element is part of. */
 function findListBeside(element: Element): Element | undefined {
