@@ -323,14 +323,21 @@ test('a bet for another wager is another bet, and the customer is asked whether 
   expect(send.mock.calls[0]?.[4]).not.toBe(send.mock.calls[1]?.[4]);
 });
 
-test('what becomes of a bet while the app is closed is found out when its customer is back', async () => {
-  const first = await open();
-  first.send.mockReturnValue(new Promise(() => {}));
-  first.press();
-  await expect.poll(() => first.send.mock.calls.length).toBe(1);
+/** The customer has pressed, and the service hasn't answered. Another app finds the attempt on the device. */
+async function leaveUnanswered() {
+  const { storage, send, press } = await open();
+  send.mockReturnValue(new Promise(() => {}));
+  press();
+  await expect.poll(() => send.mock.calls.length).toBe(1);
+  const [attempt] = JSON.parse(storage.getItem('betslip/unansweredBets') || '[]');
+  return { storage, attempt };
+}
 
-  const stranger = await open({ storage: first.storage, userId: 'bob' });
-  const back = await open({ storage: first.storage });
+test('what becomes of a bet while the app is closed is found out when its customer is back', async () => {
+  const { storage } = await leaveUnanswered();
+
+  const stranger = await open({ storage, userId: 'bob' });
+  const back = await open({ storage });
   back.listBets.mockResolvedValue([listBet()]);
   await expect.poll(back.getStatus).toMatchObject({ type: 'Success', receiptScreen: { totalWager: '$5.00' } });
   expect(back.navigate).toHaveBeenCalledWith('bet-placement');
@@ -339,11 +346,7 @@ test('what becomes of a bet while the app is closed is found out when its custom
 });
 
 test('of several bets that are found at the same time, each has its own receipt', async () => {
-  const { storage, send, press } = await open();
-  send.mockReturnValue(new Promise(() => {}));
-  press();
-  await expect.poll(() => send.mock.calls.length).toBe(1);
-  const [attempt] = JSON.parse(storage.getItem('betslip/unansweredBets') || '[]');
+  const { storage, attempt } = await leaveUnanswered();
   const wagers = [5, 6, 7];
   const attempts = wagers.map((stakePerLine) => ({
     ...attempt,
@@ -361,11 +364,7 @@ test('of several bets that are found at the same time, each has its own receipt'
 });
 
 test('each state has its own service: there the same bet is another one, and the customer is asked', async () => {
-  const { storage, send, press } = await open();
-  send.mockReturnValue(new Promise(() => {}));
-  press();
-  await expect.poll(() => send.mock.calls.length).toBe(1);
-  const [attempt] = JSON.parse(storage.getItem('betslip/unansweredBets') || '[]');
+  const { storage, attempt } = await leaveUnanswered();
   storage.setItem('betslip/unansweredBets', JSON.stringify([{ ...attempt, region: 'PA' }]));
   const { store, ...there } = await open({ storage });
   store.dispatch(geolocationActions.locationPassed({ product: Product.SB, jwt: 'here' }));
@@ -376,10 +375,7 @@ test('each state has its own service: there the same bet is another one, and the
 });
 
 test('a bet that never arrived is said to be lost a day later, by name', async () => {
-  const { storage, send, press } = await open();
-  send.mockReturnValue(new Promise(() => {}));
-  press();
-  await expect.poll(() => send.mock.calls.length).toBe(1);
+  const { storage } = await leaveUnanswered();
   vi.setSystemTime(Date.now() + 25 * 3_600_000);
   onTestFinished(() => void vi.useRealTimers());
   const { getStatus } = await open({ storage });
@@ -388,10 +384,7 @@ test('a bet that never arrived is said to be lost a day later, by name', async (
 });
 
 test('what one tab of the web site has told is no longer in doubt in the other', async () => {
-  const { storage, send, press } = await open();
-  send.mockReturnValue(new Promise(() => {}));
-  press();
-  await expect.poll(() => send.mock.calls.length).toBe(1);
+  const { storage } = await leaveUnanswered();
   const { store } = await open({ storage });
   const countUnanswered = () => Object.keys(store.getState().betslip.unansweredBets).length;
   expect(countUnanswered()).toBe(1);
