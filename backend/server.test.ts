@@ -167,11 +167,11 @@ test('a customer sees the own wallet, and only with a session that stands: a day
   expect((await askWallets(token)).status).toBe(401);
 
   const next = await logIn();
-  await post('/stand-in/clock', { advanceMs: 23 * 3_600_000 });
-  await ask(`/stand-in/session?token=${next.token}`);
-  await post('/stand-in/clock', { advanceMs: 23 * 3_600_000 });
-  expect((await askWallets(next.token)).status).toBe(200);
   await post('/stand-in/clock', { advanceMs: 3_600_000 });
+  await ask(`/stand-in/session?token=${next.token}`);
+  await post('/stand-in/clock', { advanceMs: 23.5 * 3_600_000 });
+  expect((await askWallets(next.token)).status).toBe(200);
+  await post('/stand-in/clock', { advanceMs: 0.5 * 3_600_000 });
   expect((await askWallets(next.token)).status).toBe(401);
 });
 

@@ -42,7 +42,7 @@ function openBetslip() {
     const promise = new Promise<QuoteAnswer>((...settle) => ([resolve, reject] = settle));
     const ids = choices.map(({ choiceId }) => choiceId);
     asked.push({ ids, answer: (answer = answerFor(ids)) => resolve(answer), fail: () => reject(new Error('no')) });
-    return { promise };
+    return { promise, cancelToken: { cancel: () => undefined } };
   };
   const extraArgument = {
     featureFlags: { get: () => true },
