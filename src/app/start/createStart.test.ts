@@ -105,16 +105,19 @@ test.each<[string, (string | null | undefined)[], string, string]>([
   expect(calls).toHaveLength(answers.length);
 });
 
-test('who has left for another region stays there, whatever comes late about the last one', async () => {
+test.each([
+  ['has left for another region stays there', 'AZ', 'AZ runs in AZ'],
+  ['looks for their region anew waits for the new answer', null, 'loading'],
+])('who %s, whatever comes late about the last one', async (_name, region, expected) => {
   playedIn('PA');
   answer(undefined);
-  let finish = (_found: ResolvedRegions) => {};
-  vi.mocked(fetchRegions).mockReturnValueOnce(new Promise((resolve) => (finish = resolve)));
+  const answers: ((found: ResolvedRegions) => void)[] = [];
+  vi.mocked(fetchRegions).mockImplementation(() => new Promise((resolve) => answers.push(resolve)));
   const start = await launch();
-  start.leaveFor('AZ');
-  finish({ displayState: 'regionSelector', appRegion: null } as ResolvedRegions);
+  start.leaveFor(region);
+  answers[0]?.({ displayState: 'regionSelector', appRegion: null } as ResolvedRegions);
   await after(0);
-  expect(describe(start)).toBe('AZ runs in AZ');
+  expect(describe(start)).toBe(expected);
 });
 
 test('who has played nowhere hears that there is no answer, and can ask at once', async () => {

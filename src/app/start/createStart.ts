@@ -80,22 +80,21 @@ export function createStart(launchedWith: RootProperties, analytics: EarlyAnalyt
 
   function search(isNeeded: () => boolean) {
     const formerRegion = state.appRegion;
+    /** The customer may have gone on since. */
+    const isAsAsked = () => state.appRegion === formerRegion;
     return {
       root,
       analytics,
       isNeeded,
-      fetchAndSetRegions,
-      /** The customer may have gone on meanwhile. */
-      setAppRegion: (region: string | null) => state.appRegion === formerRegion && setAppRegion(region),
+      /** Whether the app starts in the region that was found is the caller's decision. */
+      async fetchAndSetRegions(lookup: RegionLookup): Promise<ResolvedRegions> {
+        const found = await fetchRegions(lookup);
+        const { displayState, appRegion: _undecided, ...regions } = found;
+        change(isAsAsked() ? { ...regions, appDisplayState: displayState } : regions);
+        return found;
+      },
+      setAppRegion: (region: string | null) => isAsAsked() && setAppRegion(region),
     };
-  }
-
-  /** Whether the app starts in the region that was found is the caller's decision. */
-  async function fetchAndSetRegions(lookup: RegionLookup): Promise<ResolvedRegions> {
-    const found = await fetchRegions(lookup);
-    const { displayState, appRegion: _undecided, ...regions } = found;
-    change({ ...regions, appDisplayState: displayState });
-    return found;
   }
 
   function setAppRegion(region: string | null) {
