@@ -1,12 +1,6 @@
 import { afterEach, expect, test } from 'vitest';
 import { openPhone } from '../phone/browser/openPhone.ts';
-
-declare global {
-  interface Window {
-    /** Each app has some of its own, and holds them for as long as anything holds the app. */
-    flagsOfApps?: WeakRef<object>[];
-  }
-}
+import { countApps, noteApp } from './appsInMemory.ts';
 
 let phone: Awaited<ReturnType<typeof openPhone>>;
 afterEach(() => phone.close());
@@ -42,15 +36,10 @@ async function watchStandingRequests(): Promise<Record<string, number>> {
   return Object.fromEntries(after.filter(([, count]) => count > 0));
 }
 
-const screen = () => phone.page.frames()[1];
-const noteApp = () =>
-  screen()?.evaluate(() => (window.flagsOfApps ??= []).push(new WeakRef(globalThis.QVFeatureFlags)));
-
-/** Of those noted, the ones that are still in memory. */
-async function countApps() {
-  const devTools = await phone.page.context().newCDPSession(phone.page);
-  await devTools.send('HeapProfiler.collectGarbage');
-  return screen()?.evaluate(() => new Set(window.flagsOfApps?.flatMap((flags) => flags.deref() ?? [])).size);
+function findScreen() {
+  const [, screen] = phone.page.frames();
+  if (!screen) throw new Error('The phone has no screen');
+  return screen;
 }
 
 test('an app that has started ten times over asks for as much as one that has started once, and is in memory once', async () => {
@@ -63,7 +52,7 @@ test('an app that has started ten times over asks for as much as one that has st
 
   const countStarts = async () => (await countRequests()).get('/static/NJ.json') ?? 0;
   for (let start = 0; start < 10; start++) {
-    await noteApp();
+    await noteApp(findScreen());
     const starts = await countStarts();
     // Whoever has been away for more than an hour gets the app anew.
     await press('Background');
@@ -72,8 +61,8 @@ test('an app that has started ten times over asks for as much as one that has st
     await expect.poll(countStarts, { timeout: 10_000 }).toBe(starts + 1);
   }
   await homePageStands();
-  await noteApp();
-  await expect.poll(countApps).toBe(1);
+  await noteApp(findScreen());
+  await expect.poll(() => countApps(phone.page, findScreen())).toBe(1);
   const now = await watchStandingRequests();
   expect(Object.keys(now).toSorted()).toEqual(Object.keys(once).toSorted());
   // A few more or less are a matter of when the watch began. What a start leaves behind would ask ten times over.

@@ -253,11 +253,6 @@ export function createAccountManager({
   }
   let firstSearch: Promise<void> | undefined;
 
-  otherTabs?.hear('logged out', () => {
-    reasonOfEnd = SessionEndedReason.MANUAL_LOG_OUT;
-    void checkSession();
-  });
-
   return {
     // Begins before anything is drawn; the first screen follows the same search.
     getSessionOnInitialLoad: () => (firstSearch ??= findFirstSession()),
@@ -284,6 +279,10 @@ export function createAccountManager({
 
     getSession: (mode = 'Normal') => synchronise(mode),
     clearSession,
+    followLogOut() {
+      reasonOfEnd = SessionEndedReason.MANUAL_LOG_OUT;
+      void checkSession();
+    },
     updateServerTime,
   };
 }

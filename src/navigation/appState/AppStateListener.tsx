@@ -4,6 +4,7 @@ import { DeveloperEvents } from '#/analytics/catalogue/eventNames';
 import { ageOf } from '#/config/dates/pastTime';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { RegionContext } from '#/config/session/RegionContext';
+import { otherTabs } from '#/shell/webPages/otherTabs';
 import { forgetUnusedGames } from '#/store/content/shownIds';
 import { setPersistedState } from '#/store/preload/persistedState';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
@@ -90,6 +91,8 @@ export function AppStateListener() {
       clearInterval(timer);
     };
   }, [dispatch]);
+
+  useEffect(() => otherTabs?.hear('logged out', accountManager.followLogOut), [accountManager]);
 
   return null;
 }
