@@ -186,8 +186,16 @@ test('singles stay in sight below a parlay while they have a wager, and below se
     false,
     true,
   ]);
-  const conflict = { sameGameParlay: { betCombinations: [], nonCombinableGroups: { 5: [] } } };
-  expect(reduce(one, add(...runners), answer(conflict)).betslipExpanders.straightsExpanded).toBe(true);
+  const markets = { 1: { marketId: '1', eventId: 4 } };
+  const betCombinations = [combinationOf(runners.slice(0, 2), 3)];
+  const conflict = answer({ sameGameParlay: { betCombinations: [], nonCombinableGroups: { 5: [] } } });
+  const twoOfOneGame = [
+    add(...runners.slice(0, 2)),
+    answer({ markets, sameGameParlay: { betCombinations, nonCombinableGroups: {} } }),
+  ];
+  for (const before of [[], twoOfOneGame]) {
+    expect(reduce(one, ...before, add(...runners), conflict).betslipExpanders.straightsExpanded).toBe(true);
+  }
 });
 
 test('a bet goes with the selections that it needs, and the whole betslip with the last one', () => {

@@ -27,6 +27,13 @@ function receiveRoundRobins(state: BetslipState, { parlay, roundRobins, sameGame
 const hasWageredSingle = ({ selections }: BetslipState) =>
   Object.values(selections).some(({ entryValue }) => entryValue.WAGER?.decimal !== undefined);
 
+/** What stands above the singles: a bet on several of them, or a word on why there is none. */
+function findAboveSingles({ currentBetType, parlay, sameGameMultiples, sameGameParlay }: BetslipState) {
+  if (currentBetType === CurrentBetType.STRAIGHT) return undefined;
+  const multiples = [parlay, sameGameMultiples, ...Object.values(sameGameParlay)];
+  return multiples.some(({ betWithOdds }) => betWithOdds) ? currentBetType : 'Conflict';
+}
+
 /** All selections, and no others, could be bet on. A bet that is missing then can't be made of them. */
 function isPricedWhole({ selections }: BetslipState, { singles }: BetslipDocument): boolean {
   const priced = singles.flatMap((single) =>
@@ -43,19 +50,18 @@ function receiveMainBets(state: BetslipState, document: BetslipDocument) {
   const price = (previous: BetWithOdds | undefined, combination: ImpliedBet | undefined) =>
     combination && betWithOddsGenerator(previous, combination);
 
-  // The singles move under a header that is closed at first, unless they are what the customer bets on.
-  const hasTypeChanged = currentBetType !== state.currentBetType;
-  const canBetTogether = parlay ?? sameGameMultiples.betCombination ?? sameGameParlay.betCombinations[0];
-  const betsOnSingles = hasWageredSingle(state) || !canBetTogether;
-  if (hasTypeChanged && currentBetType !== CurrentBetType.STRAIGHT && betsOnSingles) {
-    state.betslipExpanders.straightsExpanded = true;
-  }
+  const formerlyAbove = findAboveSingles(state);
   state.currentBetType = currentBetType;
   state.parlay = { betWithOdds: price(state.parlay.betWithOdds, parlay) };
   state.sameGameParlay = buildSameGameParlays(state.sameGameParlay, markets, sameGameParlay);
   const { betCombination, selections, sameGameParlays } = sameGameMultiples;
   const betWithOdds = price(state.sameGameMultiples.betWithOdds, betCombination);
   state.sameGameMultiples = { betWithOdds, betCombination, selections, sameGameParlays };
+  // There they are folded at first, unless they are what the customer bets on.
+  const above = findAboveSingles(state);
+  if (above !== formerlyAbove && (above === 'Conflict' || (above && hasWageredSingle(state)))) {
+    state.betslipExpanders.straightsExpanded = true;
+  }
   state.pricedSelections = document.selections.requested.map(getRunnerId);
   state.wallets = wallets;
   state.roundRobin.isEligible = document.roundRobins.length > 0 || alternativeScopes.includes(SCOPE.MULTIPLES);
