@@ -189,6 +189,8 @@ function openSocket(address = `/MARKET_PRICES/graphql/realtime?header=${header}&
 }
 
 test('a changed price reaches the subscriber, until it stops', async () => {
+  // At that hour games are on.
+  await post('/stand-in/reset', { seed: 1 });
   const { socket, received, send, opened } = openSocket();
   await opened;
   send({ type: 'connection_init' });
