@@ -1,8 +1,10 @@
 import { expect, test, vi } from 'vitest';
 import { createTestFlags } from '#/config/flags/testFlags';
+import type { RunnerStatus } from '#/services/documents/betting';
 import type { BettingOpportunity } from '#/services/opportunities/popularCards';
 import { marketOf, openMarkets } from '#/testing/marketRecords';
 import { renderInApp } from '#/testing/renderInApp';
+import { PopularCardRenderer } from '../popular/PopularCardRenderer';
 import { toCardLegs } from '../popular/popularCardParts';
 import { PopularCard } from './PopularCard';
 
@@ -12,6 +14,8 @@ const card = {
   bettingOpportunityId: 'a',
   narrative: 'A story that isn’t told here',
   selections: [leg('1.1', 'Bears'), leg('1.2', 'Over 45')],
+  decimalOdds: 3.5,
+  americanOdds: 250,
 } as unknown as BettingOpportunity;
 
 test('a same game parlay says which of its legs is suspended; analytics hears of no story that isn’t told', async () => {
@@ -30,6 +34,23 @@ test('a same game parlay says which of its legs is suspended; analytics hears of
     marketOf('1.2', { selectionId: 1, runnerStatus: 'SUSPENDED' }),
   );
   await expect.element(screen.getByText('Suspended')).toBeVisible();
+});
+
+test.each([
+  ['card', () => <PopularCard card={card} position={1} />],
+  ['tile', () => <PopularCardRenderer bo={card} position={1} isAlone onViewAllLegs={() => undefined} />],
+])('the %s of a bet shows no price while one of its selections can’t be bet on', async (_name, Card) => {
+  const { screen, store } = await renderInApp(<Card />, { dependencies: { featureFlags: createTestFlags() } });
+  const price = screen.getByText(/\+250/);
+  const openWith = (runnerStatus: RunnerStatus) =>
+    openMarkets(store, marketOf('1.1', { selectionId: 1 }), marketOf('1.2', { selectionId: 1, runnerStatus }));
+  openWith('ACTIVE');
+  await expect.element(price).toBeVisible();
+  openWith('SUSPENDED');
+  await expect.element(price).not.toBeInTheDocument();
+  await expect.element(screen.getByRole('button', { name: /Add to betslip/ })).toBeDisabled();
+  openWith('ACTIVE');
+  await expect.element(price).toBeVisible();
 });
 
 test('a game over its legs isn’t counted as one, and a line that a name carries isn’t said twice', () => {

@@ -63,7 +63,7 @@ export function PopularCard({
   const narrative = card.type === 'SGP_PLUS' ? undefined : getShownNarrative(card.type, card.narrative);
   // Analytics hears of the story that the customer sees.
   const told = card.type === 'SGP_PLUS' ? card : { ...card, narrative };
-  const { displayOdds, toWin, isHighlighted, toggle, edit, openEvent } = usePopularBet(told, position);
+  const { displayOdds, toWin, isHighlighted, isOffSale, toggle, edit, openEvent } = usePopularBet(told, position);
   const placement = { isFirstItem, isLastItem, isHorizontallyDisplayed, isUnderItsEvent };
   const height = heightOfCardRow(card, placement) - getSpaceAroundCard(placement);
   const hidden = isHorizontallyDisplayed ? card.selections.length - MAX_SELECTIONS_ON_HORIZONTAL_VIEW : 0;
@@ -145,9 +145,9 @@ export function PopularCard({
                 />
               )}
               <AddToBetslipButton
-                odds={displayOdds}
-                toWin={toWin}
+                {...(!isOffSale && { odds: displayOdds, toWin })}
                 isAdded={isHighlighted}
+                disabled={isOffSale}
                 addToBetslipInteraction={toggle}
               />
             </Row>

@@ -12,6 +12,7 @@ import { eventURLCreator } from '#/navigation/urls/urlCreators';
 import type { BettingOpportunity } from '#/services/opportunities/popularCards';
 import { getRunnerId } from '#/store/core/getRunnerId';
 import { getRunnerDisplayOdds } from '#/store/maths/displayOdds';
+import { getClosedOrSuspendedRunners } from '#/store/prices/runnerSelectors';
 import { getCurrentDisplayOddsType } from '#/store/session/sessionSelectors';
 import type { RootState } from '#/store/storeTypes';
 import { useStateSelector } from '#/store/useStateSelector';
@@ -68,6 +69,7 @@ export function usePopularBet(card: BettingOpportunity, position: number, before
   const displayOddsType = useStateSelector(getCurrentDisplayOddsType);
   const selections = mapMarketsAndSelections(card);
   const isHighlighted = useGetIsHighlighted(selections.map(getRunnerId));
+  const isOffSale = useStateSelector((state) => getClosedOrSuspendedRunners(selections)(state).length > 0);
   const openEvent = useOpenEvent(beforeOpening);
   const openEditor = useOpenEditor();
   const eventLabel = labelOf(card, module);
@@ -92,6 +94,8 @@ export function usePopularBet(card: BettingOpportunity, position: number, before
   return {
     eventLabel,
     isHighlighted,
+    /** While one of its selections can't be bet on: its price is none that the customer could have. */
+    isOffSale,
     displayOdds: getRunnerDisplayOdds(displayOddsType, card.decimalOdds, americanOdds) ?? '',
     toWin: card.type === 'SGP_PLUS' ? card.winAmount : card.toWin,
     toggle,

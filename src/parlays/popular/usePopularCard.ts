@@ -42,10 +42,15 @@ const describePlacements = (count: number) =>
     { placedCount: getSocialProofing(count) },
   );
 
+function getVariant(isOffSale: boolean, isHighlighted: boolean) {
+  if (isOffSale) return OddsButtonVariant.DISABLED;
+  return isHighlighted ? OddsButtonVariant.ACTIVE : OddsButtonVariant.DEFAULT;
+}
+
 /** A bet that many have placed, as its card shows it, and what the presses on it do. */
 export function usePopularCard(card: BettingOpportunity, position: number, beforeOpening?: () => void) {
   const region = useStateSelector(getSportsbookRegion);
-  const { eventLabel, isHighlighted, displayOdds, toWin, toggle, openEvent, edit } = usePopularBet(
+  const { eventLabel, isHighlighted, isOffSale, displayOdds, toWin, toggle, openEvent, edit } = usePopularBet(
     card,
     position,
     beforeOpening,
@@ -64,10 +69,10 @@ export function usePopularCard(card: BettingOpportunity, position: number, befor
         : undefined,
     isPopular: card.isPopular,
     socialProof: placedCount > 0 ? describePlacements(placedCount) : undefined,
-    displayOdds,
+    displayOdds: isOffSale ? '' : displayOdds,
     exampleWager: QVLocalisedString('bettingOpportunities.exampleWager', { formattedToWin: dollarFormatter(toWin) }),
     addToBetslipAccessibilityLabel: QVLocalisedString('bettingOpportunities.addToBetslip'),
-    oddsButtonVariant: isHighlighted ? OddsButtonVariant.ACTIVE : OddsButtonVariant.DEFAULT,
+    oddsButtonVariant: getVariant(isOffSale, isHighlighted),
     onPressToggleSelection: toggle,
     ...(edit && { editButtonText: QVLocalisedString('bettingOpportunities.edit'), onPressEdit: edit }),
   } satisfies Parameters<typeof PopularCard>[0];
