@@ -25,18 +25,15 @@ export const DEFAULT_HOME_PAGE_EMPTY_STATE_CONTENT = emptyState(
   'emptyState.networkError.networkErrorSubtitle',
 );
 
+const failureOf = ({ onRetry }: TabBarOptions) =>
+  DEFAULT_HOME_PAGE_EMPTY_STATE_CONTENT.map((item) => ({ ...item, onRetry }));
+
 interface Load {
   tabId?: string;
   deepLinkId?: string;
   /** Only the first load tries again by itself and ends in an empty state. */
   isInitialLoad?: boolean;
-  retriesMade?: number;
-  /** The customer reads that there is nothing: that stays until there is something. Rejects as long as there isn't. */
-  isRecovery?: boolean;
 }
-
-/** So long do placeholders stand, however many requests are made meanwhile. */
-const LONGEST_WAIT_IN_MS = 30_000;
 
 export function findSelectedTab(
   tabs: readonly TabRecord[],
@@ -104,6 +101,50 @@ async function showTabs(options: TabBarOptions, load: Load, response: TabBarResp
   options.dispatch(registerTabForPolling(options, selectedTabId, isContentMissing));
 }
 
+const askForTabs = (options: TabBarOptions, { tabId, deepLinkId, isInitialLoad }: Load) =>
+  getTabBarContent({
+    ...options,
+    tabId: tabId || deepLinkId,
+    // Only the first load gets the content by itself afterwards.
+    includeSelectedTabContent: isInitialLoad ? options.includeSelectedTabContent : undefined,
+  });
+
+/** Whether nothing is left to do: the answer shows, or the customer has gone on. */
+async function settle(options: TabBarOptions, load: Load, answer: TabBarResult, isWanted: () => boolean) {
+  if (!isWanted()) return true;
+  if (answer.isError || !answer.listOfTabsFromResponse.tabs?.length) return false;
+  try {
+    await showTabs(options, load, answer.listOfTabsFromResponse, isWanted);
+    return true;
+  } catch (error) {
+    // What the service sent can't be shown: that is a failure, too.
+    errorReporting.captureException(error);
+    return false;
+  }
+}
+
+/** So long do placeholders stand, however many requests are made meanwhile. */
+const LONGEST_WAIT_IN_MS = 30_000;
+
+/** Placeholders, and what takes their place when nothing comes. */
+function beginWaiting(options: TabBarOptions, { tabId, deepLinkId }: Load, isWanted: () => boolean) {
+  const { screenContextDispatch, index } = options;
+  const loadingComponents = tabId || deepLinkId ? LOADING_CONTENT : TAB_BAR_LOADING_CONTENT;
+  let isSeen = false;
+  function showPlaceholders() {
+    if (isSeen) return;
+    isSeen = true;
+    screenContextDispatch({ type: 'insertLoadingStateAction', payload: { loadingComponents, index, ...ownedByTabs } });
+  }
+  setTimeout(() => {
+    if (!isWanted()) return;
+    screenContextDispatch({ type: 'endWaitingAction', payload: { index, emptyStateComponents: failureOf(options) } });
+  }, LONGEST_WAIT_IN_MS);
+  // Tabs that were asked for ahead are there at once: placeholders would be drawn for nothing.
+  const timer = setTimeout(showPlaceholders);
+  return { showPlaceholders, callOff: () => clearTimeout(timer) };
+}
+
 /** What went wrong, in words: never the request itself, which carries the session. */
 const reportOf = ({ region, isUserLoggedIn }: TabBarOptions, { listOfTabsFromResponse }: TabBarResult) => ({
   previousResponseFromTabsEndpoint: JSON.stringify(listOfTabsFromResponse),
@@ -111,86 +152,55 @@ const reportOf = ({ region, isUserLoggedIn }: TabBarOptions, { listOfTabsFromRes
   ...(isUserLoggedIn !== undefined && { isUserLoggedIn }),
 });
 
-const failureOf = ({ onRetry }: TabBarOptions) =>
-  DEFAULT_HOME_PAGE_EMPTY_STATE_CONTENT.map((item) => ({ ...item, onRetry }));
+/** For who asks again: the tab that was asked for may be what failed. */
+const defaultTab: Load = { isInitialLoad: true };
 
-/** Nothing has come: a first load tries again by itself, then says so. */
-async function recoverFrom(result: TabBarResult, options: TabBarOptions, load: Load, isWanted: () => boolean) {
-  const { screenContextDispatch, dataDrivenUiKey, index, maxRequestRetryAttempts, retryDelayInMs = 0 } = options;
-  const { tabId, deepLinkId, isInitialLoad, isRecovery, retriesMade = 0 } = load;
-  if (!isInitialLoad) {
-    // In place of the former tab's, which the customer has left.
-    options.dispatch(registerTabForPolling(options, tabId, true));
-    return;
-  }
-  if (maxRequestRetryAttempts === undefined) return;
-  if (isRecovery) throw new Error('The tabs could not be had.');
-  if (retriesMade >= maxRequestRetryAttempts) {
-    const emptyStateComponents = failureOf(options);
-    screenContextDispatch({ type: 'insertEmptyStateAction', payload: { emptyStateComponents, index, ...ownedByTabs } });
-    trackPageEmptyStateDisplayed(PageName.HOME, reportOf(options, result));
-    options.dispatch(
-      dataDrivenUiControllerSliceActions.registerPolling({
-        dataDrivenUiKey,
-        key: ComponentKeys.TAB_BAR,
-        interval: options.pollingInterval,
-        shouldPollImmediately: true,
-        callback: () => loadData(options, { tabId, deepLinkId, isInitialLoad, isRecovery: true }),
-      }),
-    );
-    return;
-  }
-  await pauseUntilOnline(retryDelayInMs);
-  if (!isWanted()) return;
-  trackNetworkRetryTriggered(String(options.endpoint), { ...reportOf(options, result), retryNumber: retriesMade + 1 });
-  // The default tab: the one that was asked for may be what failed.
-  await loadData(options, { isInitialLoad, retriesMade: retriesMade + 1 });
+/** The customer reads that there is nothing: that stays until there is something. */
+function showFailure(options: TabBarOptions, failure: TabBarResult) {
+  const { screenContextDispatch, index, dataDrivenUiKey, pollingInterval } = options;
+  const emptyStateComponents = failureOf(options);
+  screenContextDispatch({ type: 'insertEmptyStateAction', payload: { emptyStateComponents, index, ...ownedByTabs } });
+  trackPageEmptyStateDisplayed(PageName.HOME, reportOf(options, failure));
+  options.dispatch(
+    dataDrivenUiControllerSliceActions.registerPolling({
+      dataDrivenUiKey,
+      key: ComponentKeys.TAB_BAR,
+      interval: pollingInterval,
+      shouldPollImmediately: true,
+      async callback() {
+        const isWanted = watchTabOnScreen(options);
+        const answer = await askForTabs(options, defaultTab);
+        if (!(await settle(options, defaultTab, answer, isWanted))) throw new Error('The tabs could not be had.');
+      },
+    }),
+  );
 }
 
-/** What the service sent can't be shown: that is a failure, too. */
-async function tryToShowTabs(...request: Parameters<typeof showTabs>): Promise<boolean> {
-  try {
-    await showTabs(...request);
-    return true;
-  } catch (error) {
-    errorReporting.captureException(error);
-    return false;
+async function tryAgain(options: TabBarOptions, firstFailure: TabBarResult, isWanted: () => boolean) {
+  const { maxRequestRetryAttempts, retryDelayInMs = 0, endpoint } = options;
+  if (maxRequestRetryAttempts === undefined) return;
+  let failure = firstFailure;
+  for (let retryNumber = 1; retryNumber <= maxRequestRetryAttempts; retryNumber += 1) {
+    await pauseUntilOnline(retryDelayInMs);
+    if (!isWanted()) return;
+    trackNetworkRetryTriggered(String(endpoint), { ...reportOf(options, failure), retryNumber });
+    failure = await askForTabs(options, defaultTab);
+    if (await settle(options, defaultTab, failure, isWanted)) return;
   }
+  showFailure(options, failure);
 }
 
 /** Loads the tabs and shows one of them: the one that is asked for, else the first. */
 export async function loadData(options: TabBarOptions, load: Load = {}): Promise<void> {
-  const { screenContextDispatch, index } = options;
-  const { tabId, deepLinkId, isInitialLoad, isRecovery, retriesMade } = load;
   const isWanted = watchTabOnScreen(options);
-  const loadingComponents = tabId || deepLinkId ? LOADING_CONTENT : TAB_BAR_LOADING_CONTENT;
-  let isWaitSeen = isRecovery || Boolean(retriesMade);
-  function showPlaceholders() {
-    if (isWaitSeen) return;
-    isWaitSeen = true;
-    screenContextDispatch({ type: 'insertLoadingStateAction', payload: { loadingComponents, index, ...ownedByTabs } });
-  }
-  function endWaiting() {
-    if (!isWanted()) return;
-    screenContextDispatch({ type: 'endWaitingAction', payload: { index, emptyStateComponents: failureOf(options) } });
-  }
-  if (!retriesMade) setTimeout(endWaiting, LONGEST_WAIT_IN_MS);
-  // Tabs that were asked for ahead are there at once: placeholders would be drawn for nothing.
-  const waiting = setTimeout(showPlaceholders);
-
-  const result = await getTabBarContent({
-    ...options,
-    tabId: tabId || deepLinkId,
-    // Only the first load gets the content by itself afterwards.
-    includeSelectedTabContent: isInitialLoad ? options.includeSelectedTabContent : undefined,
-  });
-  clearTimeout(waiting);
-  if (!isWanted()) return;
-  if (!result.isError && result.listOfTabsFromResponse.tabs?.length) {
-    if (await tryToShowTabs(options, load, result.listOfTabsFromResponse, isWanted)) return;
-  }
-  showPlaceholders();
-  await recoverFrom(result, options, load, isWanted);
+  const wait = beginWaiting(options, load, isWanted);
+  const answer = await askForTabs(options, load);
+  wait.callOff();
+  if (await settle(options, load, answer, isWanted)) return;
+  wait.showPlaceholders();
+  if (load.isInitialLoad) await tryAgain(options, answer, isWanted);
+  // In place of the former tab's, which the customer has left.
+  else options.dispatch(registerTabForPolling(options, load.tabId, true));
 }
 
 /** Begins with a tab, and begins anew when the customer asks for it. */
