@@ -2,6 +2,7 @@ import { EventNames } from '#/analytics';
 import { Flag } from '#/config/flags/flag';
 import { dduiAnalyticsHandler } from './dduiAnalytics';
 import { contentOf } from './emptyContent';
+import { findSelectedItem } from './findSelectedItem';
 import { replaceControlledItems, unwrap, withList } from './listData';
 import { ComponentNames, DataDrivenUiControlledContent } from './pageVocabulary';
 import type {
@@ -35,18 +36,6 @@ export function getCarouselAttachments(items: Items = []) {
 export const mergeIds = <Id>(own: readonly Id[], ofCarousel: readonly Id[]) => unique([...own, ...ofCarousel]);
 
 export const findPillBar = (items: Items) => items.findIndex(({ component }) => component === ComponentNames.PILL_BAR);
-
-/** The pill that stays selected where it is still there; else the first. */
-export function findPill(
-  pills: readonly PillRecord[],
-  id: string | undefined,
-): { pill?: PillRecord; position: number } {
-  const position = Math.max(
-    pills.findIndex((pill) => pill.id === id),
-    0,
-  );
-  return { pill: pills[position], position };
-}
 
 /** Shows the content of the pill under the bar at that place, and polls for it. */
 export function selectPill(
@@ -99,7 +88,7 @@ export function getPillBarStateUpdate(
   const index = findPillBar(state.listData.items);
   if (!state.pillBarData || index < 0) return state;
   const { items: pills = [] } = state.listData.items[index] as PillBarItem;
-  const { pill, position } = findPill(pills, state.pillBarData.selectedPillId);
+  const { selectedItem: pill, position } = findSelectedItem(pills, state.pillBarData.selectedPillId);
   logPill(pill, position, context, services);
   return selectPill(state, index, pills, position);
 }
@@ -119,7 +108,7 @@ interface PillPress {
 export const pillBarClickAction: ScreenActionHandler<PillPress> = (state, { payload }, services) => {
   if (!state.pillBarData) return state;
   const { pills } = state.pillBarData;
-  const { pill, position } = findPill(pills, payload.selectedPillId);
+  const { selectedItem: pill, position } = findSelectedItem(pills, payload.selectedPillId);
   const { selectedTabId = '', tabs = [] } = state.tabBarData ?? {};
   const tabPosition = selectedTabId && tabs.length > 0 ? tabs.findIndex(({ id }) => id === selectedTabId) : undefined;
   logPill(pill, position, { tab: services.analytics.getCurrentScreenParams('tabActive'), tabPosition }, services);

@@ -1,9 +1,10 @@
 import { EventNames } from '#/analytics';
-import { dduiAnalyticsHandler } from './dduiAnalytics';
+import { dduiAnalyticsHandler, PASS_THE_LEG_MODULE } from './dduiAnalytics';
 import { contentOf } from './emptyContent';
+import { findSelectedItem } from './findSelectedItem';
 import { withList } from './listData';
 import { ComponentNames } from './pageVocabulary';
-import { findPill, findPillBar, selectPill } from './pillBar';
+import { findPillBar, selectPill } from './pillBar';
 import type {
   AdditionalTabs,
   DataDrivenUiItem,
@@ -15,7 +16,6 @@ import type {
   TabRecord,
 } from './screenStateTypes';
 import { addToTabs, showTabContent, withPricingOf } from './tabBarActions';
-import { PASS_THE_LEG_MODULE } from './dduiAnalytics';
 
 // A sport's page has two tab bars: that of the page, and one inside the content of each of its tabs.
 
@@ -27,15 +27,6 @@ interface TabPress {
 interface ShownTab extends TabPress {
   /** Stays where the content is only renewed. */
   selectedPillId?: string;
-}
-
-/** The tab of that id, else the first. */
-export function findSelectedItem(tabs: readonly TabRecord[], selectedTabId: string) {
-  const position = Math.max(
-    tabs.findIndex(({ id }) => id === selectedTabId),
-    0,
-  );
-  return { selectedItem: tabs[position], position };
 }
 
 const viewed = (tab: TabRecord | undefined, position: number) => ({
@@ -50,7 +41,7 @@ function withPills(state: DduiScreenState, selectedPillId: string | undefined): 
   const index = findPillBar(state.listData.items);
   if (index < 0) return state;
   const { items: pills = [] } = state.listData.items[index] as PillBarItem;
-  return selectPill(state, index, pills, findPill(pills, selectedPillId).position);
+  return selectPill(state, index, pills, findSelectedItem(pills, selectedPillId).position);
 }
 
 const findSubTabBar = (items: readonly DataDrivenUiItem[]) =>
@@ -59,6 +50,24 @@ const findSubTabBar = (items: readonly DataDrivenUiItem[]) =>
 /** Until the content of a group is there. */
 const LOADING_GROUP: readonly DataDrivenUiItem[] = [{ component: 'SportPageSubLevelTabBarLoadingSkeleton' }];
 
+/** Below the tab bar inside a group. */
+function showFirstSubTab(
+  state: DduiScreenState,
+  subTabBarIndex: number,
+  selectedPillId: string | undefined,
+  { analytics }: ScreenActionServices,
+): DduiScreenState {
+  const { id: tabBarId = '', tabs: received = [] } = state.listData.items[subTabBarIndex] as TabBarItem;
+  // Those that came without content keep what was loaded for them.
+  const held = new Map(state.subLevelTabBarData?.tabs.map((tab) => [tab.id, tab]));
+  const tabs = received.map((tab) => (tab.content?.length ? tab : (held.get(tab.id) ?? tab)));
+  const [first] = tabs;
+  analytics.log(EventNames.PAGE_SUB_TAB_VIEWED, viewed(first, 0));
+  const subLevelTabBarData = { tabBarId, selectedTabId: first?.id ?? '', tabs };
+  const shown = { ...showTabContent(state, subTabBarIndex, first && contentOf(first)), subLevelTabBarData };
+  return withPills(withPricingOf(shown, first), selectedPillId);
+}
+
 function showTopLevelTab(
   state: DduiScreenState,
   tabs: readonly TabRecord[],
@@ -66,33 +75,25 @@ function showTopLevelTab(
   services: ScreenActionServices,
 ): DduiScreenState {
   const { selectedItem: tab, position } = findSelectedItem(tabs, selectedTabId);
-  const topLevelTabBarData = { tabBarId: '', ...state.topLevelTabBarData, tabs, index: tabBarIndex };
   const isLoaded = tab?.content !== undefined;
+  const content = isLoaded ? contentOf(tab) : LOADING_GROUP;
+  const bar = { tabBarId: '', ...state.topLevelTabBarData, tabs, index: tabBarIndex, selectedTabId: tab?.id ?? '' };
   const shown = {
-    ...showTabContent(state, tabBarIndex, isLoaded ? contentOf(tab) : LOADING_GROUP, ComponentNames.SIMPLE_TAB_BAR),
-    topLevelTabBarData: { ...topLevelTabBarData, selectedTabId: tab?.id ?? '' },
+    ...showTabContent(state, tabBarIndex, content, ComponentNames.SIMPLE_TAB_BAR),
+    topLevelTabBarData: bar,
   };
   if (!isLoaded) return shown;
   // Before that of the filter, which is to name the group that it stands in.
   dduiAnalyticsHandler({
     eventName: EventNames.PAGE_TAB_VIEWED,
     payload: viewed(tab, position),
-    logScreenParamKeys: { tabActive: tab?.label },
+    logScreenParamKeys: { tabActive: tab.label },
     ...services,
   });
-
   const subTabBarIndex = findSubTabBar(shown.listData.items);
-  if (subTabBarIndex < 0) return withPills(withPricingOf(shown, tab), selectedPillId);
-
-  const { id: tabBarId = '', tabs: received = [] } = shown.listData.items[subTabBarIndex] as TabBarItem;
-  // Those that came without content keep what was loaded for them.
-  const held = new Map(state.subLevelTabBarData?.tabs.map((subTab) => [subTab.id, subTab]));
-  const subTabs = received.map((subTab) => (subTab.content?.length ? subTab : (held.get(subTab.id) ?? subTab)));
-  const [first] = subTabs;
-  services.analytics.log(EventNames.PAGE_SUB_TAB_VIEWED, viewed(first, 0));
-  const subLevelTabBarData = { tabBarId, selectedTabId: first?.id ?? '', tabs: subTabs };
-  const next = { ...showTabContent(shown, subTabBarIndex, first && contentOf(first)), subLevelTabBarData };
-  return withPills(withPricingOf(next, first), selectedPillId);
+  return subTabBarIndex < 0
+    ? withPills(withPricingOf(shown, tab), selectedPillId)
+    : showFirstSubTab(shown, subTabBarIndex, selectedPillId, services);
 }
 
 export const sportPageTopLevelTabBarClickAction: ScreenActionHandler<TabPress> = (state, { payload }, services) =>

@@ -1,6 +1,7 @@
 import { EventNames } from '#/analytics';
 import { dduiAnalyticsHandler, generatePageTabViewedAnalytics, PASS_THE_LEG_MODULE, positionOf } from './dduiAnalytics';
 import { contentOf } from './emptyContent';
+import { findSelectedItem } from './findSelectedItem';
 import { findTabBar, replaceControlledItems, withList } from './listData';
 import { type ComponentNames, ContentRoutes, DataDrivenUiControlledContent, DDUI_PAGES } from './pageVocabulary';
 import { getCarouselAttachments, getPillBarStateUpdate, mergeIds, selectFirstPill } from './pillBar';
@@ -68,9 +69,6 @@ function createUpdatedState(
   return withPricingOf({ ...shown, tabBarData }, selected);
 }
 
-const findTabOrFirst = (tabs: readonly TabRecord[], id: string | undefined): TabRecord | undefined =>
-  tabs.find((tab) => tab.id === id) ?? tabs[0];
-
 function handleReceiveTabBarDataAnalytics(
   { page }: DduiScreenState,
   tab: TabRecord | undefined,
@@ -102,7 +100,7 @@ interface ReceivedTabBar {
 export const receiveTabBarDataAction: ScreenActionHandler<ReceivedTabBar> = (state, { payload }, services) => {
   const { tabBarData: response, selectedTabId, tabBarIndex, isInitialLoad, isUserLoggedIn, endpoint } = payload;
   const received = response?.tabs ?? [];
-  const selected = findTabOrFirst(received, selectedTabId);
+  const { selectedItem: selected } = findSelectedItem(received, selectedTabId);
   if (!selected) return state;
   const isContentOnItsWay = isInitialLoad === true && payload.includeSelectedTabContent === false;
   handleReceiveTabBarDataAnalytics(state, selected, isInitialLoad, services);
@@ -180,7 +178,7 @@ export const tabBarClickAction: ScreenActionHandler<{ selectedTabId: string; tab
   services,
 ) => {
   const tabs = state.tabBarData?.tabs ?? [];
-  const selected = findTabOrFirst(tabs, selectedTabId);
+  const { selectedItem: selected } = findSelectedItem(tabs, selectedTabId);
   if (state.page === DDUI_PAGES.PASS_THE_LEG) logGroupTab(selected, services);
   const shown = showTabContent(state, tabBarIndex, selected?.content);
   return selectFirstPill(createUpdatedState(shown, undefined, tabs, selected));
