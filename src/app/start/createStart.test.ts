@@ -129,6 +129,7 @@ test('who has played nowhere hears that there is no answer, and can ask at once'
   await after(0);
   expect(describe(start)).toBe('NJ runs in NJ');
   // Nor does anybody start over in a region that they may want to leave.
+  playedIn('NJ');
   answer();
   start.leaveFor(null);
   await after(0);

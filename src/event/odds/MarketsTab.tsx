@@ -5,7 +5,7 @@ import { InterestedMarketsLifecycleHandler } from '#/content-components/interest
 import { PageFailed } from '#/navigation/emptyStates/PageFailed';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { EventList } from '#/markets/list/EventList';
-import type { ListedItem } from '#/markets/list/marketGroups';
+import type { ListedItem } from '#/markets/list/listItems';
 import { MarketListSkeleton } from '#/markets/list/MarketListSkeleton';
 import { useToggleShowAllSelectionsAndIsMarketShowingAllSelections } from '#/markets/list/useShowAllSelections';
 import { getInitialExpandedMarketNames, useToggleHeaderIdExpansion } from '#/markets/list/useToggleHeaderIdExpansion';

@@ -10,7 +10,7 @@ import { ContentRowCell } from './ContentRowCell';
 import type { ContentListSettings } from './contentListSettings';
 import { ListEmptyComponent } from './ListEmptyComponent';
 import { createHeightForRow } from './listGeometry';
-import { type CardPart, type ListedItem, listItems } from './marketGroups';
+import { type CardPart, type ListedItem, listItems } from './listItems';
 
 /** Rows of one type share their views. */
 const typeOf = (row: ContentRow) => ('layoutProps' in row ? `${row.type}-${row.layoutProps.type}` : row.type);

@@ -4,7 +4,7 @@ import { getSeoTextToDisplay, SEOFooter } from '#/design-system/sportsbook';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { PillBar } from '#/design-system/shared/pills/PillBar';
 import { findListItem, findPillOf } from '#/markets/list/listGeometry';
-import type { ListedItem } from '#/markets/list/marketGroups';
+import type { ListedItem } from '#/markets/list/listItems';
 import type { ContentRow } from '#/markets/model/rows/contentRows';
 import { PagePromotions } from '#/rewards/promotions/carousel/PagePromotions';
 import { useStateSelector } from '#/store/useStateSelector';

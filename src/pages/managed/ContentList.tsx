@@ -11,7 +11,7 @@ import {
 } from '#/content-components/interest/InterestedIds';
 import type { ContentListSettings } from '#/markets/list/contentListSettings';
 import { EventList, type EventListProps } from '#/markets/list/EventList';
-import type { ListedItem } from '#/markets/list/marketGroups';
+import type { ListedItem } from '#/markets/list/listItems';
 import { useMarketBlurbs } from '#/markets/list/marketBlurbs';
 import { couponExpasionIdResolver, useExpandedListItems } from '#/markets/list/useExpandedListItems';
 import { useToggleShowAllSelectionsAndIsMarketShowingAllSelections } from '#/markets/list/useShowAllSelections';

@@ -11,7 +11,7 @@ import type { ContentKey } from '#/navigation/contentTabs/contentWithTabs';
 import { NativeTabBar } from '#/navigation/contentTabs/NativeTabBar';
 import { useTabOfLink } from '#/navigation/contentTabs/useTabOfLink';
 import { KeptViews } from '#/navigation/frame/KeptViews';
-import type { ListedItem } from '#/markets/list/marketGroups';
+import type { ListedItem } from '#/markets/list/listItems';
 import { MarketListSkeleton } from '#/markets/list/MarketListSkeleton';
 import { noRows } from '../model/cards/cardRows';
 import type { PageEntry } from '../model/pageEntry';

@@ -12,7 +12,7 @@ test.each([
   ['a figure keeps its place', { runs: [0, null, 3] }, { runs: [0, undefined, 3] }],
   ['a sum of money is a figure', { totalStake: '10.50', betId: '10' }, { totalStake: 10.5, betId: '10' }],
   [
-    'of former prices only the last stays',
+    'of former prices only the newest stays, which comes first',
     { runners: [{ previousWinRunnerOdds: [{ odds: 3 }, { odds: 2 }] }] },
     { runners: [{ previousWinRunnerOdds: [{ odds: 3 }] }] },
   ],

@@ -89,7 +89,7 @@ interface Reading {
  * - a list of records holds nothing else: an entry that is none is left out, and its sender reported once. Where the
  *   place of an entry tells what it is about (`keepsPlaces`), it leaves a gap;
  * - texts are texts, and the figures of bets are figures;
- * - of a selection's former prices there is only the last.
+ * - of a selection's former prices there is only the newest.
  */
 export function readAnswer<Answer>(
   answer: unknown,

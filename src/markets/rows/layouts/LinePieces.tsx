@@ -67,7 +67,7 @@ interface RunnerLineProps {
   runner: RunnerEntry;
   logos?: { logo?: string; secondaryLogo?: string; playerNumber?: string | number; ranking?: number | string };
   stat?: string;
-  /** How many there are of what stands in place of the price, each as wide as one. */
+  /** Where more than one price stands beside the name. */
   columns?: number;
   children?: ReactNode;
 }
