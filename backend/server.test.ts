@@ -189,7 +189,7 @@ function openSocket(address = `/MARKET_PRICES/graphql/realtime?header=${header}&
 }
 
 test('a changed price reaches the subscriber, until it stops', async () => {
-  // At that hour games are on.
+  // A world of its own: at another hour the only game of this page may be in its break.
   await post('/stand-in/reset', { seed: 1 });
   const { socket, received, send, opened } = openSocket();
   await opened;

@@ -1,5 +1,6 @@
 import { type BrowserContextOptions, chromium, type Page } from 'playwright';
 import { startServer } from '../../backend/server.ts';
+import { lastStartOfGames } from '../../backend/worldRunner.ts';
 import { StandInServer } from '../../phone/modules/standInServer.ts';
 import { findChromium, forShortRuns } from '../../tools/chromium.ts';
 
@@ -8,7 +9,13 @@ const desktop = { viewport: { width: 1440, height: 900 } };
 /** The built web site in a desktop browser, over a stand-in back-end of its own. */
 export async function openSite(options: BrowserContextOptions = desktop) {
   // No price moves, and no game ends, under a customer's finger.
-  const server = await startServer({ seed: 1, port: 0, staticFolder: 'dist/web', isClockRunning: false });
+  const server = await startServer({
+    seed: 1,
+    port: 0,
+    staticFolder: 'dist/web',
+    startAt: lastStartOfGames(),
+    isClockRunning: false,
+  });
   const browser = await chromium.launch({
     executablePath: findChromium(),
     // The site asks its services at their usual address.

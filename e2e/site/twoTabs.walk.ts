@@ -43,6 +43,14 @@ test('a bet that both tabs send is paid for once', async () => {
 });
 
 test('who logs out in one tab is logged out in the other, and told so', async () => {
+  // The account site is the last to hear of it.
+  await site.standIn.post('/stand-in/faults', {
+    role: 'ACCOUNT_WEB',
+    path: '/logout',
+    kind: 'late',
+    ms: 3000,
+    times: 1,
+  });
   await site.page.getByRole('button', { name: 'Account' }).click();
   await site.text('Log out').click();
   for (const tab of [site, other]) await tab.text(/re logged out$/).waitFor();

@@ -1,5 +1,6 @@
 import { type Browser, type BrowserContext, chromium, type Page } from 'playwright';
 import { startServer } from '../../backend/server.ts';
+import { lastStartOfGames } from '../../backend/worldRunner.ts';
 import { findChromium, forShortRuns } from '../../tools/chromium.ts';
 import { StandInServer } from '../modules/standInServer.ts';
 
@@ -31,14 +32,12 @@ async function launchBrowser(port: number) {
  * clock doesn't run, nothing happens but what the walk lets happen.
  */
 export async function openPhone(path = '/?region=NJ', isClockRunning = true) {
-  // Games start at full five minutes: from there, every walk finds them as far on as the last one did.
-  const startAt = Math.floor(Date.now() / 300_000) * 300_000;
   const idle = idleBrowsers.pop();
   const server = await startServer({
     seed: 1,
     port: idle?.port ?? 0,
     staticFolder: 'dist/phone',
-    startAt,
+    startAt: lastStartOfGames(),
     isClockRunning,
   });
   const { browser, profile, port } = idle ?? (await launchBrowser(Number(new URL(server.url).port)));

@@ -66,6 +66,8 @@ export function accountFactory(module: AccountNativeModule | undefined) {
     getAuthenticationStatus: async (domain?: unknown) => module?.getAuthenticationStatus(domain),
 
     clearSession: async (domain?: unknown) => module?.clearSession(domain),
+    /** In a browser the customer may have ended the session on another tab. */
+    hasLoggedOutElsewhere: () => false,
     keepAlive: async (domain?: unknown) => module?.keepAlive(domain),
     checkValidSession: async (domain?: unknown) => module?.checkValidSession(domain),
     verifyUserAsync: async (domain?: unknown) => module?.verifyUserAsync(domain),

@@ -3,6 +3,7 @@ import { isWeb } from '#/config/platform/platformChecks';
 import { askUntilAnswered } from '#/services/http/askUntilAnswered';
 import { answerInTime } from '#/shell/bridge/answerInTime';
 import type { NativeSession } from '#/shell/coreModules/accountModule';
+import { otherTabs } from '#/shell/webPages/otherTabs';
 import type { UserDetails } from '../model/managerTypes';
 import { WVMessageType } from '../webViews/messages/webViewMessages';
 import type { AccountBridge } from './account';
@@ -32,12 +33,24 @@ function createSiteAccount(): Partial<AccountBridge> {
   let current: SiteSession = {};
   /** Of the session that the customer has ended, which the site may not know yet. */
   let endedToken: string | undefined;
+  let hasLoggedOutElsewhere = false;
 
   window.addEventListener('message', ({ origin, source, data }: MessageEvent) => {
     if (!site || origin !== new URL(site).origin || data?.type !== WVMessageType.SESSION_CHANGED) return;
     const told = (data.payload ?? {}) as SiteSession;
     current = told.session?.token === endedToken ? {} : told;
+    if (current.session) hasLoggedOutElsewhere = false;
     news$.next(source);
+  });
+
+  function forgetSession() {
+    endedToken = current.session?.token ?? endedToken;
+    current = {};
+  }
+  otherTabs?.hear('logged out', () => {
+    hasLoggedOutElsewhere = true;
+    forgetSession();
+    news$.next(null);
   });
 
   /** Fails when the site doesn't answer: what was known of the session then still holds. */
@@ -73,9 +86,12 @@ function createSiteAccount(): Partial<AccountBridge> {
       await visit('/sso-auth');
       return current.session !== undefined;
     },
+    hasLoggedOutElsewhere: () => hasLoggedOutElsewhere,
     async clearSession() {
-      endedToken = current.session?.token ?? endedToken;
-      current = {};
+      // It has ended on the site or another tab already, where the next customer may have logged in by now.
+      if (!current.session) return;
+      forgetSession();
+      otherTabs?.tell('logged out');
       // Without a network the site hears of it later, unless the next customer has logged in by then.
       void askUntilAnswered(
         () => visit('/logout'),

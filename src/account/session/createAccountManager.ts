@@ -8,7 +8,6 @@ import {
   isLoggedOut,
 } from '#/config/session/sessionSelectors';
 import { answerInTime } from '#/shell/bridge/answerInTime';
-import { otherTabs } from '#/shell/webPages/otherTabs';
 import { askUntilAnswered } from '#/services/http/askUntilAnswered';
 import { SessionEndedReason } from '#/services/http/session/sessionEndedReason';
 import { setServerTime as setServerTimeAction } from '#/store/session/sessionActions';
@@ -75,8 +74,6 @@ export function createAccountManager({
   /** Settles once the last session lies in the store. */
   let isStored: Promise<void> = Promise.resolve();
   let endedSessions = 0;
-  /** What the customer is told when the account module ends their session. */
-  let reasonOfEnd: SessionEndedReason = SessionEndedReason.SESSION_TIMEOUT;
   let runningCheck: Promise<unknown> | undefined;
   /** The app is in the background, or another region's manager has taken over. */
   let isPaused = false;
@@ -166,8 +163,10 @@ export function createAccountManager({
   async function onSessionChange(session: Session | undefined) {
     if (session?.token === lastSession?.token) return;
     lastSession = session;
-    if (!session) return clearSession(reasonOfEnd);
-    reasonOfEnd = SessionEndedReason.SESSION_TIMEOUT;
+    if (!session) {
+      const { MANUAL_LOG_OUT, SESSION_TIMEOUT } = SessionEndedReason;
+      return clearSession(account.hasLoggedOutElsewhere() ? MANUAL_LOG_OUT : SESSION_TIMEOUT);
+    }
     isStored = leaveOtherCustomer(session).then(() => setSession(session));
     await isStored;
     if (session === lastSession && loginTracker.get()) await beginUserSession(session);
@@ -227,10 +226,8 @@ export function createAccountManager({
       },
     );
     forgetCustomer();
-    if (!(await isCleared)) return;
-    if (reason === SessionEndedReason.MANUAL_LOG_OUT) otherTabs?.tell('logged out');
     // The next log-in may begin on any of the shell's pages. A module that still has the old session isn't listened to.
-    if (!isPaused) await subscription.set();
+    if ((await isCleared) && !isPaused) await subscription.set();
   }
 
   async function findFirstSession() {
