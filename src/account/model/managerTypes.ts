@@ -27,8 +27,6 @@ export interface AccountManager {
   extendSession(): void;
   getSession(mode?: 'Normal'): Promise<Session | undefined>;
   clearSession(reason: SessionEndedReason): Promise<void>;
-  /** The customer has logged out in another tab of the browser. */
-  followLogOut(): void;
   updateServerTime(): void;
 }
 

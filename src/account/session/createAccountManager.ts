@@ -276,10 +276,6 @@ export function createAccountManager({
 
     getSession: (mode = 'Normal') => synchronise(mode),
     clearSession,
-    followLogOut() {
-      reasonOfEnd = SessionEndedReason.MANUAL_LOG_OUT;
-      void checkSession();
-    },
     updateServerTime,
   };
 }

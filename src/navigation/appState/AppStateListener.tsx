@@ -4,7 +4,6 @@ import { DeveloperEvents } from '#/analytics/catalogue/eventNames';
 import { ageOf } from '#/config/dates/pastTime';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { RegionContext } from '#/config/session/RegionContext';
-import { otherTabs } from '#/shell/webPages/otherTabs';
 import { forgetUnusedGames } from '#/store/content/shownIds';
 import { setPersistedState } from '#/store/preload/persistedState';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
@@ -91,8 +90,6 @@ export function AppStateListener() {
       clearInterval(timer);
     };
   }, [dispatch]);
-
-  useEffect(() => otherTabs?.hear('logged out', accountManager.followLogOut), [accountManager]);
 
   return null;
 }
