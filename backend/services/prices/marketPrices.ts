@@ -1,7 +1,7 @@
 import { MockService } from '#/config/environment/mockService';
 import type { Market, World } from '../../world/worldTypes.ts';
 import { graphqlService } from '../graphqlService.ts';
-import { toMarketPrice } from '../wire/markets.ts';
+import { findOpenMarkets, toMarketPrice } from '../wire/markets.ts';
 
 interface MarketIds {
   ids: readonly string[];
@@ -69,7 +69,7 @@ function toRecord(world: World, market: Market) {
 export const marketPricesService = graphqlService(MockService.MARKET_PRICES, typeDefinitions, {
   queries: {
     getMarketPrices: ({ ids }: MarketIds, world) =>
-      ids.flatMap((marketId) => world.markets.get(marketId) ?? []).map((market) => toRecord(world, market)),
+      findOpenMarkets(world, ids).map((market) => toRecord(world, market)),
   },
   subscriptions: {
     // A market that closes is told, too: nobody asks for it again.

@@ -11,10 +11,6 @@ export const smpService = service(HostType.SMP, {
     requireApplicationKey(call);
     const { marketIds } = readInput(priceRequest, call.body);
     const hasHistory = call.query.priceHistory === '1';
-    return marketIds.map((marketId) => {
-      const [market] = findOpenMarkets(call.world, [marketId]);
-      // Of a market that is over, also one that is long forgotten, the client hears just that.
-      return market ? toMarketPrice(call.world, market, hasHistory) : { marketId, marketStatus: 'CLOSED' };
-    });
+    return findOpenMarkets(call.world, marketIds).map((market) => toMarketPrice(call.world, market, hasHistory));
   },
 });

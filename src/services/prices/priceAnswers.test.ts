@@ -6,9 +6,9 @@ const open = { marketId: '1.1', marketStatus: MarketStatus.OPEN };
 const closed = { marketId: '1.1', marketStatus: MarketStatus.CLOSED };
 
 test.each<[name: string, asked: string[], answer: PricedMarket[], closed: string[], suspended: string[]]>([
-  ['calls one closed', ['1.1'], [closed], ['1.1'], []],
-  ['lacks one of several', ['1.1', '1.2'], [open], [], ['1.2']],
-  ['lacks the only one', ['1.1'], [], [], ['1.1']],
+  ['lacks one of several', ['1.1', '1.2'], [open], ['1.2'], []],
+  ['calls one closed', ['1.1', '1.2'], [closed], ['1.1', '1.2'], []],
+  ['lacks the only one', ['1.1'], [], ['1.1'], []],
   ['has none of several', ['1.1', '1.2'], [], [], ['1.1', '1.2']],
 ])('an answer that %s', (_name, marketIds, data, gone, suspended) => {
   const { markets, marketsIdsToRemove } = parseMarketsResponse(

@@ -57,21 +57,18 @@ const toMarket = ({ marketId, marketStatus, inPlay, runners }: PricedMarket, has
 const suspend = (marketId: string) => [marketId, { marketId, marketStatus: MarketStatus.SUSPENDED }] as const;
 
 /**
- * A market has closed when the service says so: nobody asks for it again. One that it doesn't know may have ended, or the
- * service is at a loss: there is no bet on it until the service knows it again.
+ * A market that was asked for and isn't in the answer has closed, and nobody asks for it again. Where the service knows
+ * none of several, either all have ended or it is at a loss itself: they can't be bet on until it knows them.
  */
 function toAnswer(markets: readonly PricedMarket[], askedIds: readonly string[], hasHistory: boolean): MarketsAnswer {
-  const open: Record<string, MarketRecord> = Object.fromEntries(askedIds.map(suspend));
-  const marketsIdsToRemove: string[] = [];
-  for (const market of markets) {
-    if (market.marketStatus !== MarketStatus.CLOSED) {
-      open[market.marketId] = toMarket(market, hasHistory);
-    } else {
-      delete open[market.marketId];
-      marketsIdsToRemove.push(market.marketId);
-    }
+  if (markets.length === 0 && askedIds.length > 1) {
+    return { markets: Object.fromEntries(askedIds.map(suspend)), marketsIdsToRemove: [] };
   }
-  return { markets: open, marketsIdsToRemove };
+  const open: Record<string, MarketRecord> = {};
+  for (const market of markets) {
+    if (market.marketStatus !== MarketStatus.CLOSED) open[market.marketId] = toMarket(market, hasHistory);
+  }
+  return { markets: open, marketsIdsToRemove: askedIds.filter((id) => !open[id]) };
 }
 
 export const parseMarketsResponse = (
