@@ -10,7 +10,8 @@ import { type EffectAction, logEvent } from '#/store/effects/effectActions';
 import type { AppStore } from '#/store/storeTypes';
 import { getDisplayedDecimalOdds } from '#/markets/selections/analytics/describeSelection';
 import { checkBetComponentType, makeDeepLinkInfo } from '#/markets/selections/analytics/selectionSource';
-import type { betslipActions, ToggledSelection } from '../model/betslipSlice';
+import type { betslipActions } from '../model/betslipSlice';
+import type { ToggledSelection } from '../model/selectionReducers';
 
 /** Removals elsewhere, say on a coupon, are reported where they happen. */
 const reportedLocations: readonly (string | undefined)[] = [

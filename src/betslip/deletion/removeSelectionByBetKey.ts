@@ -1,5 +1,6 @@
 import type { AppThunk } from '#/store/storeTypes';
-import { betslipActions, type ToggledSelection } from '../model/betslipSlice';
+import { betslipActions } from '../model/betslipSlice';
+import type { ToggledSelection } from '../model/selectionReducers';
 import { BetslipMode, type Selection, ToggleSelectionIntention } from '../model/betslipTypes';
 
 /** Takes one selection off the betslip, which closes with its last one; nothing happens if it is off already. */

@@ -1,4 +1,4 @@
-import type { NewSelection } from '#/betslip/model/betslipSlice';
+import type { NewSelection } from '#/betslip/model/selectionReducers';
 import type { Selection, SelectionContext } from '#/betslip/model/betslipTypes';
 import { getRunnerDetailsNameAndLogo, getMarket } from '#/store/content/marketSelectors';
 import { getRunnerId } from '#/store/core/getRunnerId';

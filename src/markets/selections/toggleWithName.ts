@@ -1,4 +1,5 @@
-import { betslipActions, type ToggledSelection } from '#/betslip/model/betslipSlice';
+import { betslipActions } from '#/betslip/model/betslipSlice';
+import type { ToggledSelection } from '#/betslip/model/selectionReducers';
 import { ToggleSelectionIntention } from '#/betslip/model/betslipTypes';
 import type { SelectionSource } from '#/betslip/model/betslipTypes';
 import { getUnplacedSelections } from '#/betslip/model/selectors/betslipSelectors';

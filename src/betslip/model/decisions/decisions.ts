@@ -52,7 +52,9 @@ export function nameBet(betslip: BetslipState, betKey: BetKey): string {
 export const findDecision = (betslip: BetslipState, betKey: BetKey): BetDecision | undefined =>
   betslip.decisions[nameBet(betslip, betKey)];
 
-/** The main view's bets of several selections. */
+/** The kinds of bets that take several selections. */
+export const multiples = Object.values(BetStateId).filter((kind) => kind !== BetStateId.SINGLE);
+/** Those of the main view. */
 export const mainMultiples = [BetStateId.PARLAY, BetStateId.SAME_GAME, BetStateId.SAME_GAME_MULTIPLE] as const;
 
 // These change a draft of the store.

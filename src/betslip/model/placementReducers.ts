@@ -1,0 +1,78 @@
+import type { PayloadAction } from '@reduxjs/toolkit';
+import type { BetDefinition } from '#/services/betting/betDefinitions';
+import type { PlaceBetDocument } from '#/services/betting/placeBetDocument';
+import type { OddsDisplayType } from '#/store/maths/displayOdds';
+import { type BetslipState, type PlacingBetStatus, QuickActionMode } from './betslipTypes';
+import { forgetAbsentBets, forgetDecisions, mainMultiples, multiples } from './decisions/decisions';
+import { createReceiptScreen } from './receipts/createReceiptScreen';
+
+/** What travels with a placement, for the analytics. */
+interface PlacementDetails {
+  betDefinitions?: readonly BetDefinition[];
+  module?: string;
+  additionalAnalytics?: Readonly<Record<string, unknown>>;
+}
+
+interface PlacementSuccess extends PlacementDetails {
+  doc: PlaceBetDocument;
+  unplacedBets?: number;
+  /** Of bets that the customer no longer waits for; otherwise all that stood there at the press. */
+  placedSelections?: string[];
+  currentOddsDisplayType?: OddsDisplayType;
+}
+
+interface PlacementFailure extends PlacementDetails {
+  code: string;
+  /** The service's own words. */
+  reason?: string;
+  about?: string;
+  doc?: Partial<Pick<PlaceBetDocument, 'results'>>;
+  forceCheckingOdds?: boolean;
+}
+
+export const idle: PlacingBetStatus = { type: 'NotPlacingBet' };
+
+/** All that stood on the betslip when the customer pressed, or stands there now. */
+export const findPlacedSelections = ({ placingBetStatus, selections }: BetslipState) =>
+  'placedSelections' in placingBetStatus ? placingBetStatus.placedSelections : Object.keys(selections);
+
+/** How the placement goes that the customer waits for, and what is known of earlier ones. */
+export const placementReducers = {
+  awaitPrice: (state: BetslipState) => {
+    state.placingBetStatus = { type: 'AwaitingPrice' };
+  },
+  placeBet: (state: BetslipState, _action: PayloadAction<PlacementDetails>) => {
+    state.placingBetStatus = { type: 'PlacingBet', placedSelections: findPlacedSelections(state) };
+    // What the customer doesn't see as they place these must not wait for them afterwards.
+    forgetAbsentBets(state, mainMultiples);
+  },
+  placeBetSuccess: (state: BetslipState, { payload }: PayloadAction<PlacementSuccess>) => {
+    const { doc, betDefinitions = [], currentOddsDisplayType, unplacedBets } = payload;
+    const receiptScreen = createReceiptScreen(doc.results, betDefinitions, currentOddsDisplayType);
+    const { placedSelections = findPlacedSelections(state) } = payload;
+    state.placingBetStatus = { type: 'Success', receiptScreen, unplacedBets, placedSelections };
+    // A wager on placed selections and others was not meant for those that the receipt leaves.
+    const ids = Object.keys(state.selections);
+    const placed = ids.filter((id) => placedSelections.includes(id));
+    if (placed.length > 0 && placed.length < ids.length) forgetDecisions(state, multiples);
+  },
+  placeBetError: (state: BetslipState, { payload }: PayloadAction<PlacementFailure>) => {
+    const { code, reason, about, forceCheckingOdds } = payload;
+    state.placingBetStatus = { type: 'Error', code, reason, about, forceCheckingOdds };
+  },
+  resetPlacingBetStatus: (state: BetslipState) => {
+    state.placingBetStatus = idle;
+  },
+  awaitOutcome: (state: BetslipState, { payload }: PayloadAction<{ customerRef: string; key: string | undefined }>) => {
+    state.unansweredBets[payload.customerRef] = payload.key;
+  },
+  endAwaitingOutcome: (state: BetslipState, { payload: customerRef }: PayloadAction<string>) => {
+    delete state.unansweredBets[customerRef];
+  },
+  /** The customer bets on the same selections once more. */
+  retainSelections: (state: BetslipState) => {
+    state.retainedSelections = true;
+    state.quickActionMode = QuickActionMode.FAST_BET;
+    state.placingBetStatus = idle;
+  },
+};
