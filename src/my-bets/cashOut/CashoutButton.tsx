@@ -5,7 +5,7 @@ import { hasNetwork } from '#/navigation/model/appStateSlice';
 import { dollarFormatter } from '#/store/maths/money';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
-import { getCashoutExpiry, getCashoutQuoteValue } from '../model/cashoutSelectors';
+import { getCashoutExpiry, getCashoutQuoteValue, isCashoutAwaited } from '../model/cashoutSelectors';
 import { cashOutBet } from './cashOutBet';
 
 /** Calls back once at that instant (milliseconds since 1970), at once when it has passed. */
@@ -27,18 +27,21 @@ interface CashoutButtonProps {
 export function CashoutButton({ betId, bonusBetsUsed }: CashoutButtonProps) {
   const dispatch = useStoreDispatch();
   const quote = useStateSelector((state) => getCashoutQuoteValue(state, betId));
+  const isAwaited = useStateSelector((state) => isCashoutAwaited(state, betId));
   const isOnline = useStateSelector(hasNetwork);
   const expiry = useStateSelector((state) => getCashoutExpiry(state, betId)) ?? 0;
   // The expiry that has passed: a new quote comes with a later one.
   const [passed, setPassed] = useState(() => (expiry <= Date.now() ? expiry : undefined));
   useTimeout(() => setPassed(expiry), expiry);
 
-  const isAvailable = Boolean(quote) && isOnline && passed !== expiry;
+  const isCurrent = isOnline && passed !== expiry;
+  const isAvailable = Boolean(quote) && isCurrent;
+  const whileClosed = isAwaited && isCurrent ? 'cashout.button.awaited' : 'cashout.button.unavailable';
   const formattedValue = dollarFormatter(quote ?? 0);
   return (
     <Button
       {...buttonInRow}
-      text={QVLocalisedString(isAvailable ? 'cashout.button.available' : 'cashout.button.unavailable', {
+      text={QVLocalisedString(isAvailable ? 'cashout.button.available' : whileClosed, {
         formattedValue,
       })}
       subText={bonusBetsUsed ? QVLocalisedString('generosity.BONUS_BET.betslip.cashoutBonusBetStakeNotice') : undefined}

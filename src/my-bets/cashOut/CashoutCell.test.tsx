@@ -15,14 +15,18 @@ test('a bet shows its worth while the quote and the location are good, and that 
   const quote = (quoteStatus: string, amount = 12.5) =>
     store.dispatch(actions.receiveCashoutBetQuotes({ 1: { betId: '1', quote: amount, quoteStatus } }));
   const worth = screen.getByRole('button', { name: 'Cash out $12.50' });
+  const awaited = screen.getByRole('button', { name: 'Cash out', exact: true });
   const unavailable = screen.getByRole('button', { name: 'Cash out unavailable' });
   expect(screen.getByRole('button').elements()).toEqual([]);
 
   const { 1: record } = createCashoutRecords([betOf()], {});
   if (!record) throw new Error('The bet has no record.');
   store.dispatch(actions.receiveEligibleCashoutBets({ 1: record }));
+  await expect.element(awaited).toBeDisabled();
   quote('AVAILABLE');
   await expect.element(unavailable).toBeDisabled();
+  store.dispatch(geolocationActions.locationInProgress({ product: Product.SB, renewal: false }));
+  await expect.element(awaited).toBeDisabled();
   store.dispatch(geolocationActions.locationPassed({ product: Product.SB, jwt: 'here' }));
   await expect.element(worth).toBeEnabled();
 

@@ -1,5 +1,10 @@
 import { weakMapMemoize } from '@reduxjs/toolkit';
-import { selectIsSportsbookLocationVerified } from '#/account/model/geolocationSelectors';
+import {
+  selectIsSportsbookLocationVerified,
+  selectProductGeolocationStatus,
+} from '#/account/model/geolocationSelectors';
+import { GeolocationStatus } from '#/account/model/geolocationSlice';
+import { Product } from '#/config/environment/product';
 import type { CashOutRequest } from '#/services/cashOut/scoMethods';
 import type { MyBetDetails } from '#/services/documents/myBetRecords';
 import type { RootState } from '#/store/storeTypes';
@@ -48,6 +53,13 @@ export function canCashout(state: RootState, betId: string): boolean {
   if (!isCashoutEligible(state, betId) || !selectIsSportsbookLocationVerified(state)) return false;
   const quote = getCashoutQuote(state, betId);
   return quote?.status === BetStatus.ACTIVE && quote.quoteResult?.quoteStatus === QuoteStatus.AVAILABLE;
+}
+
+/** Nobody knows yet what the bet is worth, or that the customer is where they can have it. */
+export function isCashoutAwaited(state: RootState, betId: string): boolean {
+  const quoteResult = getCashoutQuote(state, betId)?.quoteResult;
+  const isLocating = selectProductGeolocationStatus(Product.SB)(state) === GeolocationStatus.Verifying;
+  return !quoteResult || (quoteResult.quoteStatus === QuoteStatus.AVAILABLE && isLocating);
 }
 
 /** In dollars. */

@@ -133,6 +133,7 @@ export const cashout = {
     available: 'Cash out {formattedValue}',
     availableExperiment1: 'Cash out early to get {formattedValue}',
     availableExperiment2Subtext: 'Settle bet now and get cash',
+    awaited: 'Cash out',
     unavailable: 'Cash out unavailable',
     requesting: 'Cashing out',
   },
