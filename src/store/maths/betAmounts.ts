@@ -43,7 +43,7 @@ export function workOutAmounts({ field, text, wager: decidedWager }: DecidedAmou
   const typed = getNumberFromText(text);
   const wager = isWager ? typed : decidedWager;
   const winAt = (odds: number | undefined) =>
-    wager === undefined || !decimalOdds || !odds ? undefined : calculateToWinFrom(wager, odds, numLines);
+    wager === undefined || !odds ? undefined : calculateToWinFrom(wager, odds, numLines);
   return {
     wager,
     toWin: winAt(decimalOdds),

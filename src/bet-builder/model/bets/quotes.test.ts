@@ -236,6 +236,7 @@ test.each([
   { odds: 1.67, toWin: '0.80', wager: 1.2 },
   { odds: 1.91, toWin: '0.46', wager: 0.5 },
   { odds: 1.5, toWin: '0.50', wager: 1 },
+  { odds: 2, toWin: '5.01', wager: 5.01 },
   { odds: 5_000, toWin: '5', wager: 0.01 },
   { odds: 1, toWin: '5', wager: undefined },
   { odds: 2, toWin: '.', wager: undefined },

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import type { Reward } from '#/rewards/model/rewardKinds';
 import type { EntryValue } from '#/store/maths/betInput';
+import { oddsOf } from '#/testing/marketRecords';
 import type { Bet } from '../betslipTypes';
 import { applyDecision } from './applyDecision';
 import { type AmountChange, decideAmount } from './betDecision';
@@ -38,6 +39,7 @@ test.each([
   // A cent wins more than was asked for.
   ['TO_WIN', '0.04', 99.5, ['0.01', '0.04']],
   ['TO_WIN', '.', 2, ['', '0.']],
+  ['TO_WIN', '0', 2, ['', '0']],
   // Odds of 1 win nothing: no wager could.
   ['TO_WIN', '5', 1, ['', '5']],
   ['WAGER', 'abc', 2, [undefined, undefined]],
@@ -61,10 +63,12 @@ test('lines multiply what a wager wins, and an empty text empties both fields bu
 
 test('at another price the wager stays, also one that was worked out of its winnings', () => {
   const decision = decideAmount(undefined, { inputField: 'TO_WIN', text: '30', decimalOdds: 4 }, 1);
-  const at = (decimalOdds: number) => applyDecision(bet(), decision, { decimalOdds, canUse: () => true });
-  expect([4, 3].map((decimalOdds) => textsOf(at(decimalOdds).entryValue))).toEqual([
+  const at = (decimalOdds?: number) => applyDecision(bet(), decision, { decimalOdds, canUse: () => true });
+  expect([4, 3, undefined].map((decimalOdds) => textsOf(at(decimalOdds).entryValue))).toEqual([
     ['10.00', '30'],
     ['10.00', '20.00'],
+    // Without a price nobody knows better.
+    ['10.00', '30'],
   ]);
   // Nothing is drawn anew when nothing has changed.
   const settled = at(4);
@@ -72,19 +76,33 @@ test('at another price the wager stays, also one that was worked out of its winn
 });
 
 const noSweat = { type: 'NO_SWEAT', restrictions: { minStake: 5, maxStake: 50 } } as Reward;
+const generous = { type: 'NO_SWEAT', restrictions: { minStake: 0.01, maxStake: 5_000 } } as Reward;
+const boost = { type: 'PROFIT_BOOST', odds: oddsOf(3_000) } as Reward;
 
 test.each<[string, string | undefined, string | undefined, Reward?]>([
-  ['0.05', 'MIN', 'Minimum wager $0.10'],
-  ['1001', 'MAX', 'Max wager $1,000.00'],
-  ['900', 'MAX', 'Max win $10,000.00'],
+  ['0.05', 'MIN', 'Minimum wager $0.10', generous],
+  ['1001', 'MAX', 'Max wager $1,000.00', generous],
+  ['500.01', 'MAX', 'Max win $10,000.00'],
+  ['400', 'MAX', 'Max win $10,000.00', boost],
   // No number yet.
   ['.', undefined, undefined],
-  ['10', undefined, undefined],
+  ['500', undefined, undefined],
   ['4.99', 'MIN', 'Minimum wager $5.00', noSweat],
+  ['5', undefined, undefined, noSweat],
   ['50', undefined, undefined, noSweat],
   ['50.01', 'MAX', 'Max wager $50.00', noSweat],
 ])('a wager of %s has the error %s', (text, errorType, error, reward) => {
   const rewardData: Bet['rewardData'] = { rewards: reward ? { 7: reward } : {} };
-  const { WAGER } = write(bet({ rewardData }), { inputField: 'WAGER', text, decimalOdds: 20 }, { id: '7' });
+  const { WAGER } = write(bet({ rewardData }), { inputField: 'WAGER', text, decimalOdds: 21 }, { id: '7' });
   expect([WAGER?.errorType, WAGER?.error]).toEqual([errorType, error]);
+});
+
+test('what is wrong stands where the customer has written, or at the wager where nobody can write what a boost wins', () => {
+  const listErrors = (rewards: Bet['rewardData']['rewards']) => {
+    const change = { inputField: 'TO_WIN', text: '20000', decimalOdds: 21 } as const;
+    const { WAGER, TO_WIN } = write(bet({ rewardData: { rewards } }), change, { id: '7' });
+    return [WAGER?.error, TO_WIN?.error];
+  };
+  expect(listErrors({})).toEqual([undefined, 'Max win $10,000.00']);
+  expect(listErrors({ 7: boost })).toEqual(['Max win $10,000.00', undefined]);
 });

@@ -4,20 +4,10 @@ import type { StoredKey } from '#/config/storage/storageKeys';
 import { alertActions } from '#/navigation/model/alertSlice';
 import { QVAppStateStatus } from '#/navigation/model/appStateSlice';
 import type { MyBetDetails } from '#/services/documents/myBetRecords';
-import type { OperationHandle } from '#/services/http/httpTypes';
 import { pause } from '#/services/http/pause';
-import { withTimeLimit } from '#/services/http/withTimeLimit';
 import { until } from '#/store/core/until';
 import { findOutcome } from '#/store/inquiry/findOutcome';
-import {
-  afterReturn,
-  atNextPress,
-  atPress,
-  type Finding,
-  type Inquiry,
-  LONGEST_WAIT_IN_MS,
-  type Outcome,
-} from '#/store/inquiry/inquiry';
+import { afterReturn, atNextPress, atPress, type Inquiry, LONGEST_WAIT_IN_MS } from '#/store/inquiry/inquiry';
 import { setPersistedState } from '#/store/preload/persistedState';
 import { getSessionServerTimeOffset } from '#/store/session/sessionSelectors';
 import type { RootState } from '#/store/storeTypes';
@@ -25,38 +15,18 @@ import { betslipActions } from '../../model/betslipSlice';
 import { createCustomerRef } from '../customerRef';
 import type { WantedBets } from '../wantedBets';
 import { type Attempt, createAttemptNotes, type SentBets } from './attemptNotes';
-import { findOwnBets, type ListedBetsReader } from './findOwnBets';
+import { createPlacementRequests, type PlacementOutcome, type PlacementService } from './createPlacementRequests';
 import { isAnyPlacementOnScreen } from './isAnyPlacementOnScreen';
-import { listBetsSincePress } from './listBetsSincePress';
-import { addSeenReceipts, readSeenReceipts } from './seenReceipts';
+import { addSeenReceipts } from './seenReceipts';
 import { createUnansweredBetDialog, unansweredBetDialogId } from './unansweredBetDialogs';
 
-/** A request that the service didn't look at. */
-type RefusedRequest = { statusCode: number };
-export type PlacementOutcome<Answer> = Outcome<Answer, Answer | RefusedRequest>;
-type PlacementFinding<Answer> = Finding<Answer, Answer | RefusedRequest>;
-
 /** What a betslip knows of its own bets. The app has two, each with a service and a receipt of its own. */
-interface BetslipPlacement<Bets extends SentBets, Answer> extends ListedBetsReader<Bets, Answer> {
+interface BetslipPlacement<Bets extends SentBets, Answer> extends PlacementService<Bets, Answer> {
   storageKey: StoredKey;
-  /** The settings of now hold for each time that the bets are sent. */
-  prepare(dependencies: Dependencies, attempt: Attempt<Bets>): () => OperationHandle<Answer>;
-  readAnswer(answer: Answer, bets: Bets): Finding<Answer>;
   isPlacing(state: RootState): boolean;
   /** Without an answer the customer goes on. */
   letGo(dependencies: Dependencies): void;
   tell(dependencies: Dependencies, bets: Bets, outcome: PlacementOutcome<Answer>, isLate: boolean): void;
-  /** Receipts of listed bets that the other betslip has sent: it may know its own better. */
-  findForeignReceipts?(dependencies: Dependencies, listed: readonly MyBetDetails[]): readonly unknown[];
-}
-
-const REQUEST_TIMEOUT = 408;
-
-/** A service or a proxy that gives up doesn't say that the bets haven't been taken. */
-function readFailure(error: unknown): Finding<never, RefusedRequest> {
-  const statusCode = (error as { status?: number } | undefined)?.status;
-  const isUnanswered = statusCode === undefined || statusCode === REQUEST_TIMEOUT || statusCode >= 500;
-  return isUnanswered ? { type: 'Silence' } : { type: 'Unheard', answer: { statusCode } };
 }
 
 /** Has the bets of one betslip placed, and finds out what has become of them whatever happens on the way. */
@@ -78,32 +48,6 @@ export function createPlacementFollower<Bets extends SentBets, Answer>(betslip: 
       serverTimeOffset: getSessionServerTimeOffset(state) ?? 0,
       bets,
     };
-  }
-
-  function createRequests(dependencies: Dependencies, attempt: Attempt<Bets>) {
-    const { bets, pressedAt, lastPressedAt } = attempt;
-    const place = betslip.prepare(dependencies, attempt);
-
-    async function lookUp(): Promise<PlacementFinding<Answer>> {
-      const listed = await listBetsSincePress(dependencies, attempt);
-      const foreign = betslip.findForeignReceipts?.(dependencies, listed) ?? [];
-      const known = [...readSeenReceipts(dependencies.storage), ...foreign];
-      const unseen = listed.filter(({ betReceiptId }) => !known.includes(betReceiptId));
-      const others = listAttempts(dependencies).filter(({ customerRef }) => customerRef !== attempt.customerRef);
-      const answer = findOwnBets(betslip, [attempt, ...others], unseen);
-      return answer ? { type: 'Taken', answer } : { type: 'Unlisted' };
-    }
-    function send(): Promise<PlacementFinding<Answer>> {
-      const sent = withTimeLimit(place()).then((answer) => betslip.readAnswer(answer, bets), readFailure);
-      if (lastPressedAt === pressedAt) return sent;
-      // The service may have taken the bets by now, and be no quicker to say so than before.
-      const found = lookUp().then(
-        (finding) => (finding.type === 'Taken' ? finding : sent),
-        () => sent,
-      );
-      return Promise.race([sent, found]);
-    }
-    return { send, lookUp };
   }
 
   /** In the background nobody has seen the outcome: should the app end there, it is told again. */
@@ -132,8 +76,8 @@ export function createPlacementFollower<Bets extends SentBets, Answer>(betslip: 
     const isFollowing = () => refs.get(customerRef) === follower;
     const isNeeded = () => isFollowing() && String(getUserId(store.getState())) === customerId;
 
-    const requests = { pressedAt: lastPressedAt, ...createRequests(dependencies, attempt), isNeeded };
-    const outcome = await findOutcome(requests, start);
+    const requests = createPlacementRequests(betslip, dependencies, attempt, () => listAttempts(dependencies));
+    const outcome = await findOutcome({ pressedAt: lastPressedAt, ...requests, isNeeded }, start);
     const isLate = customerRef in store.getState().betslip.unansweredBets;
     // Others may have waited for the same moment: each outcome is to be seen.
     while (outcome && isLate && isAnyPlacementOnScreen(store.getState())) {
