@@ -160,19 +160,21 @@ function StatsToggle({ expandedStats = false, toggleStatsExpansion, eventId, ...
   );
 }
 
-function FooterLink(props: FooterProps & Details & { eventUrlPayload?: RouteLink; hasOwnLink: boolean }) {
+interface LineProps extends FooterProps, Details {
+  eventUrlPayload: RouteLink;
+  /** Else what stands around the words leads to the event. */
+  hasOwnLink: boolean;
+}
+
+function FooterLink(props: LineProps) {
   const { showLinkToEvent = true, eventUrlPayload, hasOwnLink, inPlay, isLiveVideoAvailable, eventTypeId } = props;
   const { competitors, competitionName, showStatsLink } = props;
   const text = { competitors, competitionName, shouldShowShortCopy: isNative && isLiveVideoAvailable };
   if (!showLinkToEvent) {
-    if (!inPlay || !eventUrlPayload) return null;
     const link = { isLiveVideoAvailable, eventTypeId, showStatsLink, urlPayload: eventUrlPayload };
-    return <LiveNowMoreWagers {...text} {...link} />;
+    return inPlay ? <LiveNowMoreWagers {...text} {...link} /> : null;
   }
-  if (eventUrlPayload && hasOwnLink) {
-    return <MoreWagersButton {...text} showStatsLink={showStatsLink} urlPayload={eventUrlPayload} />;
-  }
-  // The market around the footer is one link already.
+  if (hasOwnLink) return <MoreWagersButton {...text} showStatsLink={showStatsLink} urlPayload={eventUrlPayload} />;
   return (
     <Row alignChildren="center" marginLeft="siblingSpace" height={20} accessible>
       <MoreWagersButtonText {...text} />
@@ -180,22 +182,19 @@ function FooterLink(props: FooterProps & Details & { eventUrlPayload?: RouteLink
   );
 }
 
-function DateLinkFooterBase(props: FooterProps & Details & { eventUrlPayload?: RouteLink; hasOwnLink: boolean }) {
-  const { showLinkToEvent = true, showStatsLink } = props;
-  return (
-    <Row
-      height={MARKET_FOOTER_HEIGHT}
-      width="100%"
-      paddingX="screenEdge"
-      alignChildren="center"
-      contentDistribution="space-between"
-    >
-      <EventStatus {...props} />
-      {showLinkToEvent && showStatsLink && <StatsToggle {...props} />}
-      <FooterLink {...props} />
-    </Row>
-  );
-}
+const DateLinkFooterBase = (props: LineProps) => (
+  <Row
+    height={MARKET_FOOTER_HEIGHT}
+    width="100%"
+    paddingX="screenEdge"
+    alignChildren="center"
+    contentDistribution="space-between"
+  >
+    <EventStatus {...props} />
+    {props.showLinkToEvent !== false && props.showStatsLink && <StatsToggle {...props} />}
+    <FooterLink {...props} />
+  </Row>
+);
 
 /** The line under a market: when its event starts or where it stands, and the way to all its wagers. */
 export function DateLinkFooterLayoutCell(props: FooterProps) {
@@ -204,12 +203,14 @@ export function DateLinkFooterLayoutCell(props: FooterProps) {
   const eventUrlPayload = useEventURLCreator(props.eventId, details.marketLevel);
   const { showLinkToEvent = true, isInLink = false, showStatsLink = false, eventId } = props;
   const hasOwnLink = showStatsLink || details.promoCodes.length > 0 || (isNative && !isInLink);
-  const footer = { ...props, ...details, eventUrlPayload, hasOwnLink };
-  if (!isWeb || !eventUrlPayload.route || !showLinkToEvent || hasOwnLink) return <DateLinkFooterBase {...footer} />;
+  const line = <DateLinkFooterBase {...props} {...details} eventUrlPayload={eventUrlPayload} hasOwnLink={hasOwnLink} />;
+  // On the phone the market around it leads to the event.
+  const isLink = isWeb && showLinkToEvent && !hasOwnLink && eventUrlPayload.route !== null;
+  if (!isLink) return line;
   const logLink = marketLayoutsAnalyticsHandler(analytics);
   return (
     <Link {...eventUrlPayload} direction="row" analyticsHandler={(href) => logLink(href, eventId, details.inPlay)}>
-      <DateLinkFooterBase {...footer} eventUrlPayload={undefined} />
+      {line}
     </Link>
   );
 }
