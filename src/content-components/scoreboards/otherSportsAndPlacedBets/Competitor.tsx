@@ -126,47 +126,58 @@ function roomForName() {
   return Math.min(width, height) - BESIDE_NAME;
 }
 
+interface NameProps extends Pick<CompetitorLineProps, 'name' | 'logo' | 'ranking' | 'isScoreBoard' | 'testID'> {
+  style: CompetitorStyle;
+  /** Who bats or pitches now. */
+  player?: CurrentPlayer;
+  /** Who will pitch. */
+  pitcherName?: string;
+}
+
+function Name({ name, logo, ranking, style, isScoreBoard, testID, player, pitcherName }: NameProps) {
+  const isCompact = style === CompetitorStyle.COMPACT;
+  const size = style === CompetitorStyle.BET_SCOREBOARD ? 12 : (fittingNameSize([name], roomForName()) ?? 14);
+  const isOneLine = style !== CompetitorStyle.STANDARD || !name.includes(' ');
+  return (
+    <TeamPlayerLogo logo={logo} name={name} size={isScoreBoard ? 20 : 28}>
+      {ranking ? (
+        <Text aria-hidden fontSize="tinycopy" color="subCopy" marginRight="smallest">
+          {ranking}
+        </Text>
+      ) : null}
+      <Column shrink>
+        <Text
+          color="copy"
+          fontSize={size}
+          numberOfLines={isOneLine ? 1 : 2}
+          ellipsizeMode="tail"
+          testID={suffixed(testID, 'name')}
+          {...(isNative ? { lineHeight: size + 3 } : { marginTop: -2 })}
+        >
+          {isCompact && pitcherName ? `${name} (${pitcherName})` : name}
+        </Text>
+        {(player || (!isCompact && pitcherName)) && <SubText player={player} pitcherName={pitcherName} />}
+      </Column>
+    </TeamPlayerLogo>
+  );
+}
+
 /** One side of an event: who it is, whether it has the ball, and how it stands. */
 export function CompetitorComponent(props: CompetitorComponentProps) {
-  const { name, logo, ranking, style = CompetitorStyle.STANDARD, eventId, homeOrAway, testID, pitcherName } = props;
-  const { isEventLive, isInPostInplayPeriod = false, hideScores = false } = props;
+  const { style = CompetitorStyle.STANDARD, eventId, homeOrAway, testID, isEventLive, isEventFinished } = props;
   const stored = useStateSelector((state) => getSportDetails(state, { eventId }));
   // Bets outlast their game, and its last score still names who had the ball.
-  const isOn = isEventLive && !props.isEventFinished;
+  const isOn = isEventLive && !isEventFinished;
   const player = isOn ? getCurrentBatterOrPitcher(props.sportDetails ?? stored, homeOrAway) : undefined;
-  const isCompact = style === CompetitorStyle.COMPACT;
-  const nameSize = style === CompetitorStyle.BET_SCOREBOARD ? 12 : (fittingNameSize([name], roomForName()) ?? 14);
-  const isOneLine = style !== CompetitorStyle.STANDARD || !name.includes(' ');
-  const expectedPitcher = isEventLive ? undefined : pitcherName;
+  const hasScores = (isEventLive || props.isInPostInplayPeriod) && !props.hideScores;
   const minHeight = minHeights[style];
   return (
     <Row alignChildren="center" contentDistribution="space-between" minHeight={minHeight} testID={testID}>
       {isOn && <Possession {...props} />}
       <Row shrink alignChildren="center" minWidth={65} minHeight={minHeight}>
-        <TeamPlayerLogo logo={logo} name={name} size={props.isScoreBoard ? 20 : 28}>
-          {ranking ? (
-            <Text aria-hidden fontSize="tinycopy" color="subCopy" marginRight="smallest">
-              {ranking}
-            </Text>
-          ) : null}
-          <Column shrink>
-            <Text
-              color="copy"
-              fontSize={nameSize}
-              numberOfLines={isOneLine ? 1 : 2}
-              ellipsizeMode="tail"
-              testID={suffixed(testID, 'name')}
-              {...(isNative ? { lineHeight: nameSize + 3 } : { marginTop: -2 })}
-            >
-              {isCompact && expectedPitcher ? `${name} (${expectedPitcher})` : name}
-            </Text>
-            {(player || (!isCompact && expectedPitcher)) && <SubText player={player} pitcherName={expectedPitcher} />}
-          </Column>
-        </TeamPlayerLogo>
+        <Name {...props} style={style} player={player} pitcherName={isEventLive ? undefined : props.pitcherName} />
       </Row>
-      {(isEventLive || isInPostInplayPeriod) && homeOrAway && !hideScores && (
-        <Scores {...props} homeOrAway={homeOrAway} />
-      )}
+      {hasScores && homeOrAway && <Scores {...props} homeOrAway={homeOrAway} />}
     </Row>
   );
 }
