@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { getLastLiveRegion } from '#/account/region/cachedRegion';
+import { getLastLiveRegion, setCacheRegionWithAnalytics } from '#/account/region/cachedRegion';
 import { fetchRegions, type ResolvedRegions } from '#/account/region/fetchRegions';
 import { createTestStorage } from '#/config/storage/testStorage';
 import { createStart } from './createStart';
@@ -72,6 +72,8 @@ test('outside all regions the customer chooses one; what was built for another o
   start.choose('OH');
   await after(0);
   expect(describe(start)).toBe('nothing runs in OH');
+  const remembered = expect.objectContaining({ userRegion: 'OH', isLiveRegion: true });
+  expect(setCacheRegionWithAnalytics).toHaveBeenCalledExactlyOnceWith(remembered);
   start.leaveFor('AZ');
   finish({ region: 'OH' });
   await after(0);

@@ -4,6 +4,7 @@ import { geolocationActions } from '#/account/model/geolocationSlice';
 import type { Dependencies } from '../dependencies';
 import { getEventInfo } from '#/bet-builder/analytics/getEventInfo';
 import { obpActions } from '#/bet-builder/model/obpSlice';
+import type { ActiveExperiences } from '#/bet-builder/model/experiences/activeExperiences';
 import { INITIAL_OBP_STATE } from '#/bet-builder/model/obpState';
 import { betslipActions } from '#/betslip/model/betslipSlice';
 import { subscribeMarket, unsubscribeMarket } from '#/betslip/model/marketSubscription/marketSubscriptionMiddleware';
@@ -14,7 +15,7 @@ import { saveBetActions } from '#/my-bets/model/savedBetsSlice';
 import { receiveCompetitionLayout } from '#/pages/model/competitionContentSlice';
 import { alertActions } from '#/navigation/model/alertSlice';
 import { storeSubscription } from '#/navigation/dialogs/storeSubscription';
-import type { Experience } from '#/services/betBuilder/experienceDocuments';
+import { type Experience, Status } from '#/services/betBuilder/experienceDocuments';
 import type { LiveStatsDocument } from '#/services/documents/live/liveStatsDocument';
 import {
   eventContentReceived,
@@ -24,6 +25,7 @@ import {
   unusedGamesForgotten,
 } from '#/store/content/contentActions';
 import { createAppStore } from './createAppStore';
+import { rootReducer } from './rootReducer';
 import { setPersistedState } from '#/store/preload/persistedState';
 import { selectMultipleRewards } from '#/rewards/model/betRewardSelectors';
 import { BetInputField, BetStateId } from '#/store/maths/betInput';
@@ -204,13 +206,19 @@ test('an app that is never ended forgets the games and pages that nothing shows 
     const document = { tabs: {}, tabsDisplayOrder: [], cards: {}, markets: {}, events: {}, marketBlurbs: {} };
     store.dispatch(receiveCompetitionLayout({ competitionId: 1, competitionName })(document as never));
   }
-  store.dispatch(unusedGamesForgotten(['8.1', 'cup']));
+  const state = store.getState();
+  const events = { 4: { status: Status.Active }, 5: { status: Status.Closed }, 6: { status: Status.Closed } };
+  const activeExperiences = { competitions: {}, events } as unknown as ActiveExperiences;
+  const { cache, liveStats, obp } = rootReducer(
+    { ...state, obp: { ...state.obp, activeExperiences } },
+    unusedGamesForgotten(['8.1', 'cup']),
+  );
 
-  const { cache, liveStats, obp } = store.getState();
   const keysOf = (...records: object[]) => records.map((record) => Object.keys(record).join());
   expect(keysOf(cache.cmsContent.events, cache.cmsContent.markets)).toEqual(['6,7,8', '6.1,6.2,7.1,8.1']);
   expect(keysOf(cache.runnerInfos, liveStats.records)).toEqual(['6.1-1,6.2-1,7.1-1,8.1-1', '6,7,8']);
   expect(keysOf(cache.eventRecords, obp.experiencesV2, obp.choices)).toEqual(['6', '6', 'choice6']);
+  expect(keysOf(obp.activeExperiences.events)).toEqual(['4,6']);
   expect(keysOf(cache.competitionContent)).toEqual(['cup']);
   vi.unstubAllGlobals();
 });
