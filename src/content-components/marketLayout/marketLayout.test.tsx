@@ -101,10 +101,11 @@ test('the current scores of a market are as wide as the longest of them', async 
   expect(getCurrentScoreWidth([runner('', { scoreList: [21, 7] }), runner('', { scoreList: [3, '10'] })])).toBe(26);
   expect(getCurrentScoreWidth([runner(''), runner('', { scoreList: [0] })])).toBe(17);
 
-  const scoreList = [28, 104];
-  const screen = await draw({ marketDetailsProps: [runner('Celtics', { scoreList, showCurrentScore: false })] });
-  await expect.element(screen.getByText('28')).toBeVisible();
-  await expect.element(screen.getByText('104')).not.toBeInTheDocument();
+  const celtics = runner('Celtics', { scoreList: [28, 104] });
+  const utah = runner('Utah', { scoreList: [31, 99], showCurrentScore: false });
+  const screen = await draw({ marketDetailsProps: [celtics, utah] });
+  for (const score of ['28', '104', '31']) await expect.element(screen.getByText(score)).toBeVisible();
+  await expect.element(screen.getByText('99')).not.toBeInTheDocument();
 });
 
 test('the head of a section has room for three labels; a blurb brings any number of them', async () => {
