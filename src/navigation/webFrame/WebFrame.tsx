@@ -24,6 +24,15 @@ const items: readonly NavigationItem[] = [
 /** From here on a page's title and tabs would lose the column of rows below them. */
 const WIDEST_PAGE = 1200;
 
+/** Its title and tabs would end in the middle of the ground: with room beside it, a page is a sheet with edges. */
+const sheetEdges = {
+  shadow: { orientation: 'center', blur: 6 },
+  // Where a shadow hardly shows.
+  borderLeftWidth: 1,
+  borderRightWidth: 1,
+  borderColor: 'internal',
+} as const;
+
 /** The web site around the app's screens, which scroll in what header, bar and betslip leave of the window. */
 export function WebFrame({ children }: { children: ReactNode }) {
   const { hideBottomNavigation } = useDFSTabView();
@@ -40,7 +49,7 @@ export function WebFrame({ children }: { children: ReactNode }) {
         <Row fill>
           <Column fill>
             <WindowPart value={isBetslipBeside ? { left: (room - pageWidth) / 2, width: pageWidth } : {}}>
-              <Column fill width={pageWidth} alignSelf="center">
+              <Column fill width={pageWidth} alignSelf="center" {...(pageWidth < room && sheetEdges)}>
                 {children}
               </Column>
             </WindowPart>
