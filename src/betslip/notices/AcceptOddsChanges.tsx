@@ -2,6 +2,7 @@ import { BetModule, EventCategories, EventNames } from '#/analytics';
 import LocalisedString from '#/config/copy/LocalisedString';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { HiddenTouchArea } from '#/design-system/accessibility/HiddenTouchArea';
+import { useIsRoomShort } from '#/design-system/sheets/useKeyboardHeight';
 import { Switch } from '#/design-system/sportsbook/inputs/Switch';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { Text } from '#/design-system/sportsbook/text/Text';
@@ -78,6 +79,7 @@ export function AcceptOddsChanges({ title, hideOddsChangeBar = false }: AcceptOd
   const dispatch = useStoreDispatch();
   const isAccepting = useStateSelector(getAcceptLowerOdds);
   const notice = useStateSelector(getBetslipErrorText, isSameError);
+  const isRoomShort = useIsRoomShort();
   function accept(accepts: boolean) {
     // Several of these may lie over each other, and all hear the dialog's answer.
     if (getAcceptLowerOdds(store.getState()) === accepts) return;
@@ -92,11 +94,13 @@ export function AcceptOddsChanges({ title, hideOddsChangeBar = false }: AcceptOd
   return (
     <>
       {!hideOddsChangeBar && notice?.type === BetslipErrorType.OddsChange && <OddsChangeInfoBar copy={notice.copy} />}
-      <OddsChangeToggle
-        title={title}
-        checked={isAccepting}
-        onToggle={(accepts) => (accepts ? accept(true) : dispatch(showAcceptOddsMovementAlert()))}
-      />
+      {!isRoomShort && (
+        <OddsChangeToggle
+          title={title}
+          checked={isAccepting}
+          onToggle={(accepts) => (accepts ? accept(true) : dispatch(showAcceptOddsMovementAlert()))}
+        />
+      )}
     </>
   );
 }

@@ -39,3 +39,13 @@ export function useKeyboardHeight(isFollowed: boolean): number {
   const frame = useContext(SafeAreaFrameContext) ?? { y: 0, height };
   return metrics ? Math.max(0, frame.y + frame.height - metrics.screenY) : 0;
 }
+
+/** As on a small phone: it then belongs to the field in use and to what acts on it. */
+const SHORT_ROOM = 480;
+
+/** An open keyboard leaves little of the window. */
+export function useIsRoomShort(): boolean {
+  const isKeyboardOpen = useIsKeyboardOpen();
+  const seenHeight = useWindowHeight() - useKeyboardHeight(true);
+  return isKeyboardOpen && seenHeight < SHORT_ROOM;
+}

@@ -1,4 +1,5 @@
 import { type ReactElement, useState } from 'react';
+import { useWindowDimensions } from 'react-native';
 import { SectionSpace } from '#/design-system/shared/lists/SectionSpace';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { BetStateId } from '#/store/maths/betInput';
@@ -66,13 +67,19 @@ function useHasBeenFilled(isFilled: boolean): boolean {
   return hasBeenFilled;
 }
 
+/** In a lower window, pinned fields would leave the selections no room. */
+const LOWEST_WITH_PINNED_FIELDS = 560;
+
 const skeleton: TeaserItem[] = [{ type: VM.BetSkeleton }];
 const getIsPricing = getIsPricingFromBetKey({ id: BetStateId.TEASER, groupId: 0 });
 
 /** The teasers that the selections make, league by league, and the button that places them. */
 export function TeasersBody() {
-  const items = useStateSelector(listItemGenerator);
-  const isPinned = useStateSelector(getShowPinnedTeaserInputs);
+  const rows = useStateSelector(listItemGenerator);
+  // The height that a keyboard doesn't change: a field that moved would lose it.
+  const hasRoomForPinned = useWindowDimensions().height >= LOWEST_WITH_PINNED_FIELDS;
+  const isPinned = useStateSelector(getShowPinnedTeaserInputs) && hasRoomForPinned;
+  const items = isPinned ? rows.filter(({ type }) => type !== VM.TeaserLeagueFooter) : rows;
   const hasSelections = useStateSelector(getNumberOfSelectionsInBetslip) > 0;
   const isPricing = useStateSelector(getIsPricing);
   const isLoading = !useHasBeenFilled(items.length > 0) && hasSelections && isPricing;

@@ -4,7 +4,7 @@ import type { BetLeg } from '../../model/betslipTypes';
 import { getRequestingBets, getSingles } from '../../model/selectors/betslipSelectors';
 import { getTeaserBets } from '../../model/selectors/teaserSelectors';
 import { VM } from '../../screen/sections/VM';
-import { getShowPinnedTeaserInputs, type TeaserError, teaserErrorGenerator } from './teaserError';
+import { type TeaserError, teaserErrorGenerator } from './teaserError';
 
 export type TeaserItem =
   | { type: typeof VM.BonusFunds | typeof VM.BetSkeleton }
@@ -24,8 +24,7 @@ export const listItemGenerator = createSelector(
   getTeaserBets,
   getSingles,
   getRequestingBets,
-  getShowPinnedTeaserInputs,
-  (groups, singles, isPricing, isPinned): TeaserItem[] => {
+  (groups, singles, isPricing): TeaserItem[] => {
     const rows = groups.flatMap((group): TeaserItem[] => {
       const { groupId, competitionId, displayLegs } = group;
       const error = teaserErrorGenerator(group, singles, isPricing);
@@ -39,7 +38,7 @@ export const listItemGenerator = createSelector(
           leg,
           isLast: index === displayLegs.length - 1,
         })),
-        ...(isPinned ? [] : [{ type: VM.TeaserLeagueFooter, groupId, inError: error !== undefined }]),
+        { type: VM.TeaserLeagueFooter, groupId, inError: error !== undefined },
       ];
     });
     return rows.length > 0 ? [{ type: VM.BonusFunds }, ...rows] : [];

@@ -1,4 +1,5 @@
-import { expect, test } from 'vitest';
+import { afterEach, expect, test } from 'vitest';
+import { page } from 'vitest/browser';
 import { createTestFlags } from '#/config/flags/testFlags';
 import type { EdgeOffer } from '#/rewards/model/edges';
 import { SCOPE } from '#/services/documents/implyBets';
@@ -10,6 +11,8 @@ import type { TeaserGroup } from '../../model/betslipTypes';
 import { documentOf } from '../../model/document/testDocument';
 import { multipleOf, openRunner, singleOf, wagered } from '../../model/selectors/testBetslipState';
 import TeasersScreen from './TeasersScreen';
+
+afterEach(() => page.viewport(390, 844));
 
 const lines = { 'a-1': -3.5, 'b-1': 4 };
 const ids = Object.keys(lines);
@@ -68,6 +71,17 @@ test('more points move every line and lower what the same wager wins', async () 
   await expect.element(screen.getByRole('textbox', { name: /To win/ })).toHaveValue('8.00');
   await expect.element(screen.getByRole('button', { name: 'More points' })).toBeDisabled();
   expect(log.mock.calls.map(([name]) => name)).toContain('Increased Spread');
+});
+
+test('a low window belongs to the selections: the wager comes after them', async () => {
+  await page.viewport(390, 400);
+  const { screen } = await openTeaser();
+  const wager = screen.getByRole('textbox', { name: /Wager/ });
+  await expect.element(wager).toHaveValue('10');
+  const top = () => wager.element().getBoundingClientRect().top;
+  const before = top();
+  wager.element().scrollIntoView();
+  expect(top()).toBeLessThan(before);
 });
 
 test('a teaser that can’t be placed says why, and its wager waits', async () => {

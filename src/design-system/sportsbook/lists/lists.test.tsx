@@ -103,27 +103,39 @@ test('rows of one id each have their own place, and none where they draw nothing
   await expect.poll(() => [topOf('Denver') - topOf('Boston'), topOf('Miami') - topOf('Denver')]).toEqual([150, 150]);
 });
 
-test('the input in use stands above the keyboard, even in the last row; the list returns when the keyboard goes', async () => {
-  const openKeyboard = playKeyboard();
-  // The browser's library lacks it.
-  Object.assign(NativeTextInput.State, { currentlyFocusedInput: () => document.activeElement });
-  const { screen } = await renderInApp(
+/** Under a footer that has something to say about what is written. */
+function Wagers() {
+  const [footerHeight, setFooterHeight] = useState(0);
+  return (
     <KeyboardAvoidingList
       height={300}
       items={Array.from({ length: 10 }, (_, row) => `Wager ${row}`)}
-      itemRenderer={(label) => <TextInput accessibilityLabel={label} height={60} />}
+      itemRenderer={(label) => (
+        <TextInput accessibilityLabel={label} height={60} onChangeText={() => setFooterHeight(40)} />
+      )}
       keyExtractor={(label) => label}
+      additionalScrollHeight={footerHeight}
       enableResetScrollToCoords
       testID="list"
-    />,
+    />
   );
+}
+
+test('the input in use stands above keyboard and footer, even in the last row; the list returns when the keyboard goes', async () => {
+  const openKeyboard = playKeyboard();
+  // The browser's library lacks it.
+  Object.assign(NativeTextInput.State, { currentlyFocusedInput: () => document.activeElement });
+  const { screen } = await renderInApp(<Wagers />);
   const list = screen.getByTestId('list').element();
   const input = screen.getByRole('textbox', { name: 'Wager 9' });
   await input.click();
   const scrolledBefore = list.scrollTop;
   const screenY = list.getBoundingClientRect().bottom - 200;
   openKeyboard(innerHeight - screenY);
-  await expect.poll(() => input.element().getBoundingClientRect().bottom).toBeLessThanOrEqual(screenY);
+  const bottom = () => input.element().getBoundingClientRect().bottom;
+  await expect.poll(bottom).toBeLessThanOrEqual(screenY);
+  await input.fill('5');
+  await expect.poll(bottom).toBeLessThanOrEqual(screenY - 40);
   openKeyboard(0);
   await expect.poll(() => list.scrollTop).toBe(scrolledBefore);
 });

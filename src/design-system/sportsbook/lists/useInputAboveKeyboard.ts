@@ -9,6 +9,9 @@ import {
 } from 'react-native';
 import { useKeyboardHeight } from '../../sheets/useKeyboardHeight';
 
+/** What the frame around an input adds below it, in points. */
+const FRAME = 12;
+
 interface KeyboardRoom {
   /** Scrolled past the keyboard's edge, in points; negative where a footer already covers part of the list. */
   additionalScrollHeight: number;
@@ -28,16 +31,15 @@ export function useInputAboveKeyboard(
   const scrolledBefore = useRef(0);
 
   const showInput = useEffectEvent(({ screenY }: KeyboardMetrics) => {
-    scrolledBefore.current = scrolledTo.current;
     TextInput.State.currentlyFocusedInput()?.measureInWindow((_x, y, _width, height) => {
-      const hidden = y + height + Math.max(0, additionalScrollHeight) - screenY;
+      const hidden = y + height + FRAME + Math.max(0, additionalScrollHeight) - screenY;
       if (hidden > 0) list.current?.scrollToOffset({ offset: scrolledTo.current + hidden });
     });
   });
-  // Only when the room is there can the last rows be scrolled into it.
+  // Only when the room is there can the last rows be scrolled into it. A footer may grow by what is written.
   useEffect(() => {
     if (keyboard) showInput(keyboard);
-  }, [keyboard]);
+  }, [keyboard, additionalScrollHeight]);
 
   const giveBack = useEffectEvent(() => {
     setKeyboard(undefined);
@@ -47,7 +49,10 @@ export function useInputAboveKeyboard(
   useEffect(() => {
     if (!isEnabled) return;
     const subscriptions = [
-      Keyboard.addListener('keyboardDidShow', ({ endCoordinates }) => setKeyboard(endCoordinates)),
+      Keyboard.addListener('keyboardDidShow', ({ endCoordinates }) => {
+        scrolledBefore.current = scrolledTo.current;
+        setKeyboard(endCoordinates);
+      }),
       Keyboard.addListener('keyboardDidHide', () => giveBack()),
     ];
     return () => subscriptions.forEach((subscription) => subscription.remove());
