@@ -97,6 +97,7 @@ const answers = {
   'an empty list': [],
   'a text': 'OK',
   'an error record': { errorCode: 'UNAVAILABLE', message: 'Try again later' },
+  'a record with an error': { error: 'Try again later' },
 };
 
 test('what isn’t an answer to the question fails, whatever was asked', async () => {

@@ -73,7 +73,10 @@ function report(sender: string, dropped: number) {
 const isUnread = (answer: unknown) => typeof answer === 'string' && /^\s*[<{[]/.test(answer);
 
 /** Some services refuse with status 200. */
-const isRefusal = (answer: unknown) => typeof answer === 'object' && answer !== null && 'errorCode' in answer;
+function isRefusal(answer: unknown) {
+  const { errorCode, error } = (answer ?? {}) as { errorCode?: unknown; error?: unknown };
+  return (errorCode ?? error ?? undefined) !== undefined;
+}
 
 interface Reading {
   /** Members that say something by being null. */

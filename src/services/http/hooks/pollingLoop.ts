@@ -1,3 +1,6 @@
+import { waitAfterFailures } from '../waitAfterFailures';
+import { NetworkStatus } from './networkStatus';
+
 interface PollingSettings {
   /** Between an answer and the next request; 0 never polls. */
   delayInMs: number;
@@ -5,8 +8,8 @@ interface PollingSettings {
 }
 
 /**
- * Asks again and again, with a fixed pause after each answer: a slow service is never asked twice at once. A change of
- * the pause re-times the next request and makes none.
+ * Asks again and again, with a fixed pause after each answer: a slow service is never asked twice at once. What failed
+ * doesn't wait so long, where the pause is a long one. A change of the pause re-times the next request and makes none.
  */
 export class PollingLoop {
   private settings: PollingSettings = { delayInMs: 0, isEnabled: false };
@@ -15,10 +18,11 @@ export class PollingLoop {
   /** Counts the requests, so that a tick knows whether a newer one has taken over. */
   private latestTick = 0;
   private isAsking = false;
+  private failuresInARow = 0;
 
   constructor(
     /** Resolves once the outcome has been applied. */
-    private readonly ask: () => Promise<void>,
+    private readonly ask: () => Promise<NetworkStatus>,
     private readonly onTick: () => void,
   ) {}
 
@@ -44,15 +48,19 @@ export class PollingLoop {
     this.latestTick += 1;
     const ownTick = this.latestTick;
     this.isAsking = true;
-    await this.ask();
+    const status = await this.ask();
     if (ownTick !== this.latestTick) return;
     this.isAsking = false;
+    this.failuresInARow = status === NetworkStatus.Errored ? this.failuresInARow + 1 : 0;
     if (this.settings.isEnabled && this.settings.delayInMs !== 0) this.goOn();
   }
 
   private goOn() {
     this.onTick();
     clearTimeout(this.timer);
-    this.timer = setTimeout(() => void this.tick(), this.settings.delayInMs);
+    const { delayInMs } = this.settings;
+    // Not at once, as elsewhere: many a caller has had a second try already.
+    const wait = this.failuresInARow > 0 ? Math.min(delayInMs, waitAfterFailures(this.failuresInARow + 1)) : delayInMs;
+    this.timer = setTimeout(() => void this.tick(), wait);
   }
 }

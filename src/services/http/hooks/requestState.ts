@@ -56,8 +56,13 @@ export class RequestState<Result> {
     this.update({ status: data === undefined ? NetworkStatus.Pending : NetworkStatus.Success, data, bag });
   };
 
-  /** Resolves once the outcome has been applied; never rejects. */
-  readonly makeRequest = async (start: StartRequest<Result>): Promise<void> => {
+  /** Resolves once the outcome has been applied, with the status that it leaves; never rejects. */
+  readonly makeRequest = async (start: StartRequest<Result>): Promise<NetworkStatus> => {
+    await this.ask(start);
+    return this.outcome.status;
+  };
+
+  private async ask(start: StartRequest<Result>) {
     const hasEtagSupport = this.hasEtagSupport();
     let handle: OperationHandle<Result>;
     try {
@@ -79,7 +84,7 @@ export class RequestState<Result> {
     } catch (error) {
       if (this.inFlight.delete(handle)) this.fail(error, handle.bag);
     }
-  };
+  }
 
   private succeed(data: Result, handle: OperationHandle<Result>, hasEtagSupport: boolean) {
     if (this.latest === handle) this.latest = undefined;

@@ -3,6 +3,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import type { OperationHandle } from '../httpTypes';
 import { AdaptivePollingLog } from './adaptivePollingLog';
 import { AdaptivePolling, checkAdaptivePollingConfig } from './adaptivePolling';
+import { NetworkStatus } from './networkStatus';
 import { PollingLoop } from './pollingLoop';
 import { RequestState } from './requestState';
 
@@ -121,12 +122,13 @@ test('an unchanged etag keeps the data on screen, but not after a failure or onc
   expect(await ask({ etag: 'b', text: 'back' })).toMatchObject({ text: 'back' });
 });
 
-/** A loop whose answers take a while. */
-function startLoop(answerInMs: number) {
+/** A loop whose answers take a while. The first requests fail. */
+function startLoop(answerInMs: number, failures = 0) {
   const asked: number[] = [];
   const ask = vi.fn(async () => {
     asked.push(Date.now());
     await new Promise((resolve) => setTimeout(resolve, answerInMs));
+    return asked.length > failures ? NetworkStatus.Success : NetworkStatus.Errored;
   });
   const loop = new PollingLoop(ask, () => undefined);
   const begin = Date.now();
@@ -143,6 +145,17 @@ test('polling pauses after each answer; a new pause re-times the next request an
   loop.stop();
   await vi.advanceTimersByTimeAsync(60_000);
   expect(times()).toHaveLength(3);
+});
+
+test.each([
+  [120_000, [0, 6_000, 17_000, 138_000]],
+  [8_000, [0, 6_000, 15_000, 24_000]],
+])('what failed is asked for again sooner than after a pause of %i ms', async (delayInMs, expected) => {
+  const { loop, times } = startLoop(1_000, 2);
+  loop.apply({ delayInMs, isEnabled: true });
+  await vi.advanceTimersByTimeAsync(expected.at(-1) ?? 0);
+  expect(times()).toEqual(expected);
+  loop.stop();
 });
 
 test('a slow service that is switched off and on is asked by one tick only', async () => {

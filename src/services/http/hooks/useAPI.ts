@@ -9,15 +9,15 @@ export interface ApiState<Result> extends RequestOutcome<Result> {
   isLoading: boolean;
   isErrored: boolean;
   isSuccess: boolean;
-  /** Resolves once the outcome shows here; never rejects. */
-  makeRequest(start: StartRequest<Result>): Promise<void>;
+  /** Resolves once the outcome shows here, with the status that it leaves; never rejects. */
+  makeRequest(start: StartRequest<Result>): Promise<NetworkStatus>;
   cancelRequest(): void;
   /** When the place goes: what is under way is cancelled unseen, and what was there stays for its return. */
   leaveRequest(): void;
   setData(data: Result | undefined): void;
 }
 
-const doNothing = async () => undefined;
+const doNothing = async () => NetworkStatus.Pending;
 
 /** One place on screen that asks a service on demand. The latest request counts and cancels the one before it. */
 export function useAPI<Result>(enabled?: boolean): ApiState<Result> {
