@@ -176,7 +176,7 @@ test('who goes on betting beside an open receipt finds the new selection alone, 
   }
 });
 
-test('singles stay in sight below a parlay while they have a wager, and below selections that can’t be combined', () => {
+test('the wager of a single stays in sight when a parlay takes the first place', () => {
   const betKey = { id: BetStateId.SINGLE, marketSelectionId: '1-7' };
   const add = (...newSelections: typeof runners) => betslipActions.addToBetslip({ newSelections });
   const one = reduce(undefined, add(...runners.slice(0, 1)), answer({}));
@@ -186,16 +186,17 @@ test('singles stay in sight below a parlay while they have a wager, and below se
     false,
     true,
   ]);
+});
+
+test('singles open below selections that can’t be combined, whichever came last, and can be folded', () => {
   const markets = { 1: { marketId: '1', eventId: 4 } };
   const betCombinations = [combinationOf(runners.slice(0, 2), 3)];
+  const sameGame = answer({ markets, sameGameParlay: { betCombinations, nonCombinableGroups: {} } });
   const conflict = answer({ sameGameParlay: { betCombinations: [], nonCombinableGroups: { 5: [] } } });
-  const twoOfOneGame = [
-    add(...runners.slice(0, 2)),
-    answer({ markets, sameGameParlay: { betCombinations, nonCombinableGroups: {} } }),
-  ];
-  for (const before of [[], twoOfOneGame]) {
-    expect(reduce(one, ...before, add(...runners), conflict).betslipExpanders.straightsExpanded).toBe(true);
-  }
+  const add = betslipActions.addToBetslip({ newSelections: runners });
+  const isExpanded = (...actions: Action[]) => reduce(undefined, add, ...actions).betslipExpanders.straightsExpanded;
+  expect([isExpanded(conflict), isExpanded(sameGame), isExpanded(sameGame, conflict)]).toEqual([true, false, true]);
+  expect(isExpanded(conflict, betslipActions.toggleExpander('straightsExpanded'), conflict)).toBe(false);
 });
 
 test('a bet goes with the selections that it needs, and the whole betslip with the last one', () => {
@@ -301,6 +302,18 @@ test('what was typed for a round robin stays as long as the selections are enoug
   const isKept = (marketSelectionIds: string[]) =>
     nameBet(typed, betKey) in reduce(typed, betslipActions.removeMultipleSelections({ marketSelectionIds })).decisions;
   expect([isKept(ids.slice(2)), isKept(ids.slice(1))]).toEqual([true, false]);
+});
+
+test('the parlay among the round robins has its wager again once the selection that made it one of several has gone', () => {
+  const betKey = { id: BetStateId.ROUND_ROBIN, betType: 'TREBLE' };
+  const price = (numLines: number) =>
+    answer({ scope: 'MULTIPLES', roundRobins: [combination(4, { betType: 'TREBLE', numLines })] });
+  const getWager = (...actions: Action[]) =>
+    reduce(state, price(1), betslipActions.changeBetFieldByUser({ betKey, ...wager('5') }), ...actions).roundRobin.bets
+      .TREBLE?.bet.entryValue.WAGER?.decimal;
+  const add = betslipActions.addToBetslip({ newSelections: [{ marketId: '4', selectionId: 7 }] });
+  const remove = betslipActions.removeSelection({ marketSelectionId: '4-7' });
+  expect([getWager(add, price(4)), getWager(add, price(4), remove, price(1))]).toEqual([undefined, 5]);
 });
 
 test('a reward on a bet of the round robins is free again once there are none', () => {

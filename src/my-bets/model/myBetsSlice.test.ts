@@ -38,6 +38,8 @@ test('pages follow each other; one that is answered twice stands once', () => {
 test('a bet that has moved on to the next page stands once', () => {
   const { activeBets } = reduce(page(...range(1, BATCH)), own.activeBetsRequestMore(), page(BATCH, BATCH + 1));
   expect(activeBets.bets.map(({ betId }) => Number(betId))).toEqual(range(1, BATCH + 1));
+  // Another one must have come above it.
+  expect(activeBets.outdatedBetIds).toEqual([String(BATCH)]);
 });
 
 test('after a failure the same page is asked for again; a page on its way is not asked for twice', () => {
@@ -81,6 +83,8 @@ test.each([
 
 test('who comes back further down finds the newest bets, too, on the way up', () => {
   const loaded = [page(...range(1, BATCH)), own.activeBetsRequestMore(), page(...range(21, BATCH))];
+  const unchanged = reduce(...loaded, own.activeBetsOutdate('15'), page(...range(5, BATCH))).activeBets;
+  expect(unchanged.outdatedBetIds).not.toContain('5');
   // Six have come: the page around the seen one brings two of them, and those around these the others.
   const returned = [...loaded, own.activeBetsOutdate('15'), page(...range(-1, BATCH))];
   const first = reduce(...returned).activeBets;

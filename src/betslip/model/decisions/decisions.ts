@@ -7,8 +7,7 @@ import type { BetDecision } from './betDecision';
 /** A decision with the bet that it is about, on offer or not. Earlier versions of the app stored none with it. */
 export interface KeptDecision extends BetDecision {
   betKey?: BetKey;
-  /** Of the bets that several selections make, the one on all of them. */
-  isParlay?: boolean;
+  hasOneLine?: boolean;
 }
 
 /** What a bet of several selections has to do without, of those that the customer wants in it. */
@@ -60,7 +59,7 @@ export const mainMultiples = [BetStateId.PARLAY, BetStateId.SAME_GAME, BetStateI
 // These change a draft of the store.
 
 function keep(betslip: BetslipState, betKey: BetKey, decision: BetDecision) {
-  betslip.decisions[nameBet(betslip, betKey)] = { ...decision, betKey, isParlay: hasOneLine(betslip, betKey) };
+  betslip.decisions[nameBet(betslip, betKey)] = { ...decision, betKey, hasOneLine: hasOneLine(betslip, betKey) };
 }
 
 export function decide(
@@ -108,10 +107,12 @@ export function forgetDecisions(
   }
 }
 
-function hasSelectionsFor({ selectionCount, teaser }: BetslipState, { betKey, isParlay }: KeptDecision): boolean {
+function hasSelectionsFor({ selectionCount, teaser }: BetslipState, decision: KeptDecision): boolean {
+  const { betKey } = decision;
   switch (betKey?.id) {
     case BetStateId.ROUND_ROBIN:
-      return selectionCount >= betTypeToNumber(betKey.betType) + (isParlay ? 0 : 1);
+      // Only the parlay of all selections needs no further one.
+      return selectionCount >= betTypeToNumber(betKey.betType) + (decision.hasOneLine ? 0 : 1);
     case BetStateId.TEASER:
       return (teaser.bets[betKey.groupId]?.displayLegs.length ?? 0) > 1;
     default:

@@ -29,9 +29,10 @@ const hasWageredSingle = ({ selections }: BetslipState) =>
 
 /** What stands above the singles: a bet on several of them, or a word on why there is none. */
 function findAboveSingles({ currentBetType, parlay, sameGameMultiples, sameGameParlay }: BetslipState) {
-  if (currentBetType === CurrentBetType.STRAIGHT) return undefined;
   const multiples = [parlay, sameGameMultiples, ...Object.values(sameGameParlay)];
-  return multiples.some(({ betWithOdds }) => betWithOdds) ? currentBetType : 'Conflict';
+  if (multiples.some(({ betWithOdds }) => betWithOdds)) return currentBetType;
+  const isSameGame = currentBetType === CurrentBetType.SGP || currentBetType === CurrentBetType.SGP_PLUS;
+  return isSameGame ? 'Conflict' : undefined;
 }
 
 /** All selections, and no others, could be bet on. A bet that is missing then can't be made of them. */
