@@ -75,7 +75,7 @@ const isUnread = (answer: unknown) => typeof answer === 'string' && /^\s*[<{[]/.
 /** Some services refuse with status 200. */
 function isRefusal(answer: unknown) {
   const { errorCode, error } = (answer ?? {}) as { errorCode?: unknown; error?: unknown };
-  return (errorCode ?? error ?? undefined) !== undefined;
+  return Boolean(errorCode || error);
 }
 
 interface Reading {
