@@ -1,5 +1,5 @@
 import type { Observable } from 'rxjs';
-import { vi } from 'vitest';
+import { onTestFinished, vi } from 'vitest';
 import type { Dependencies } from '#/app/dependencies';
 import { createAppStore } from '#/app/store/createAppStore';
 import { betslipActions } from '#/betslip/model/betslipSlice';
@@ -17,12 +17,16 @@ export function createStreamBench(members: object = {}) {
   return {
     store,
     dependencies,
-    run: (stream: Observable<EffectAction | EffectAction[]>) =>
-      stream.subscribe((effect) => {
+    run(stream: Observable<EffectAction | EffectAction[]>) {
+      const subscription = stream.subscribe((effect) => {
         for (const { type, payload } of [effect].flat() as { type: string; payload: never }[]) {
           if (type === 'DISPATCH') store.dispatch(payload);
         }
-      }),
+      });
+      // Some follow the router, which outlives the test.
+      onTestFinished(() => subscription.unsubscribe());
+      return subscription;
+    },
     addToBetslip: (...marketIds: string[]) =>
       store.dispatch(
         betslipActions.addToBetslip({ newSelections: marketIds.map((marketId) => ({ marketId, selectionId: 7 })) }),

@@ -1,4 +1,14 @@
-import { distinctUntilChanged, filter, map, merge, type Observable, pairwise, switchMap, withLatestFrom } from 'rxjs';
+import {
+  combineLatest,
+  distinctUntilChanged,
+  filter,
+  map,
+  merge,
+  type Observable,
+  pairwise,
+  switchMap,
+  withLatestFrom,
+} from 'rxjs';
 import { EventNames } from '#/analytics/catalogue/eventNames';
 import { BetModule, EventCategories } from '#/analytics/catalogue/vocabulary';
 import { RouteNames } from '#/config/routes/routeNames';
@@ -53,11 +63,10 @@ const modesOfSeveral: readonly BetslipMode[] = [
   BetslipMode.COMBINED_RR_TEASERS,
 ];
 
-/** Beside the page: what is selected next must not come up among bets that take several selections. */
-const makeLeaveEmptyView$ = (hasSelections$: Observable<boolean>): Observable<EffectAction> =>
-  hasSelections$.pipe(
-    withLatestFrom(betslipRoute$),
-    filter(([hasSelections, routeName = '']) => !hasSelections && modesOfSeveral.includes(routeToMode(routeName))),
+/** Beside the page: whoever selects something else next, perhaps over a receipt, could do nothing with it there. */
+const makeLeaveViewOfSeveral$ = (hasSeveral$: Observable<boolean>): Observable<EffectAction> =>
+  combineLatest([betslipRoute$, hasSeveral$]).pipe(
+    filter(([routeName = '', hasSeveral]) => !hasSeveral && modesOfSeveral.includes(routeToMode(routeName))),
     map(() => ({ type: NAVIGATE, payload: { routeName: RouteNames.BETSLIP } })),
   );
 
@@ -81,20 +90,19 @@ export function betslipModeListener$(store: Pick<AppStore, 'observe'>): Observab
     map((state) => state?.route.name ?? ''),
     filter((routeName) => routeName !== ''),
   );
-  const hasSelections$ = store
-    .observe((state) => getNumberOfSelectionsInBetslip(state) > 0)
-    .pipe(distinctUntilChanged());
+  const hasMoreThan = (count: number) =>
+    store.observe((state) => getNumberOfSelectionsInBetslip(state) > count).pipe(distinctUntilChanged());
   const routeName$ = betslipRoute$.pipe(
     switchMap((routeName) =>
       // Beside the page the betslip is always there: it is open while it holds something.
-      routeName ? hasSelections$.pipe(map((isOpen) => (isOpen ? routeName : RouteNames.MAIN))) : pageName$,
+      routeName ? hasMoreThan(0).pipe(map((isOpen) => (isOpen ? routeName : RouteNames.MAIN))) : pageName$,
     ),
   );
   return merge(
     // First to learn of a mode: the page that it opens comes at once, and must find it known.
     makeUpdateBetslipMode$(mode$, routeName$),
     makeNavigateFromBetslipMode$(mode$),
-    makeLeaveEmptyView$(hasSelections$),
+    makeLeaveViewOfSeveral$(hasMoreThan(1)),
     makeBetslipModeAnalytics(mode$),
   );
 }

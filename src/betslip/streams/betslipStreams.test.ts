@@ -64,7 +64,7 @@ test('the betslip opens its page, follows the page, and stays as it is under a p
   expect(effects.slice(2)).toEqual(['DISPATCH', { routeName: RouteNames.ROUND_ROBIN }, 'DISPATCH', 'ANALYTICS']);
 });
 
-test('beside the page a view of round robins that has lost its last selection makes way for the betslip', () => {
+test('beside the page a view of round robins that is left with one selection makes way for the betslip', () => {
   const { store, run, addToBetslip } = createStreamBench();
   const routes: string[] = [];
   run(
@@ -72,13 +72,20 @@ test('beside the page a view of round robins that has lost its last selection ma
       tap((effect) => effect.type === 'NAVIGATE' && routes.push(effect.payload.routeName)),
     ),
   );
-  addToBetslip('1');
-  for (const route of [RouteNames.ROUND_ROBIN, RouteNames.BET_PLACEMENT]) {
-    updateBetslipRoute(route);
-    addToBetslip('1');
-    store.dispatch(betslipActions.clearBetslip());
-  }
+  const leaveOne = () => store.dispatch(betslipActions.removeSelection({ marketSelectionId: '2-7' }));
+  addToBetslip('1', '2');
+  updateBetslipRoute(RouteNames.ROUND_ROBIN);
+  // The view's own: its mode follows it.
+  expect(routes.splice(0)).toEqual([RouteNames.ROUND_ROBIN]);
+  leaveOne();
+  expect(routes.splice(0)).toEqual([RouteNames.BETSLIP]);
+
+  // A receipt covers the view, and goes with the next selection.
+  addToBetslip('2');
+  updateBetslipRoute(RouteNames.BET_PLACEMENT);
+  leaveOne();
+  expect(routes.splice(0)).toEqual([]);
+  updateBetslipRoute(RouteNames.ROUND_ROBIN);
+  expect(routes).toEqual([RouteNames.BETSLIP]);
   updateBetslipRoute(undefined);
-  // The first one is the view's own: its mode follows it.
-  expect(routes).toEqual([RouteNames.ROUND_ROBIN, RouteNames.BETSLIP]);
 });
