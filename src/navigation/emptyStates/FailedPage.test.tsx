@@ -4,7 +4,7 @@ import { renderInApp } from '#/testing/renderInApp';
 import { appStateActions, ConnectionStatus } from '../model/appStateSlice';
 import { FailedPage } from './FailedPage';
 
-test('a page is tried again as soon as the network is back, whether or not the app has heard of its loss', async () => {
+test('a page is tried again as soon as the network is back, also while the service that tells of the network is down', async () => {
   const onRetry = vi.fn();
   const { store } = await renderInApp(
     <OnlyScreen>
@@ -15,7 +15,6 @@ test('a page is tried again as soon as the network is back, whether or not the a
   expect(onRetry).toHaveBeenCalledTimes(1);
   store.dispatch(appStateActions.updateNetworkStatus(ConnectionStatus.OFFLINE));
   await new Promise((resolve) => setTimeout(resolve, 50));
-  store.dispatch(appStateActions.updateNetworkStatus(ConnectionStatus.ONLINE));
   dispatchEvent(new Event('online'));
-  await vi.waitFor(() => expect(onRetry).toHaveBeenCalledTimes(2));
+  expect(onRetry).toHaveBeenCalledTimes(2);
 });

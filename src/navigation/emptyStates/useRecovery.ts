@@ -1,5 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
+import { isWeb } from '#/config/platform/platformChecks';
 import { getNetworkStatus } from '#/config/session/sessionSelectors';
 import { useRetryOnline } from '../frame/useRetryOnline';
 import { ConnectionStatus } from '../model/appStateSlice';
@@ -11,8 +12,9 @@ import { useStateSelector } from '#/store/useStateSelector';
  */
 export function useRecovery(hasFailed: boolean, retry: () => void, delayInMs: number) {
   const isFocused = useIsFocused();
-  const isOnline = useStateSelector(getNetworkStatus) !== ConnectionStatus.OFFLINE;
-  const canRecover = hasFailed && isFocused && isOnline;
+  const isOffline = useStateSelector(getNetworkStatus) === ConnectionStatus.OFFLINE;
+  // On the web the store only knows that a service doesn't answer: the one that is asked here may be back.
+  const canRecover = hasFailed && isFocused && (isWeb || !isOffline);
   const wasFailed = useRef(false);
   const tryAgain = useEffectEvent(() => retry());
   useEffect(() => {
