@@ -13,7 +13,9 @@ import { useStoreDispatch } from '#/store/useStoreDispatch';
 import { getSingles } from '../model/selectors/betslipSelectors';
 import { hasSGPError } from '../model/selectors/sgpSelectors';
 import { SavedBetsBar } from './SavedBetsBar';
-import { getSavedBetKey, saveBetslip, toggleBetOnDevice } from './saveForLater';
+import { getSavedBetKey } from './savedBet';
+import { toggleBetOnDevice } from './saveOnDevice';
+import { saveBetslip } from './saveWithService';
 
 /** Only a bet on all selections can be kept for later, and none on a game that has begun. */
 function getShouldShowSavedBetsBar(state: RootState): boolean {

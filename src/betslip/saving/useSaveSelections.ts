@@ -7,7 +7,9 @@ import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 import { getDefaultRunnerDetails } from '../model/bets/singles';
 import type { BetLeg } from '../model/betslipTypes';
-import { getSavedBetKeyOf, saveBet, toggleOnDevice, transformBetslipBetToBetToSave } from './saveForLater';
+import { getSavedBetKeyOf } from './savedBet';
+import { toggleOnDevice } from './saveOnDevice';
+import { saveBet, transformBetslipBetToBetToSave } from './saveWithService';
 
 /** Keeps a bet for later that isn't on the betslip: with the service, or else on the device. */
 export function useSaveSelections(runners: readonly BetLeg[], module: string) {

@@ -5,7 +5,8 @@ import type { SavedBet } from '#/services/savedBets/savedBetMethods';
 import { BetInputField, BetStateId } from '#/store/maths/betInput';
 import { createStreamBench } from '#/testing/streamBench';
 import { betslipActions } from '../model/betslipSlice';
-import { saveBetslip, toggleBetOnDevice } from './saveForLater';
+import { toggleBetOnDevice } from './saveOnDevice';
+import { saveBetslip } from './saveWithService';
 
 beforeEach(() => void vi.useFakeTimers());
 afterEach(() => void vi.useRealTimers());
