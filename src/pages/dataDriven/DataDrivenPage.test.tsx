@@ -8,8 +8,11 @@ import { renderInApp } from '#/testing/renderInApp';
 import { DataDrivenPage } from './DataDrivenPage';
 import { PageContentRoutes } from './screenState/pageVocabulary';
 
-test('a page without any item says that there is nothing now', async () => {
-  const fetch = () => ({ promise: Promise.resolve({ content: [] }), cancelToken: axios.CancelToken.source() });
+test.each([
+  ['without any item', []],
+  ['of which only the footer can be drawn', [{ component: 'NotYetKnown' }, { component: 'AppFooter' }]],
+])('a page %s says that there is nothing now', async (_case, content) => {
+  const fetch = () => ({ promise: Promise.resolve({ content }), cancelToken: axios.CancelToken.source() });
   const { screen } = await renderInApp(
     <OnlyScreen>
       <DataDrivenPage endpoint={PageContentRoutes.LIVENOW} routeName={RouteNames.LIVE} Loading={null} />

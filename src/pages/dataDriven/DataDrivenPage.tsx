@@ -5,6 +5,7 @@ import { useScreenRouteKey } from '#/navigation/router/screenRoute';
 import { useStateSelector } from '#/store/useStateSelector';
 import { getPersonalizationKeys, getPersonalizationLoadingState } from '../model/personalizationSlice';
 import { DduiController } from './components/DduiController';
+import { renderMap } from './components/renderMap';
 import { type PageContentDocument, useGetDataDrivenContent } from './useGetDataDrivenContent';
 import { DduiScreenProvider } from './screenState/DduiScreenContext';
 import type { OnScreenAction } from './screenState/createScreenStateHolder';
@@ -41,6 +42,10 @@ const stateRouteOf = (routeName: RouteName) => (routeName === RouteNames.H2_0 ? 
 
 const EMPTY_PAGE_LASTS = 60_000;
 
+/** The footer alone is no page, nor is what the app doesn't know. */
+const isOfPage = ({ component }: DataDrivenUiItem) => component !== 'AppFooter' && Object.hasOwn(renderMap, component);
+const nothing: readonly DataDrivenUiItem[] = [];
+
 /** A page that the gateway lays out, from its skeleton to its end. */
 export function DataDrivenPage({
   endpoint,
@@ -73,8 +78,9 @@ export function DataDrivenPage({
   const [shown, setShown] = useState({ data, version: 0 });
   if (data !== shown.data) setShown({ data, version: shown.version + 1 });
 
-  // Without any item it has no tabs that would keep it fresh.
-  useRecovery(data?.content?.length === 0, retry, EMPTY_PAGE_LASTS);
+  const isEmpty = data?.content?.some(isOfPage) === false;
+  // It has no tabs that would keep it fresh.
+  useRecovery(isEmpty, retry, EMPTY_PAGE_LASTS);
 
   if (isWaiting) return Loading;
   if (isErrored) {
@@ -82,17 +88,13 @@ export function DataDrivenPage({
     return <PageUnavailable error={error} onRetry={retry} leadsHome />;
   }
   if (!data?.content) return Loading;
+  const items = isEmpty ? nothing : data.content;
   return (
     <>
       {renderTop?.(data)}
-      <DduiScreenProvider
-        key={shown.version}
-        routeName={stateRouteOf(routeName)}
-        items={data.content}
-        onAction={onAction}
-      >
+      <DduiScreenProvider key={shown.version} routeName={stateRouteOf(routeName)} items={items} onAction={onAction}>
         <DduiController
-          items={data.content}
+          items={items}
           head={head}
           positionedItems={data.positionedContent}
           routeName={routeName}

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { BehaviorSubject } from 'rxjs';
 import { useHostScreenIsActive } from '#/services/http/hooks/useHostScreenIsActive';
 import type { OperationHandle } from '#/services/http/httpTypes';
+import { paceAfterFailures } from '#/services/http/waitAfterFailures';
 import { withTimeLimit } from '#/services/http/withTimeLimit';
 import { askTogether } from './askTogether';
 
@@ -36,17 +37,21 @@ export function useAskTogether<Key extends string | number, Answer>(
   useEffect(() => {
     if (!isActive) return undefined;
     let latest: OperationHandle<Answer> | undefined;
+    let failuresInARow = 0;
     const answers$ = wanted$.pipe(
       askTogether({
         async ask(keys) {
           try {
             latest = ask(keys);
-            return { answer: await withTimeLimit(latest) };
+            const answer = await withTimeLimit(latest);
+            failuresInARow = 0;
+            return { answer };
           } catch {
+            failuresInARow += 1;
             return undefined;
           }
         },
-        getPauseInMs: () => pauseInMs,
+        getPauseInMs: () => paceAfterFailures(failuresInARow, pauseInMs),
       }),
     );
     const subscription = answers$.subscribe((result) => tell(result));

@@ -102,7 +102,8 @@ export const receiveTabBarDataAction: ScreenActionHandler<ReceivedTabBar> = (sta
   const received = response?.tabs ?? [];
   const { selectedItem: selected } = findSelectedItem(received, selectedTabId);
   if (!selected) return state;
-  const isContentOnItsWay = isInitialLoad === true && payload.includeSelectedTabContent === false;
+  const isContentOnItsWay =
+    isInitialLoad === true && (payload.includeSelectedTabContent === false || !selected.content);
   handleReceiveTabBarDataAnalytics(state, selected, isInitialLoad, services);
 
   const held = new Map(state.tabBarData?.tabs.map((tab) => [tab.id, tab]));

@@ -164,15 +164,17 @@ test('a tab that is pressed before it was loaded comes with its content', async 
 });
 
 test.each([
-  ['without its content, which the first refresh brings at once', {}, true],
-  ['with its content', { '/homepage/tabDetails one': async () => tab('one', 'a') }, false],
-])('a tab comes %s', async (_case, details, shouldPollImmediately) => {
-  const { all, polls } = open(
+  ['without its content, which the first refresh brings at once', false, {}, true],
+  ['with its content', false, { '/homepage/tabDetails one': async () => tab('one', 'a') }, false],
+  ['without the content that was to come with the list', true, {}, true],
+])('a tab comes %s', async (_case, includeSelectedTabContent, details, shouldPollImmediately) => {
+  const { all, polls, rows } = open(
     { '/homepage/tabs': async () => ({ tabs: [{ id: 'one', label: 'one' }] }), ...details },
-    { includeSelectedTabContent: false },
+    { includeSelectedTabContent },
   );
   await loadData(all, { isInitialLoad: true });
   expect(polls).toMatchObject([{ shouldPollImmediately }]);
+  expect(rows().includes('MarketLayoutLoadingSkeleton')).toBe(shouldPollImmediately);
 });
 
 test('a pressed tab that can’t be had just now keeps what it has, and comes as soon as it can', async () => {

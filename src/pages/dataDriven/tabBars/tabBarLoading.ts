@@ -86,17 +86,19 @@ async function showTabs(options: TabBarOptions, load: Load, response: TabBarResp
   });
   if (options.shouldFetchAllTabs) void loadAdditionalTabs(options, response, selectedTabId);
 
-  let isContentMissing = false;
+  const selected = tabs.find(({ id }) => id === selectedTabId) ?? tabs[0];
+  // Where the list came with that of a tab which can't be used, the first refresh brings it.
+  let isContentMissing = isInitialLoad && !selected?.content;
   if (includeSelectedTabContent === false && isInitialLoad) {
-    const selected = tabs.find(({ id }) => id === selectedTabId) ?? tabs[0];
     const details = selected && (await getTabDetails(options, selected, true));
     if (!isWanted()) return;
+    isContentMissing = !hasContent(details);
     if (hasContent(details)) {
       screenContextDispatch({
         type: 'receiveTabDetailsDataAction',
         payload: { tabDetailsData: details, tabBarIndex: index },
       });
-    } else isContentMissing = true;
+    }
   }
   options.dispatch(registerTabForPolling(options, selectedTabId, isContentMissing));
 }

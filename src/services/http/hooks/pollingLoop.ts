@@ -1,4 +1,4 @@
-import { waitAfterFailures } from '../waitAfterFailures';
+import { paceAfterFailures } from '../waitAfterFailures';
 import { NetworkStatus } from './networkStatus';
 
 interface PollingSettings {
@@ -58,9 +58,7 @@ export class PollingLoop {
   private goOn() {
     this.onTick();
     clearTimeout(this.timer);
-    const { delayInMs } = this.settings;
-    // Not at once, as elsewhere: many a caller has had a second try already.
-    const wait = this.failuresInARow > 0 ? Math.min(delayInMs, waitAfterFailures(this.failuresInARow + 1)) : delayInMs;
-    this.timer = setTimeout(() => void this.tick(), wait);
+    const waitInMs = paceAfterFailures(this.failuresInARow, this.settings.delayInMs);
+    this.timer = setTimeout(() => void this.tick(), waitInMs);
   }
 }
