@@ -1,13 +1,15 @@
 import { asCopyKey } from '#/config/copy/QVLocalisedString';
 import { EntitlementTag, type Reward } from '#/rewards/model/rewardKinds';
 import { getSweepstakeFlagProperties } from '#/rewards/model/sweepstakeProperties';
+import { totalWagerFormatter } from '#/store/maths/money';
 
 /** What the reward adds to a bet of this wager; of a bonus bet the part that is used. */
 function getAmount(reward: Reward, wager: number | undefined): number | string | undefined {
   switch (reward.type) {
-    case 'BONUS_BET':
-      if (!wager || wager >= reward.balance) return reward.balance;
-      return Number.isInteger(wager) ? wager : wager.toFixed(2);
+    case 'BONUS_BET': {
+      const amount = wager ? Math.min(wager, reward.balance) : reward.balance;
+      return amount && totalWagerFormatter(amount);
+    }
     case 'PROFIT_BOOST':
     case 'LIVE_PROFIT_BOOST':
     case 'BOOST_BUILDER':

@@ -62,6 +62,11 @@ export function formatShortDatesSlashFormat(instant: Instant, region: Region): s
   return showInRegion(instant, region, { ...NUMERIC, year: '2-digit' }, toSlashes);
 }
 
+/** "09/08/24" */
+export function formatPaddedShortDatesSlashFormat(instant: Instant, region: Region): string {
+  return showInRegion(instant, region, { year: '2-digit', month: '2-digit', day: '2-digit' }, toSlashes);
+}
+
 /** "9/8/2024" */
 export function formatAbsoluteDatesSlashFormat(instant: Instant, region: Region): string {
   return showInRegion(instant, region, NUMERIC, toSlashes);

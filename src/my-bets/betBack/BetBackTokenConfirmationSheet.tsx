@@ -1,5 +1,6 @@
 import { selectIsSportsbookLocationVerified } from '#/account/model/geolocationSelectors';
 import { BreakdownValue } from '#/betslip/betCell/BreakdownValue';
+import { getSportsbookRegion } from '#/config/session/sessionSelectors';
 import { ProgressView } from '#/design-system/shared/progress/ProgressView';
 import { ModalHeader } from '#/design-system/sheets/modal/ModalHeader';
 import { Icon } from '#/design-system/sportsbook/icons/Icon';
@@ -52,9 +53,10 @@ const DoubleArrow = () => (
 
 function Expiry({ expiry = '' }: { expiry?: string }) {
   const countdown = useCountdown(expiry);
+  const region = useStateSelector(getSportsbookRegion);
   return (
     <Text fontSize="smallcopy" fontVariation="condensed" textTransform="uppercase" color="subCopy">
-      {getBetBackExpiryCopy(expiry, countdown?.timer)}
+      {getBetBackExpiryCopy(expiry, region, countdown?.timer)}
     </Text>
   );
 }

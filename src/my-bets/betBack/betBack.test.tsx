@@ -125,5 +125,5 @@ test.each([
   [20, /^EXPIRES IN: 20 HRS$/],
 ])('a token that ends in %s hours says so', (hours, text) => {
   const end = new Date(Date.now() + hours * 3_600_000).toISOString();
-  expect(getBetBackExpiryCopy(end, '20 HRS')).toMatch(text);
+  expect(getBetBackExpiryCopy(end, 'NJ', '20 HRS')).toMatch(text);
 });

@@ -35,12 +35,12 @@ export const sortTokensByExpiry = (tokens: readonly TokenReward[]) =>
 const DAY_IN_MS = 86_400_000;
 
 /** A day or, on the last one, the countdown; nothing once that is over. */
-export function getBetBackExpiryCopy(expiry: string, countdown = ''): string {
+export function getBetBackExpiryCopy(expiry: string, region: string | undefined, countdown = ''): string {
   if (!expiry) return '';
   if (parseISO(expiry).getTime() - Date.now() <= DAY_IN_MS) {
     return countdown && `${LocalisedString('promotions.expirySubText')} ${countdown}`;
   }
   return QVLocalisedString('generosity.BET_BACK.confirmationModal.confirmationSheet.expires', {
-    expiryDate: getRewardExpiryString(expiry, true),
+    expiryDate: getRewardExpiryString(expiry, region, { isPadded: true }),
   });
 }

@@ -10,11 +10,13 @@ test.each([
   ['2025-03-06T13:01:00Z', '1 hour', 'error'],
   ['2025-03-07T12:00:00Z', '24 hours', 'error'],
   ['2025-03-07T12:01:00Z', '3/7/25', 'subCopy'],
+  // On the clocks of the region, whatever the phone's say.
+  ['2025-03-09T03:00:00Z', '3/8/25', 'subCopy'],
   ['3/6/25', '3/6/25', 'error'],
   ['soon', 'soon', 'subCopy'],
 ])('what ends at %s ends in or on "%s"', (expiry, text, color) => {
   vi.useFakeTimers({ now: Date.parse('2025-03-06T12:00:00Z') });
-  expect(getRewardExpiryString(expiry)).toBe(text);
+  expect(getRewardExpiryString(expiry, 'NJ')).toBe(text);
   expect(getExpiryStyling(expiry)).toEqual({ color });
   vi.useRealTimers();
 });

@@ -1,5 +1,6 @@
-import { format, isValid, parseISO } from 'date-fns';
+import { isValid, parseISO } from 'date-fns';
 import LocalisedString from '#/config/copy/LocalisedString';
+import { formatPaddedShortDatesSlashFormat, formatShortDatesSlashFormat } from '#/config/dates/dateFormats';
 
 const MINUTE = 60_000;
 const HOUR = 60 * MINUTE;
@@ -13,11 +14,14 @@ const units = {
 const say = (quantity: number, unit: keyof typeof units) =>
   `${quantity}${LocalisedString({ quantity, ...units[unit] })}`;
 
-/** In minutes or hours while they count, else the day. A text that is no time comes back as it is. */
-export function getRewardExpiryString(expiry: string, isPadded = false, left = timeUntil(expiry)): string {
-  const end = parseISO(expiry);
-  if (!isValid(end)) return expiry;
+/** In minutes or hours while they count, else the region's day. A text that is no time comes back as it is. */
+export function getRewardExpiryString(
+  expiry: string,
+  region: string | undefined,
+  { isPadded = false, left = timeUntil(expiry) } = {},
+): string {
+  if (!isValid(parseISO(expiry))) return expiry;
   if (left <= HOUR) return say(Math.max(0, Math.floor(left / MINUTE)), 'minutes');
   if (left <= 24 * HOUR) return say(Math.floor(left / HOUR), 'hours');
-  return format(end, isPadded ? 'MM/dd/yy' : 'M/d/yy');
+  return (isPadded ? formatPaddedShortDatesSlashFormat : formatShortDatesSlashFormat)(expiry, region);
 }

@@ -1,5 +1,8 @@
-import { format, isValid, parseISO } from 'date-fns';
+import { isValid, parseISO } from 'date-fns';
 import { buildExpiryString } from '#/config/dates/countdowns';
+import { formatPaddedDatesSlashFormat } from '#/config/dates/dateFormats';
+import { getSportsbookRegion } from '#/config/session/sessionSelectors';
+import { useStateSelector } from '#/store/useStateSelector';
 import { useTimeLeft } from './useTimeLeft';
 
 const HOUR_IN_MS = 3_600_000;
@@ -21,7 +24,7 @@ export interface RewardCardExpiry {
 
 const sayExpiry = (expiry: string) => QVLocalisedString('generosity.rewardCard.expires', { expiry });
 
-function describe(expiry: string, end: Date, left: number): RewardCardExpiry {
+function describe(expiry: string, region: string | undefined, left: number): RewardCardExpiry {
   if (left < 0) {
     return {
       expiryString: '00M 00S',
@@ -31,10 +34,10 @@ function describe(expiry: string, end: Date, left: number): RewardCardExpiry {
     };
   }
   if (left > DAY_IN_MS) {
-    const text = sayExpiry(format(end, 'MM/dd/yyyy'));
+    const text = sayExpiry(formatPaddedDatesSlashFormat(expiry, region));
     return { expiryString: text, accessibilityLabel: text, isExpiringSoon: false, isExpired: false };
   }
-  const { expiryText, accessibilityLabel } = buildExpiryString(expiry, true, end.getTime() - left);
+  const { expiryText, accessibilityLabel } = buildExpiryString(expiry, true, Date.parse(expiry) - left);
   return {
     expiryString: expiryText,
     accessibilityLabel: sayExpiry(accessibilityLabel),
@@ -46,6 +49,6 @@ function describe(expiry: string, end: Date, left: number): RewardCardExpiry {
 /** When a reward ends: a date and, on its last day, a countdown. */
 export function useRewardCardExpiry(expiry = '') {
   const left = useTimeLeft(expiry, getPause);
-  const end = parseISO(expiry);
-  return isValid(end) ? describe(expiry, end, left) : undefined;
+  const region = useStateSelector(getSportsbookRegion);
+  return isValid(parseISO(expiry)) ? describe(expiry, region, left) : undefined;
 }

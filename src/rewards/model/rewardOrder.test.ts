@@ -28,7 +28,7 @@ test('a reward is found by its id with or without a suffix', () => {
 });
 
 test.each([
-  [first, { copy: 'Bonus Bet available', copyValue: '$5', expiryDate: '05/01/26', expiryDateColor: 'subCopy' }],
+  [first, { copy: 'Bonus Bet available', copyValue: '$5', expiryDate: '04/30/26', expiryDateColor: 'subCopy' }],
   [
     reward(5, '2026-04-20T10:30:00Z', { type: 'PROFIT_BOOST', generosity: 30 }),
     { copy: 'Profit Boost available', copyValue: '30%', expiryDateColor: 'error' },

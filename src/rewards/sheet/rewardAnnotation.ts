@@ -38,6 +38,7 @@ const toIcon = (reward: Reward) => ({
 export function rewardAnnotationCopy(
   rewards: readonly Reward[],
   openRewardSheet: RewardAnnotationRecord['openRewardSheet'],
+  region?: string,
 ): RewardAnnotationCopy | undefined {
   const [first] = rewards;
   if (!first) return undefined;
@@ -46,7 +47,7 @@ export function rewardAnnotationCopy(
     ...describe(first),
     copyValue: formatRewardsOrXSellValue(first),
     rewards: rewards.map(toIcon),
-    expiryDate: expiry && getRewardExpiryString(expiry, true),
+    expiryDate: expiry && getRewardExpiryString(expiry, region, { isPadded: true }),
     expiryDateColor: getExpiryStyling(expiry).color,
     openRewardSheet,
   };

@@ -1,4 +1,5 @@
 import type { GetRewardAnnotation, RewardAnnotationRecord } from '#/markets/rows/parts/RewardAnnotation';
+import { getSportsbookRegion } from '#/config/session/sessionSelectors';
 import { useStateSelector } from '#/store/useStateSelector';
 import { withRewardIds } from '../model/rewardOrder';
 import { rewardAnnotationCopy } from './rewardAnnotation';
@@ -8,8 +9,9 @@ import { useGetSortedRewardTokens } from './useGetSortedRewardTokens';
 export function useRewardAnnotations(openRewardSheet: RewardAnnotationRecord['openRewardSheet']) {
   const tokens = useGetSortedRewardTokens();
   const mappings = useStateSelector((state) => state.rewards.rewardRestrictionMappings);
+  const region = useStateSelector(getSportsbookRegion);
   const getRewardAnnotationCopyFromIds = (ids: readonly (number | string)[]) =>
-    ids.length === 0 ? undefined : rewardAnnotationCopy(withRewardIds(tokens, ids), openRewardSheet);
+    ids.length === 0 ? undefined : rewardAnnotationCopy(withRewardIds(tokens, ids), openRewardSheet, region);
   const getRewardAnnotationCopyFromRestrictions: GetRewardAnnotation = ({
     marketIds = [],
     eventIds = [],

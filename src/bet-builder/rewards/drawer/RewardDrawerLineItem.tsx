@@ -1,6 +1,5 @@
 import { getBonusBetRemainingValue } from '#/betslip/rewards/drawer/getBonusBetRemainingValue';
 import { RewardRadioButtonGroup } from '#/betslip/rewards/drawer/RewardRadioButtonGroup';
-import { dollarFormatter } from '#/store/maths/money';
 import {
   getOBPRewardDisplayValue,
   isOBPRewardDisabled,
@@ -23,10 +22,8 @@ export function RewardDrawerLineItem({ reward, isSelected, wager, onPress }: Rew
     <RewardRadioButtonGroup
       id={id}
       title={QVLocalisedString(`generosity.${type}.betslip.drawer.rowTitle`)}
-      value={type === 'BONUS_BET' ? dollarFormatter(amount) : getOBPRewardDisplayValue(reward)}
-      remaining={
-        isSelected && type === 'BONUS_BET' ? getBonusBetRemainingValue(amount, wager, dollarFormatter) : undefined
-      }
+      value={getOBPRewardDisplayValue(reward)}
+      remaining={isSelected && type === 'BONUS_BET' ? getBonusBetRemainingValue(amount, wager) : undefined}
       numberOfTokens={numberOfTokens}
       description={label}
       expiry={expirationDate}

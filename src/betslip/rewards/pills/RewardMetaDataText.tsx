@@ -1,8 +1,10 @@
 import LocalisedString from '#/config/copy/LocalisedString';
+import { getSportsbookRegion } from '#/config/session/sessionSelectors';
 import { Text } from '#/design-system/sportsbook/text/Text';
 import { getExpiryStyling } from '#/rewards/expiry/getExpiryStyling';
 import { getRewardExpiryString } from '#/rewards/expiry/getRewardExpiryString';
 import { useTimeLeft } from '#/rewards/expiry/useTimeLeft';
+import { useStateSelector } from '#/store/useStateSelector';
 
 interface RewardMetaDataTextProps {
   description?: string;
@@ -15,9 +17,10 @@ const untilNextMinute = (left: number) => (left > 0 ? left % MINUTE_IN_MS || MIN
 /** The last hours and minutes count down. */
 function Expiry({ expiry }: { expiry: string }) {
   const left = useTimeLeft(expiry, untilNextMinute);
+  const region = useStateSelector(getSportsbookRegion);
   return (
     <Text color={getExpiryStyling(expiry).color} testID="single-reward-expiry-date">
-      {getRewardExpiryString(expiry, false, left)}
+      {getRewardExpiryString(expiry, region, { left })}
     </Text>
   );
 }
