@@ -7,14 +7,13 @@ import { navigationZIndex } from '#/design-system/sportsbook/constants/layers';
 import { withoutMargins } from '#/design-system/sportsbook/buttons/buttonLayouts';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
-import type { Shadow, Space } from '#/design-system/sportsbook/styles/styleProps';
+import type { Shadow } from '#/design-system/sportsbook/styles/styleProps';
 import { Text } from '#/design-system/sportsbook/text/Text';
 import { getUIConfig } from '../model/getUIConfig';
 import { JoinButton } from './JoinButton';
 import { LoginButton } from './LoginButton';
 
 interface JoinNowBannerProps {
-  paddingBottom?: Space;
   shadow?: Shadow;
 }
 
@@ -32,7 +31,7 @@ const LEAST_TEXT_WIDTH = 110;
 const LEAST_WINDOW_HEIGHT = 450;
 
 /** Offers log-in and registration, until someone has logged in on this device. */
-export function JoinNowBanner({ paddingBottom, shadow }: JoinNowBannerProps) {
+export function JoinNowBanner({ shadow }: JoinNowBannerProps) {
   const { storage } = useDependencies();
   const hasRoom = useWindowDimensions().height >= LEAST_WINDOW_HEIGHT;
   // Storage is read with the store: a render would keep what it has once read.
@@ -44,7 +43,7 @@ export function JoinNowBanner({ paddingBottom, shadow }: JoinNowBannerProps) {
   );
   if (isHidden || !hasRoom) return null;
   return (
-    <Column backgroundColor="primaryAccent" paddingBottom={paddingBottom} shadow={shadow}>
+    <Column shadow={shadow}>
       <Row
         alignChildren="center"
         contentDistribution="space-between"

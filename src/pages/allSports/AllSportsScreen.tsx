@@ -10,7 +10,7 @@ const AllSportsContent = lazy(() => import('./AllSportsContent'));
 const AllSportsScreen = () => (
   <QVScreenBase>
     <QVScreenBaseBody>
-      <JoinNowBanner paddingBottom="base" />
+      <JoinNowBanner />
       <SEOTags seoRecords={{ page: QVLocalisedString('sidebar.allSports.seo') }} pageSEOId="page" />
       <Suspense fallback={<AllSportsSkeleton />}>
         <AllSportsContent />

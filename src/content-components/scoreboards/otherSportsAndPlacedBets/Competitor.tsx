@@ -67,7 +67,7 @@ function Possession({
       absolute
       alignChildren="center"
       minHeight={minHeights[line.style ?? 'standard']}
-      left={spacing.smaller - spacing[distanceFromLeft]}
+      left={spacing.smallest - spacing[distanceFromLeft]}
     >
       <PossessionIndicator
         eventId={eventId}
