@@ -8,6 +8,7 @@ import { choiceReducers } from './choices/choiceReducers';
 import { removeOldChoices } from './choices/removeOldChoices';
 import { restoreObp } from './restoreObp';
 import { entryReducers } from './decisions/entryReducers';
+import { experienceCardReducers } from './experiences/experienceCardReducers';
 import { experienceReducers } from './experiences/experienceReducers';
 import {
   INITIAL_OBP_STATE,
@@ -115,6 +116,7 @@ const obpSlice = createSlice({
     ...choiceReducers,
     ...cardReducers,
     ...experienceReducers,
+    ...experienceCardReducers,
     ...rewardReducers,
     ...viewReducers,
     selectChoiceByUser,

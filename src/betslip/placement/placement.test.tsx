@@ -405,6 +405,20 @@ test('a tab that still waits when another one has told promises nothing of the s
   expect([store.getState().betslip.unansweredBets, store.getState().alert.dialogQueue]).toEqual([{}, []]);
 });
 
+test('a tab whose request is turned away leaves the same bet to the tab that has sent it since', async () => {
+  const { storage, send, press, getStatus } = await open();
+  let turnAway = () => {};
+  send.mockReturnValue(new Promise((_resolve, reject) => (turnAway = () => reject({ status: 403 }))));
+  press();
+  await expect.poll(() => send.mock.calls.length).toBe(1);
+  const key = 'betslip/unansweredBets';
+  const [attempt] = JSON.parse(storage.getItem(key) || '[]');
+  storage.setItem(key, JSON.stringify([{ ...attempt, lastPressedAt: attempt.lastPressedAt + 1_000 }]));
+  turnAway();
+  await expect.poll(getStatus).toMatchObject({ type: 'Error' });
+  expect(storage.getItem(key)).toContain(attempt.customerRef);
+});
+
 test('a bet that is placed while the app is in the background is news until the customer is back', async () => {
   const { send, press, storage, store, getStatus } = await open();
   let answer = (_placed: unknown) => {};
