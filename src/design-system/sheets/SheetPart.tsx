@@ -13,9 +13,10 @@ function usePlaceOfSheet() {
   return { left: left + (width - sheetWidth) / 2, width: sheetWidth };
 }
 
+/** By a margin: the library of sheets begins all of them at the window's edge. */
 export function useSheetPlaceStyle(): ViewStyle | undefined {
   const place = usePlaceOfSheet();
-  return place && { ...place, right: 'auto' };
+  return place && { left: 0, right: 'auto', marginLeft: place.left, width: place.width };
 }
 
 /** Around the content of a sheet: it is laid out for the sheet's own width. */

@@ -4,6 +4,7 @@ import { BackHandler, Text } from 'react-native';
 import { SafeAreaFrameContext, SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { afterEach, expect, test, vi } from 'vitest';
 import { render } from 'vitest-browser-react';
+import { WindowPart } from '#/design-system/sportsbook/display/displaySize';
 import { playKeyboard } from '#/testing/playKeyboard';
 import { type BottomSheetHandle, QVBottomSheetModal, QVBottomSheetModalProvider, QVMaxHeightBottomSheetModal } from '.';
 import { KeyboardAvoidingSpacer } from './KeyboardAvoidingSpacer';
@@ -51,6 +52,23 @@ test('a sheet opens again after its owner has dismissed it twice; back closes it
     await expect.poll(isBehindOutOfReach).toBe(false);
   }
   expect(listeners.size).toBe(0);
+});
+
+test('in a window that has parts, a sheet rises in the middle of the part that it was opened in', async () => {
+  listenForBack();
+  const handle = createRef<BottomSheetHandle>();
+  const screen = await render(
+    <QVBottomSheetModalProvider>
+      <WindowPart value={{ left: 90, width: 200 }}>
+        <QVBottomSheetModal bottomSheetModalRef={handle}>
+          <Text testID="body">Players</Text>
+        </QVBottomSheetModal>
+      </WindowPart>
+    </QVBottomSheetModalProvider>,
+  );
+  handle.current?.present();
+  await expect.poll(() => screen.getByTestId('body').elements()).toHaveLength(1);
+  expect(screen.getByTestId('body').element().getBoundingClientRect()).toMatchObject({ left: 90, width: 200 });
 });
 
 test('a long body scrolls inside the maximum height', async () => {
