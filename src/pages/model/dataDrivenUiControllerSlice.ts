@@ -7,7 +7,7 @@ export interface PollingRegistration {
   /** The first time at once, not after the first interval. */
   shouldPollImmediately: boolean;
   /** Asks for the data and puts it on the screen. */
-  callback: () => Promise<unknown>;
+  callback: (failuresInARow?: number) => Promise<unknown>;
 }
 
 export interface RoutePolling {

@@ -1,8 +1,8 @@
 import { networkMonitoring } from '#/shell/device/networkMonitoring';
 
 interface RefreshLoopOptions {
-  /** Asks once. A rejection counts as a failure and is nobody's error. */
-  refresh(): Promise<unknown>;
+  /** Asks once, after so many failures. A rejection counts as a failure and is nobody's error. */
+  refresh(failuresInARow: number): Promise<unknown>;
   /** The wait after an answer; after failures, by how many came in a row. None: it asks again only when it is told to. */
   waitInMs(failuresInARow: number): number | undefined;
   /** Asks at once instead of after the first wait. */
@@ -26,7 +26,7 @@ export function createRefreshLoop({ refresh, waitInMs, isImmediate = false }: Re
     isDue = false;
     isAsking = true;
     try {
-      await refresh();
+      await refresh(failures);
       failures = 0;
     } catch {
       failures += 1;

@@ -27,6 +27,8 @@ interface TabPress {
 interface ShownTab extends TabPress {
   /** Stays where the content is only renewed. */
   selectedPillId?: string;
+  /** In place of a group that isn't there yet. */
+  substitute?: readonly DataDrivenUiItem[];
 }
 
 const viewed = (tab: TabRecord | undefined, position: number) => ({
@@ -71,12 +73,12 @@ function showFirstSubTab(
 function showTopLevelTab(
   state: DduiScreenState,
   tabs: readonly TabRecord[],
-  { selectedTabId, tabBarIndex, selectedPillId }: ShownTab,
+  { selectedTabId, tabBarIndex, selectedPillId, substitute = LOADING_GROUP }: ShownTab,
   services: ScreenActionServices,
 ): DduiScreenState {
   const { selectedItem: tab, position } = findSelectedItem(tabs, selectedTabId);
   const isLoaded = tab?.content !== undefined;
-  const content = isLoaded ? contentOf(tab) : LOADING_GROUP;
+  const content = isLoaded ? contentOf(tab) : substitute;
   const bar = { tabBarId: '', ...state.topLevelTabBarData, tabs, index: tabBarIndex, selectedTabId: tab?.id ?? '' };
   const shown = {
     ...showTabContent(state, tabBarIndex, content, ComponentNames.SIMPLE_TAB_BAR),
@@ -99,17 +101,16 @@ function showTopLevelTab(
 export const sportPageTopLevelTabBarClickAction: ScreenActionHandler<TabPress> = (state, { payload }, services) =>
   showTopLevelTab(state, state.topLevelTabBarData?.tabs ?? [], payload, services);
 
-interface ReceivedTopLevelTabs {
+interface ReceivedTopLevelTabs extends Pick<ShownTab, 'tabBarIndex' | 'substitute'> {
   tabs: readonly TabRecord[];
   tabBarId?: string;
-  tabBarIndex: number;
   /** Opens first. Once there is a selected tab, that one stays. */
   linkedTabId?: string;
 }
 
 export const sportPageReceiveTopLevelTabBarDataAction: ScreenActionHandler<ReceivedTopLevelTabs> = (
   state,
-  { payload: { tabs, tabBarId = '', tabBarIndex, linkedTabId = '' } },
+  { payload: { tabs, tabBarId = '', tabBarIndex, substitute, linkedTabId = '' } },
   services,
 ) => {
   if (tabs.length === 0) return state;
@@ -118,6 +119,7 @@ export const sportPageReceiveTopLevelTabBarDataAction: ScreenActionHandler<Recei
   const groups = tabs.map((tab) => (tab.content?.length ? tab : { ...tab, content: contentById.get(tab.id) }));
   const shown = {
     tabBarIndex,
+    substitute,
     selectedTabId: current || linkedTabId,
     selectedPillId: state.pillBarData?.selectedPillId,
   };

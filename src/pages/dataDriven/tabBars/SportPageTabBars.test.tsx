@@ -58,9 +58,10 @@ function SportPage({ tab }: { tab?: string }) {
 
 const allGroups: readonly object[] = [group('Games', 'NFL', 'NCAAF'), group('Futures', 'Super Bowl'), ...moreGroups];
 
-async function open(tab?: string, failures = 0, groups = allGroups) {
+async function open(tab?: string, failures = 0, groups = allGroups, missingTabs: string[] = []) {
   createTestFlags();
-  const answer = async (route: string, tabId?: string) => {
+  const answer = async (route: string, tabId = '') => {
+    if (missingTabs.includes(tabId)) throw new Error('down');
     if (!route.endsWith('tabBar')) return { id: tabId, label: tabId, content: [row(`Bets on ${tabId}`)] };
     if (failures-- > 0) throw new Error('down');
     return { tabs: groups };
@@ -71,14 +72,26 @@ async function open(tab?: string, failures = 0, groups = allGroups) {
   });
   const methods = { [HostType.GATEWAY_BASE_URL]: { getDataDrivenContent: { fetch } } };
   const { screen, store } = await renderInApp(<SportPage tab={tab} />, { dependencies: { methods } });
-  const refresh = () => store.getState().dataDrivenUiController.pollingRegistry.sport?.registrations.tabBar?.callback();
+  const refresh = async (failures?: number) =>
+    store.getState().dataDrivenUiController.pollingRegistry.sport?.registrations.tabBar?.callback(failures);
 
-  await refresh()?.catch(() => undefined);
+  await refresh().catch(() => undefined);
   return { screen, store, refresh, fail: () => void (failures = 1) };
 }
 
 test('groups that come without content get it by themselves', async () => {
   const { screen } = await open(undefined, 0, [{ id: 'Specials', label: 'Specials' }, group('Games', 'NFL')]);
+  await expect.element(screen.getByText('Bets on Specials')).toBeVisible();
+});
+
+test('a group that can’t be had says so, until it can', async () => {
+  const missing = ['Specials'];
+  const { screen, refresh } = await open(undefined, 0, [{ id: 'Specials', label: 'Specials' }], missing);
+  expect(screen.getByText('Something went wrong').query()).toBeNull();
+  await expect(refresh(2)).rejects.toThrow();
+  await expect.element(screen.getByText('Something went wrong')).toBeVisible();
+  missing.pop();
+  await refresh(3);
   await expect.element(screen.getByText('Bets on Specials')).toBeVisible();
 });
 

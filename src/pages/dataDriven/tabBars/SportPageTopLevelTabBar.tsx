@@ -9,6 +9,7 @@ import type { TabRecord } from '../screenState/screenStateTypes';
 import { ComponentKeys } from '../screenState/pageVocabulary';
 import { countPress, watchTab } from './pressCounts';
 import { type DrawTab, drawTab, TabStrip } from './TabStrip';
+import { DEFAULT_HOME_PAGE_EMPTY_STATE_CONTENT } from './tabBarLoading';
 import { useFollowTabLink } from './useFollowTabLink';
 import { useSportTabs } from './useSportTabs';
 
@@ -45,21 +46,22 @@ export function SportPageTopLevelTabBar({
     );
     screenDispatch({ type: 'sportPageReceiveAdditionalTabsDataAction', payload: { additionalTabsData } });
   }
-  async function load() {
+  async function load(failuresInARow: number) {
     const isSameTab = watchTab(dataDrivenUiKey);
     const { tabs = [] } = await getTabs(id);
     if (tabs.length === 0) throw new Error('The answer has no tabs.');
     if (!isSameTab()) return;
     const linked = deepLinkId ? tabs.find((tab) => tab.deepLinkId === deepLinkId) : undefined;
+    const substitute = failuresInARow > 1 ? DEFAULT_HOME_PAGE_EMPTY_STATE_CONTENT : undefined;
     screenDispatch({
       type: 'sportPageReceiveTopLevelTabBarDataAction',
-      payload: { tabs, tabBarId: id, tabBarIndex: index, linkedTabId: linked?.id },
+      payload: { tabs, tabBarId: id, tabBarIndex: index, substitute, linkedTabId: linked?.id },
     });
     await loadContent(tabs, isSameTab);
   }
   /** Tabs that can't be shown have failed, too. After a failure the loop asks again sooner. */
-  const refresh = () =>
-    load().then(
+  const refresh = (failuresInARow = 0) =>
+    load(failuresInARow).then(
       () => setFailures(0),
       (error: unknown) => {
         setFailures((count) => count + 1);

@@ -78,8 +78,8 @@ function enrichContent<Holder extends object>(
   holder: Holder,
   enrich: (content: readonly DataDrivenUiItem[]) => DataDrivenUiItem[],
 ): Holder {
-  const { content = [] } = holder as Pick<Definition, 'content'>;
-  return { ...holder, content: enrich(content) };
+  const { content } = holder as Pick<Definition, 'content'>;
+  return content ? { ...holder, content: enrich(content) } : holder;
 }
 
 const enrichTab = (tab: TabRecord, context: RestrictionContext): TabRecord =>
