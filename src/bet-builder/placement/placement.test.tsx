@@ -291,6 +291,23 @@ test('what becomes of a bet while the app is closed is found out when its custom
   expect(back.send).not.toHaveBeenCalled();
 });
 
+test('of two bets that look alike among those of the customer, none is told before both are there', async () => {
+  const first = await open();
+  first.send.mockReturnValue(new Promise(() => {}));
+  await first.press();
+  await expect.poll(() => first.send.mock.calls.length).toBe(1);
+  await first.screen.unmount();
+  const key = 'bet-builder/unansweredBets';
+  const [attempt] = JSON.parse(first.storage.getItem(key) || '[]');
+  first.storage.setItem(key, JSON.stringify([attempt, { ...attempt, customerRef: 'other' }]));
+
+  const back = await open({ storage: first.storage, bets: [listBet()] });
+  await expect.poll(() => back.listBets.mock.calls.length).toBeGreaterThan(2);
+  expect(back.getStatus().type).toBe('NotPlacingBet');
+  back.listBets.mockResolvedValue([listBet(), { ...listBet(), betReceiptId: 'O/2' }]);
+  await expect.poll(back.getStatus, { timeout: 10_000 }).toMatchObject({ type: 'Success' });
+});
+
 test('a bet of the main betslip on the same game is not taken for one that never arrived', async () => {
   const storage = createTestStorage();
   const runners = ['1.1', '1.2'].map((marketId) => ({ marketId, selectionId: 7 }));

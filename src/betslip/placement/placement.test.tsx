@@ -467,13 +467,19 @@ test.each([
   expect(getStatus().type).toBe('NotPlacingBet');
 });
 
+function endSession({ store }: App) {
+  store.dispatch(accountActions.logout());
+  return Promise.reject({ status: 401 });
+}
+
 test.each([
   ['a refusal', async () => refusalFor('INSUFFICIENT_FUNDS'), 'INSUFFICIENT_FUNDS'],
-  ['an ended session', () => Promise.reject({ status: 401 }), 'UNAUTHORIZED'],
+  ['an ended session', endSession, 'UNAUTHORIZED'],
   ['a refusal that makes no sense', async () => ({ success: false, results: [{ runners: [{}] }] }), 'GENERAL_FAILURE'],
 ])('%s is told by its reason', async (_name, answer, code) => {
-  const { send, press, getStatus } = await open();
-  send.mockImplementation(answer);
+  const app = await open();
+  const { send, press, getStatus } = app;
+  send.mockImplementation(() => answer(app));
   press();
   await expect.poll(getStatus).toMatchObject({ type: 'Error', code });
 });
