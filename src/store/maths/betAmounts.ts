@@ -47,7 +47,8 @@ export function workOutAmounts({ field, text, wager: decidedWager }: DecidedAmou
   return {
     wager,
     toWin: winAt(decimalOdds),
-    boostedToWin: winAt(boostedOdds),
+    // A bet without a price isn't on offer, whatever a boost would make of it.
+    boostedToWin: decimalOdds ? winAt(boostedOdds) : undefined,
     /** At another price, or boosted, the wager wins something else than was asked for. */
     isAsWritten: isWager || !decimalOdds || (!boostedOdds && workOutWager(typed, terms) === wager),
   };

@@ -98,11 +98,13 @@ test.each<[string, string | undefined, string | undefined, Reward?]>([
 });
 
 test('what is wrong stands where the customer has written, or at the wager where nobody can write what a boost wins', () => {
-  const listErrors = (rewards: Bet['rewardData']['rewards']) => {
-    const change = { inputField: 'TO_WIN', text: '20000', decimalOdds: 21 } as const;
+  const listErrors = (rewards: Bet['rewardData']['rewards'], typed: Partial<AmountChange> = {}) => {
+    const change = { inputField: 'TO_WIN', text: '20000', decimalOdds: 21, ...typed } as const;
     const { WAGER, TO_WIN } = write(bet({ rewardData: { rewards } }), change, { id: '7' });
     return [WAGER?.error, TO_WIN?.error];
   };
   expect(listErrors({})).toEqual([undefined, 'Max win $10,000.00']);
   expect(listErrors({ 7: boost })).toEqual(['Max win $10,000.00', undefined]);
+  const unpriced = { inputField: 'WAGER', text: '400', decimalOdds: undefined } as const;
+  expect(listErrors({ 7: boost }, unpriced)).toEqual([undefined, undefined]);
 });
