@@ -31,13 +31,17 @@ test('ready-made bets take nothing away from what a page has told', () => {
   expect(after?.events[1]).toEqual(event);
 });
 
-test('a page renews its markets, but opens none that prices have suspended since', () => {
+test('a page brings and renews its markets, but opens none that prices have suspended since', () => {
   const market = { marketId: 'M', marketStatus: 'SUSPENDED', marketName: 'Winner', runners: [runner(1)] } as const;
   const known = { ...market, runners: [...market.runners] };
   const content = createContent(receiveMarkets({ markets: { M: known }, marketsIdsToRemove: [] }));
   const told = { ...known, marketStatus: 'OPEN', marketName: 'Moneyline', runners: [runner(1), runner(2)] } as const;
-  const after = content.tell(pageRecords({ sportsBookMarkets: { M: { ...told, runners: [...told.runners] } } }));
-  expect(after?.markets.M).toMatchObject({ ...told, marketStatus: 'SUSPENDED' });
+  const renewed = { ...told, runners: [...told.runners] };
+  const after = content.tell(pageRecords({ sportsBookMarkets: { M: renewed, N: { ...renewed, marketId: 'N' } } }));
+  expect(after?.markets).toMatchObject({
+    M: { ...told, marketStatus: 'SUSPENDED' },
+    N: { ...told, marketId: 'N' },
+  });
 });
 
 test('what no page has told is kept with its competition and sport, so that links lead there', () => {

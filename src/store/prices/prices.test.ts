@@ -103,8 +103,8 @@ test.each<Case>([
   [
     'a suspended market',
     known,
-    prices({ M: { ...marketsWith({}).M, marketStatus: 'SUSPENDED' } }),
-    { ...known, runnerStatus: 'SUSPENDED' },
+    prices({ M: { ...marketsWith({ winRunnerOdds: odds(2.2) }).M, marketStatus: 'SUSPENDED' } }),
+    { ...known, ...odds(2.2), oddsChange: 'INCREASE', runnerStatus: 'SUSPENDED' },
   ],
   [
     'a suspended market without its runners',

@@ -79,11 +79,12 @@ const noSweat = { type: 'NO_SWEAT', restrictions: { minStake: 5, maxStake: 50 } 
 const generous = { type: 'NO_SWEAT', restrictions: { minStake: 0.01, maxStake: 5_000 } } as Reward;
 const boost = { type: 'PROFIT_BOOST', odds: oddsOf(3_000) } as Reward;
 
-test.each<[string, string | undefined, string | undefined, Reward?]>([
+test.each<[string, string | undefined, string | undefined, Reward?, decimalOdds?: number]>([
   ['0.05', 'MIN', 'Minimum wager $0.10', generous],
   ['1001', 'MAX', 'Max wager $1,000.00', generous],
   ['500.01', 'MAX', 'Max win $10,000.00'],
   ['400', 'MAX', 'Max win $10,000.00', boost],
+  ['0.10', 'MIN', 'Minimum win $0.01', undefined, 1.01],
   // No number yet.
   ['.', undefined, undefined],
   ['500', undefined, undefined],
@@ -91,9 +92,9 @@ test.each<[string, string | undefined, string | undefined, Reward?]>([
   ['5', undefined, undefined, noSweat],
   ['50', undefined, undefined, noSweat],
   ['50.01', 'MAX', 'Max wager $50.00', noSweat],
-])('a wager of %s has the error %s', (text, errorType, error, reward) => {
+])('a wager of %s has the error %s', (text, errorType, error, reward, decimalOdds = 21) => {
   const rewardData: Bet['rewardData'] = { rewards: reward ? { 7: reward } : {} };
-  const { WAGER } = write(bet({ rewardData }), { inputField: 'WAGER', text, decimalOdds: 21 }, { id: '7' });
+  const { WAGER } = write(bet({ rewardData }), { inputField: 'WAGER', text, decimalOdds }, { id: '7' });
   expect([WAGER?.errorType, WAGER?.error]).toEqual([errorType, error]);
 });
 
