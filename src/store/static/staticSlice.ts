@@ -52,7 +52,7 @@ export interface ApplicationContext {
   AZ_BETTING?: (number | string)[] | null;
   POPULAR_BETTING?: LinkDetails[] | null;
   QUICK_LINKS?: LinkDetails[] | null;
-  OBP_CONTEXT?: StaticState['obpMapping'];
+  OBP_CONTEXT?: Partial<StaticState['obpMapping']>;
   TEASER_COMPS?: StaticState['teaserCompetitions'];
   multiProductHeader?: StaticState['multiProductHeader'];
 }
@@ -106,7 +106,7 @@ const staticSlice = createSlice({
         POPULAR_BETTING: context.POPULAR_BETTING ?? [],
         QUICK_LINKS,
         allSportsItems: createSportRows(AZ_BETTING, eventTypes),
-        obpMapping: context.OBP_CONTEXT ?? INITIAL_STATE.obpMapping,
+        obpMapping: { ...INITIAL_STATE.obpMapping, ...context.OBP_CONTEXT },
         teaserCompetitions: context.TEASER_COMPS ?? {},
         multiProductHeader: context.multiProductHeader ?? [],
         links: generateCMSLinks(state, QUICK_LINKS),

@@ -58,11 +58,17 @@ export class RequestState<Result> {
 
   /** Resolves once the outcome has been applied, with the status that it leaves; never rejects. */
   readonly makeRequest = async (start: StartRequest<Result>): Promise<NetworkStatus> => {
-    await this.ask(start);
+    await this.ask(start, true);
     return this.outcome.status;
   };
 
-  private async ask(start: StartRequest<Result>) {
+  /** The same, unasked for: whoever reads of a failure goes on reading of it until there is an answer. */
+  readonly refresh = async (start: StartRequest<Result>): Promise<NetworkStatus> => {
+    await this.ask(start, this.outcome.status !== NetworkStatus.Errored);
+    return this.outcome.status;
+  };
+
+  private async ask(start: StartRequest<Result>, showsLoading: boolean) {
     const hasEtagSupport = this.hasEtagSupport();
     let handle: OperationHandle<Result>;
     try {
@@ -77,7 +83,7 @@ export class RequestState<Result> {
     }
     this.inFlight.add(handle);
     this.latest = handle;
-    this.update({ ...this.outcome, status: NetworkStatus.Loading, error: undefined });
+    if (showsLoading) this.update({ ...this.outcome, status: NetworkStatus.Loading, error: undefined });
     try {
       const data = await withTimeLimit(handle);
       if (this.inFlight.delete(handle)) this.succeed(data, handle, hasEtagSupport);

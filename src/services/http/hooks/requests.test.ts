@@ -103,6 +103,22 @@ test('a throw before the request is a failure like any other, and the next reque
   expect(requests.getOutcome()).toEqual({ status: 'pending', bag: undefined });
 });
 
+test('a failure shows until there is an answer, unless the customer asks for another try', async () => {
+  const requests = new RequestState<Answer>(() => false);
+  const statuses: string[] = [];
+  requests.subscribe(() => statuses.push(requests.getOutcome().status));
+  for (const ask of [requests.refresh, requests.refresh, requests.makeRequest]) {
+    const request = openRequest();
+    const outcome = ask(request.start);
+    request.reject(new Error('500'));
+    await outcome;
+  }
+  const request = openRequest();
+  request.resolve({ text: 'back' });
+  await requests.refresh(request.start);
+  expect(statuses).toEqual(['loading', 'errored', 'errored', 'loading', 'errored', 'success']);
+});
+
 test('an unchanged etag keeps the data on screen, but not after a failure or once the data was taken off', async () => {
   const requests = new RequestState<Answer>(() => true);
   const ask = async (answer: Answer | Error) => {

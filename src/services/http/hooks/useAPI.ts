@@ -11,6 +11,8 @@ export interface ApiState<Result> extends RequestOutcome<Result> {
   isSuccess: boolean;
   /** Resolves once the outcome shows here, with the status that it leaves; never rejects. */
   makeRequest(start: StartRequest<Result>): Promise<NetworkStatus>;
+  /** The same, unasked for: a failure goes on showing until there is an answer. */
+  refresh(start: StartRequest<Result>): Promise<NetworkStatus>;
   cancelRequest(): void;
   /** When the place goes: what is under way is cancelled unseen, and what was there stays for its return. */
   leaveRequest(): void;
@@ -32,6 +34,7 @@ export function useAPI<Result>(enabled?: boolean): ApiState<Result> {
     isErrored: status === NetworkStatus.Errored,
     isSuccess: status === NetworkStatus.Success,
     makeRequest: enabled === false ? doNothing : requests.makeRequest,
+    refresh: enabled === false ? doNothing : requests.refresh,
     cancelRequest: requests.cancelRequest,
     leaveRequest: requests.leaveRequest,
     setData: requests.setData,

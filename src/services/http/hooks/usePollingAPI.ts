@@ -24,12 +24,11 @@ export function usePollingAPIBase<Result>(
   isEnabled: boolean,
 ): PollingApiState<Result> {
   const api = useAPI<Result>();
-  const { makeRequest, cancelRequest, leaveRequest } = api;
+  const { makeRequest, refresh, cancelRequest, leaveRequest } = api;
   const [requestCount, setRequestCount] = useState(0);
 
   /** The next request waits for the end of this one. */
-  const ask = () => makeRequest(start);
-  const askAgain = useEffectEvent(ask);
+  const askAgain = useEffectEvent(() => refresh(start));
   const loop = useRef<PollingLoop>(undefined);
 
   useEffect(() => {
@@ -52,7 +51,7 @@ export function usePollingAPIBase<Result>(
 
   async function makeManualRequest() {
     cancelRequest();
-    await ask();
+    await makeRequest(start);
     setRequestCount(addOne);
   }
 
