@@ -18,3 +18,27 @@ test('"back" leads through the pages of the menu in the order in which they were
     await site.page.waitForURL(`**${pages[name]}`);
   }
 });
+
+test('a game that the menu leads away from is there again with "back", also from another tab', async () => {
+  const { page } = site;
+  const open = async (name: string, address: string) => {
+    await page.getByRole('banner').getByRole('link').filter({ hasText: name }).click();
+    await page.waitForURL(address);
+  };
+  await page.goto('http://127.0.0.1:8080/');
+  await site.text(/ @ /).click();
+  const game = '**/sports/**';
+  await page.waitForURL(game);
+  await open('Home', '**/');
+  await page.goBack();
+  await page.waitForURL(game);
+  await site.text(/Games Available/).waitFor();
+  await open('Live Now', '**/live');
+  await open('Home', '**/');
+  for (const address of ['**/live', game, '**/']) {
+    await page.goBack();
+    await page.waitForURL(address);
+  }
+  await page.goForward();
+  await site.text(/Games Available/).waitFor();
+});

@@ -1,9 +1,12 @@
 import {
+  CommonActions,
   findFocusedRoute,
   type LinkingOptions,
   type NavigationContainerRefWithCurrent,
   type NavigationState,
+  type ParamListBase,
   type PartialState,
+  type TabNavigationState,
 } from '@react-navigation/native';
 import { RouteNames } from '#/config/routes/routeNames';
 import { formatStringToSafePathComponent } from '#/config/text/safePathComponent';
@@ -48,6 +51,32 @@ export function closeLayersOnBack() {
     else if (!isReturning && state?.isThreshold) history.back();
     isReturning = hasClosed;
   });
+}
+
+type Container = BrowserHistoryInput['container'];
+
+/** The tabs, while nothing lies over them. */
+function getShownTabs(container: Container) {
+  const [main, ...covers] = container.getRootState()?.routes ?? [];
+  return covers.length === 0 ? (main?.state as TabNavigationState<ParamListBase> | undefined) : undefined;
+}
+
+const countScreens = (tabs: TabNavigationState<ParamListBase>) =>
+  tabs.routes.reduce((count, { state }) => count + (state?.routes.length ?? 0), 0);
+
+/**
+ * Where the way to a page closes those above it, the navigation library would take the browser back there, and its
+ * "back" button would no longer know them. So the tab counts such a way as another visit: twice, as the library takes a
+ * single one back without opening again what was closed.
+ */
+export function goOnFrom(container: Container, goOn: () => void) {
+  const before = getShownTabs(container);
+  goOn();
+  const tabs = getShownTabs(container);
+  const visit = tabs?.history.at(-1);
+  if (!before || !tabs || !visit || countScreens(tabs) >= countScreens(before)) return;
+  const history = [...tabs.history, visit, visit];
+  container.dispatch({ ...CommonActions.reset({ ...tabs, history }), target: tabs.key });
 }
 
 /** The page within the tab that holds it, else over the tabs. */

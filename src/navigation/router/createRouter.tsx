@@ -8,12 +8,13 @@ import { dequal } from 'dequal';
 import type { ReactElement } from 'react';
 import { queueScheduler } from 'rxjs';
 import type { Dependencies } from '#/app/dependencies';
+import { isWeb } from '#/config/platform/platformChecks';
 import { noteNewGround } from '#/design-system/layers/doublePress';
 import { getPagePath } from '../routes/pagePath';
 import type { PageRecord } from '../routes/pageRecord';
 import { findPage, type RouteRecord } from '../routes/pageTable';
 import { type Container, createBetslipPanel, getScreens, isOfBetslip, setScreens } from './betslipPanel';
-import { createBrowserHistory } from './browserHistory';
+import { createBrowserHistory, goOnFrom } from './browserHistory';
 import { createContainerActions, type MoveKind, type TabStacks } from './containerAction';
 import { updateGlobalRouterState } from '../model/globalRouterState';
 import { createMatchUrl, type MatchUrl } from './matchUrl';
@@ -122,7 +123,9 @@ export function createRouter(input: RouterInput): RouterFacade {
   function move(kind: MoveKind, name: string, params: RouteParams) {
     if (!container.isReady()) return;
     const actions = createContainerActions(container.getRootState(), input.getTabStacks(), kind, name, params);
-    for (const action of actions) container.dispatch(action);
+    const goOn = () => actions.forEach((action) => container.dispatch(action));
+    if (isWeb && kind === 'navigate') goOnFrom(container, goOn);
+    else goOn();
   }
 
   const intercept = (name: string, params: RouteParams) =>
