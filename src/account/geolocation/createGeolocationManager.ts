@@ -86,7 +86,8 @@ export function createGeolocationManager({
 
   async function verify(request: Parameters<GeolocationManager['triggerGeolocation']>[0], reason: string) {
     try {
-      return await wrapper?.verify(request, reason);
+      const verdict = await wrapper?.verify(request, reason);
+      return verdict && ('jwt' in verdict || 'errors' in verdict) ? verdict : undefined;
     } catch {
       return undefined;
     }

@@ -126,8 +126,11 @@ test('a refused permission sends the customer to the settings; on return the loc
   expect(app.location()).toMatchObject({ status: 'Errored', jwt: '', errors: [rejection] });
 });
 
-test('a location service that fails to start is an error that may be tried again, not an unhandled one', async () => {
-  app.verify.mockRejectedValue(new Error('no configuration'));
+test.each([
+  ['fails to start', () => Promise.reject(new Error('no configuration'))],
+  ['gives no verdict', async () => ({}) as LocationVerdict],
+])('a location service that %s is an error that may be tried again, not an unhandled one', async (_case, verify) => {
+  app.verify.mockImplementation(verify);
   app.start(GeolocationTriggerReason.LOGIN);
   await settle();
   expect(app.location().errors).toEqual([{ type: 'failure', retry: true, failure: { type: 'GENERIC' } }]);
