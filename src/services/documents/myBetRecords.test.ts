@@ -44,10 +44,10 @@ test('the service may name the reward itself', () => {
   expect(rewardOf({ features: { moneyBackReward: {} } })).toBeUndefined();
 });
 
-test('a customer without bets has an empty list; an answer without a list is a failure', () => {
+test('a customer without bets has an empty list; an answer without a list, or without any bet that can be used, is a failure', () => {
   const parse = (data: object) => parseMyBetsResponse({ data, config: { metaData: { eventId: 123 } } } as never);
   const empty = { bets: [], moreAvailable: false, numberOfMatches: 0 };
   expect([parse({ numberOfMatches: 0 }), parse({ bets: [], moreAvailable: true })]).toEqual([empty, empty]);
-  for (const body of [{}, { numberOfMatches: 3 }, { moreAvailable: true }])
+  for (const body of [{}, { numberOfMatches: 3 }, { moreAvailable: true }, { numberOfMatches: 1, bets: [{}] }])
     expect(() => parse(body)).toThrow('no list');
 });

@@ -45,7 +45,9 @@ export function parseMyBetsResponse({ data, config }: ServiceResponse<MyBetsAnsw
   // Whatever such an answer says of further pages: there is nothing to ask for.
   if (!data.numberOfMatches && !data.bets?.length) return { bets: [], moreAvailable: false, numberOfMatches: 0 };
   const askedFor = config.metaData?.eventId as number | string | undefined;
-  return toMyBetsDocument(askedFor ? { ...data, eventId: askedFor } : data);
+  const document = toMyBetsDocument(askedFor ? { ...data, eventId: askedFor } : data);
+  if (data.bets?.length && document.bets.length === 0) throw new Error('The answer has no list of usable bets');
+  return document;
 }
 
 export const mergeMyBetsDocuments = (parts: readonly MyBetsDocument[]): MyBetsDocument => ({
