@@ -4,6 +4,14 @@ import { platformName } from './bridge/platformName';
 
 export type { AlertWindowOptions };
 
+/** Its colours are those that the browser has for the page's mode. The page behind it is dimmed as behind other dialogs. */
+const windowStyle =
+  'box-sizing: border-box; max-width: min(400px, 90vw); padding: 20px; font: 15px Inter, sans-serif; ' +
+  'border: 1px solid light-dark(transparent, #3d4b51); border-radius: 12px; box-shadow: 0 0 0 100vmax rgb(0 0 0 / 40%)';
+const buttonStyle =
+  'min-height: 44px; padding: 0 12px; border: 0; background: none; font: bold 15px Inter, sans-serif; ' +
+  'color: light-dark(#066370, #4dc7db); cursor: pointer';
+
 /** The browser's own modal window: the library's alert draws nothing on a web page. */
 function showDialog(
   title: string,
@@ -12,7 +20,7 @@ function showDialog(
   { cancelable = false, onDismiss }: AlertWindowOptions = {},
 ) {
   const dialog = document.createElement('dialog');
-  dialog.style.cssText = 'max-width: 320px; border: 0; border-radius: 12px; padding: 20px; font: 15px sans-serif';
+  dialog.style.cssText = windowStyle;
   dialog.setAttribute('role', 'alertdialog');
   dialog.setAttribute('aria-label', title);
   const heading = document.createElement('h2');
@@ -25,8 +33,7 @@ function showDialog(
   text.textContent = message;
   for (const { text: label = '', onPress } of buttons) {
     const button = document.createElement('button');
-    button.style.cssText =
-      'min-height: 44px; padding: 0 12px; border: 0; background: none; color: #005e69; font: bold 15px sans-serif';
+    button.style.cssText = buttonStyle;
     button.textContent = label;
     button.onclick = () => {
       dialog.remove();

@@ -51,7 +51,8 @@ export function SportsbookThemeContextProvider({ cookies, storage, children }: S
       value={{ theme, allThemes: availableThemes, isSystemDefaultSet, updateTheme, toggleSystemDefault }}
     >
       <DocHeadInjector>
-        <style>{`body { background-color: ${theme.backgroundColors.screen}; }`}</style>
+        {/* The browser's own parts, such as scroll bars and message windows, follow the theme, too. */}
+        <style>{`:root { color-scheme: ${theme.type.toLowerCase()}; } body { background-color: ${theme.backgroundColors.screen}; }`}</style>
       </DocHeadInjector>
       <StyleThemeContext value={theme}>{children}</StyleThemeContext>
     </SportsbookThemeContext>
