@@ -5,6 +5,7 @@ import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
 import { KeyboardAvoidingList } from '#/design-system/sportsbook';
 import { useStateSelector } from '#/store/useStateSelector';
 import { RemoveAllSelections } from '../deletion/RemoveAllSelections';
+import { hasSGPError } from '../model/selectors/sgpSelectors';
 import { betslipItemRenderer } from './cells/renderItem';
 import type { BetslipItem } from './sections/betslipItem';
 import { betslipItemKeyExtractor } from './sections/betslipItemKeyExtractor';
@@ -16,17 +17,23 @@ const headers = [
   ['sgpExpanded', VM.SameGameParlayExpanderHeader],
 ] as const;
 
-/** A section at the end of the list opens behind what lies over it: the list scrolls up to the section's header. */
+/**
+ * A section at the end of the list opens behind what lies over it: the list scrolls up to the section's header. But straight
+ * bets that open because selections exclude each other leave in sight which ones do.
+ */
 function useOpenedSectionInView(list: RefObject<FlatList<BetslipItem> | null>, items: readonly BetslipItem[]) {
   const expanders = useStateSelector(({ betslip }) => betslip.betslipExpanders);
-  const previous = useRef(expanders);
+  const hasConflict = useStateSelector(hasSGPError);
+  const previous = useRef({ expanders, hasConflict });
   const showOpened = useEffectEvent(() => {
-    const opened = headers.find(([key]) => expanders[key] && !previous.current[key]);
-    previous.current = expanders;
+    const former = previous.current;
+    previous.current = { expanders, hasConflict };
+    if (hasConflict && !former.hasConflict) return;
+    const opened = headers.find(([key]) => expanders[key] && !former.expanders[key]);
     const index = items.findIndex(({ type }) => type === opened?.[1]);
     if (index >= 0) list.current?.scrollToIndex({ index });
   });
-  useEffect(() => showOpened(), [expanders]);
+  useEffect(() => showOpened(), [expanders, hasConflict]);
 }
 
 /** The selections, with room below them for what lies over the end of the list. */
