@@ -1,8 +1,9 @@
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useState } from 'react';
-import { Pressable, Text } from 'react-native';
+import { Pressable, Text, TextInput } from 'react-native';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { afterPaint } from '#/config/rendering/afterPaint';
 import { RouteNames } from '#/config/routes/routeNames';
 import { renderInApp } from '#/testing/renderInApp';
 import type { RouteParams } from '../router/routerTypes';
@@ -106,24 +107,36 @@ test('the focus goes to the heading of a screen that opens over the tabs, and ba
   await expect.element(screen.getByRole('heading', { name: 'Football' })).toHaveFocus();
 });
 
-test.each([
-  ['the title that the navigation draws', { title: 'Preferences' }, 'Preferences'],
-  ['its own heading, which comes with its code', { headerShown: false }, 'Odds format'],
-])('of an opened screen the focus gets %s', async (_what, options, heading) => {
-  const Stack = createNativeStackNavigator();
-  const container = createNavigationContainerRef<Record<string, RouteParams>>();
-  const Preferences = lazyScreen(async () => {
+const createLateScreen = () =>
+  lazyScreen(async () => {
     await new Promise((resolve) => setTimeout(resolve, 50));
     return { default: () => <Text role="heading">Odds format</Text> };
   });
+const drawField = () => (
+  <>
+    <Text role="heading">Search</Text>
+    <TextInput autoFocus />
+  </>
+);
+
+test.each([
+  ['the title that the navigation draws', { title: 'Preferences' }, createLateScreen(), 'Preferences'],
+  ['its own heading, which comes with its code', { headerShown: false }, createLateScreen(), 'Odds format'],
+  ['the field that has asked for it', { headerShown: false }, drawField, ''],
+])('of an opened screen the focus gets %s', async (_what, options, component, text) => {
+  const Stack = createNativeStackNavigator();
+  const container = createNavigationContainerRef<Record<string, RouteParams>>();
   const { screen } = await renderInApp(
     <NavigationContainer ref={container}>
       <Stack.Navigator screenLayout={screenLayout}>
         <Stack.Screen name={RouteNames.MAIN}>{() => null}</Stack.Screen>
-        <Stack.Screen name={RouteNames.PREFERENCES} component={Preferences} options={options} />
+        <Stack.Screen name={RouteNames.PREFERENCES} component={component} options={options} />
       </Stack.Navigator>
     </NavigationContainer>,
   );
   container.navigate(RouteNames.PREFERENCES, {});
-  await expect.element(screen.getByRole('heading', { name: heading })).toHaveFocus();
+  const owner = text ? screen.getByRole('heading', { name: text }) : screen.getByRole('textbox');
+  await expect.element(owner).toHaveFocus();
+  await new Promise((resolve) => afterPaint(() => resolve(undefined)));
+  await expect.element(owner).toHaveFocus();
 });
