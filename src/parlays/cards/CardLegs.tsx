@@ -7,6 +7,7 @@ import { SGPTag } from '#/markets/rows/footers/SGPTag';
 import type { BettingOpportunity } from '#/services/opportunities/popularCards';
 import { getRunnerId } from '#/store/core/getRunnerId';
 import { getRunnerDisplayOdds } from '#/store/maths/displayOdds';
+import { getClosedOrSuspendedRunners } from '#/store/prices/runnerSelectors';
 import { getCurrentDisplayOddsType } from '#/store/session/sessionSelectors';
 import { useStateSelector } from '#/store/useStateSelector';
 import type { LegLink } from '../popular/popularCardParts';
@@ -42,13 +43,21 @@ const Line = ({ height, isFirst, isLast, iconSize, children }: LineProps) => (
   </Row>
 );
 
+interface DisplayOddsProps {
+  americanOdds?: number;
+  decimalOdds?: number;
+  /** Without all of them there is no bet at this price. */
+  legs: Parameters<typeof getClosedOrSuspendedRunners>[0];
+}
+
 /** Nothing where one of the two notations is missing. */
-function DisplayOdds({ americanOdds, decimalOdds }: { americanOdds?: number; decimalOdds?: number }) {
+function DisplayOdds({ americanOdds, decimalOdds, legs }: DisplayOddsProps) {
   const displayOddsType = useStateSelector(getCurrentDisplayOddsType);
+  const isOffSale = useStateSelector((state) => getClosedOrSuspendedRunners(legs)(state).length > 0);
   if (americanOdds === undefined || decimalOdds === undefined) return null;
   return (
     <Text fontSize="subheading" fontVariation="bold">
-      {getRunnerDisplayOdds(displayOddsType, decimalOdds, americanOdds)}
+      {isOffSale ? '--' : getRunnerDisplayOdds(displayOddsType, decimalOdds, americanOdds)}
     </Text>
   );
 }
@@ -68,7 +77,7 @@ const ParlayLegLine = ({ leg, openEvent, ...place }: ParlayLegLineProps) => (
       <MarketSelectionDetails {...leg} isSelectionEditable={false} lines={2} />
     </Column>
     <Column maxWidth="45%" alignChildren="end">
-      <DisplayOdds {...leg} />
+      <DisplayOdds {...leg} legs={[leg]} />
       <PopularEventLink
         name={leg.abbreviatedEventNameShort || leg.displayEventName || ''}
         isUnderPrice
@@ -99,7 +108,7 @@ function LegGroupLines({ group, isFirst, isLast, openEvent }: LegGroupLinesProps
             onInteraction={() => openEvent(linkOf(group), 'leg')}
           />
         </Row>
-        {isSameGame && <DisplayOdds {...group} />}
+        {isSameGame && <DisplayOdds {...group} legs={legs} />}
       </Line>
       {legs.map((leg, index) => (
         <Line
@@ -111,7 +120,7 @@ function LegGroupLines({ group, isFirst, isLast, openEvent }: LegGroupLinesProps
           <Column fill>
             <MarketSelectionDetails {...leg} isSelectionEditable={false} />
           </Column>
-          {!isSameGame && <DisplayOdds {...group} />}
+          {!isSameGame && <DisplayOdds {...group} legs={legs} />}
         </Line>
       ))}
     </>

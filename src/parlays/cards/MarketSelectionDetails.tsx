@@ -6,28 +6,36 @@ import { getRunnerId } from '#/store/core/getRunnerId';
 import { getRunnerInfos, isRunnerSuspended } from '#/store/prices/runnerSelectors';
 import { useStateSelector } from '#/store/useStateSelector';
 
-export interface MarketSelectionDetailsProps {
+interface LegIds {
+  marketId: string;
+  selectionId: number;
+}
+
+export interface MarketSelectionDetailsProps extends LegIds {
   selectionName?: string;
   marketName?: string;
   handicap?: number;
   /** Without it the name tells. */
   isOverUnder?: boolean;
   isSelectionEditable?: boolean;
-  isSuspended?: boolean;
   /** Of the selection's name. */
   lines?: number;
 }
 
-/** What a leg of a ready-made bet is on: the selection over its market. */
+export const useIsLegSuspended = (leg: LegIds) =>
+  useStateSelector((state) => isRunnerSuspended(getRunnerInfos(state), { marketSelectionId: getRunnerId(leg) }));
+
+/** What a leg of a ready-made bet is on: the selection over its market, and whether it can be bet on right now. */
 export function MarketSelectionDetails({
   selectionName = '',
   marketName,
   handicap,
   isOverUnder,
   isSelectionEditable = false,
-  isSuspended = false,
   lines = 1,
+  ...leg
 }: MarketSelectionDetailsProps) {
+  const isSuspended = useIsLegSuspended(leg);
   const name = withHandicap(selectionName, handicap, isOverUnder);
   const suspended = QVLocalisedString('bettingOpportunity.editable.suspended');
   return (
@@ -67,17 +75,9 @@ export function MarketSelectionDetails({
   );
 }
 
-interface LegIds {
-  marketId: string;
-  selectionId: number;
-}
-
-export const useIsLegSuspended = (leg: LegIds) =>
-  useStateSelector((state) => isRunnerSuspended(getRunnerInfos(state), { marketSelectionId: getRunnerId(leg) }));
-
-/** The same of a leg that the customer may swap: also whether it can be bet on right now. */
-export const LegDetails = ({ leg }: { leg: MarketSelectionDetailsProps & LegIds }) => (
+/** The same of a leg that the customer may swap. */
+export const LegDetails = ({ leg }: { leg: MarketSelectionDetailsProps }) => (
   <Column paddingBottom="smaller">
-    <MarketSelectionDetails {...leg} isSuspended={useIsLegSuspended(leg)} />
+    <MarketSelectionDetails {...leg} />
   </Column>
 );

@@ -53,6 +53,23 @@ test.each([
   await expect.element(price).toBeVisible();
 });
 
+test('a suspended leg of a parlay says so in place of its price', async () => {
+  const priced = (marketId: string, americanOdds: number) => ({
+    ...leg(marketId, marketId),
+    americanOdds,
+    decimalOdds: 2,
+  });
+  const parlay = { ...card, type: 'PARLAY', selections: [priced('1.1', 110), priced('1.2', 130)] };
+  const { screen, store } = await renderInApp(<PopularCard card={parlay as BettingOpportunity} position={1} />, {
+    dependencies: { featureFlags: createTestFlags() },
+  });
+  await expect.element(screen.getByText('+130')).toBeVisible();
+  openMarkets(store, marketOf('1.2', { selectionId: 1, runnerStatus: 'SUSPENDED' }));
+  await expect.element(screen.getByText('Suspended')).toBeVisible();
+  await expect.element(screen.getByText('+130')).not.toBeInTheDocument();
+  await expect.element(screen.getByText('+110')).toBeVisible();
+});
+
 test('a game over its legs isn’t counted as one, and a line that a name carries isn’t said twice', () => {
   const legs = [leg('1.1', 'Bears'), leg('1.2', 'Owls -3.5')].map((each) => ({ ...each, handicap: -3.5 }));
   const plus = {
