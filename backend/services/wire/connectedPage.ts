@@ -33,8 +33,7 @@ const style = `<style>
   .row > * { flex: 1; min-width: 0; margin: 4px 0 }
   .bet { overflow-wrap: anywhere }
   .bet b { display: block }
-  button, a { color: light-dark(#1668e3, #7fb0ff); border-color: currentColor }
-  .bet[aria-pressed=true] { background: #1668e3; color: white }
+  .bet[aria-pressed=true] { background: #066370; color: white }
   h2 { font-size: 16px; margin: 20px 0 4px }
   .alone .bet, .alone .ask, .connected .only-alone { display: none }
 </style>`;

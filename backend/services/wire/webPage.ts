@@ -10,13 +10,13 @@ export function createWebPage(title: string, content: string, script: string): A
   <meta name="viewport" content="width=device-width">
   <title>${title}</title>
   <style>
-    :root { color-scheme: light dark; font: 16px/1.5 system-ui, sans-serif }
+    :root { color-scheme: light dark; font: 16px/1.5 Inter, Roboto, Arial, sans-serif }
     html { background: Canvas }
     body { margin: 24px 16px }
     h1 { font-size: 22px }
     input { display: block; box-sizing: border-box; width: 100%; margin: 4px 0 12px; padding: 10px; font: inherit }
     button, a { display: block; box-sizing: border-box; width: 100%; margin: 12px 0; padding: 10px; border-radius: 8px;
-      border: 1px solid #1668e3; background: none; color: #1668e3; font: inherit; text-align: center; text-decoration: none }
+      border: 1px solid; background: none; color: light-dark(#066370, #4dc7db); font: inherit; text-align: center; text-decoration: none }
   </style>
   <h1>${title}</h1>
   ${content}
