@@ -25,6 +25,8 @@ export function FastBetActions({ betKey, isStopped }: FastBetActionsProps) {
     <Row height={BET_INPUT_HEIGHT} marginTop="smaller" alignChildren="center" paddingX="screenEdge">
       <Row ratio="42%">
         <WagerInputField
+          // What is typed for one bet is not meant for the next that stands here.
+          key={Object.values(betKey).join(' ')}
           betKey={betKey}
           decimalOdds={useStateSelector((state) => getTrueDecimalOdds(state, betKey))}
           value={useStateSelector(getWagerFieldTextFromBetKey(betKey))}

@@ -6,6 +6,8 @@ import { receiveMarkets } from '#/store/content/contentActions';
 import type { BetKey } from '#/store/maths/betInput';
 import { betslipActions, INITIAL_BETSLIP_STATE } from '../model/betslipSlice';
 import type { SameGameParlay } from '../model/betslipTypes';
+import { combinationOf, documentOf } from '../model/document/testDocument';
+import { getBetFromBetKey } from '../model/selectors/betLookup';
 import { multipleOf, singleOf } from '../model/selectors/testBetslipState';
 import { clearFastBetSlip } from './clearFastBetSlip';
 import { FastBetBody } from './FastBetBody';
@@ -41,6 +43,19 @@ test('a selection opens the panel; folded, it stays so until the betslip has bee
   await expect.element(screen.getByText('Betslip')).not.toBeInTheDocument();
   store.dispatch(betslipActions.addToBetslip({ newSelections: [runner] }));
   await expect.element(field).toBeVisible();
+});
+
+test('what is typed for a selection stays with it when another bet takes its place in the panel', async () => {
+  const { store, field } = await open();
+  await field.fill('5');
+  const other = { marketId: '42.2', selectionId: 8 };
+  store.dispatch(betslipActions.addToBetslip({ newSelections: [other] }));
+  const runners = [runner, other];
+  store.dispatch(betslipActions.implyBetsDataReceived(documentOf(runners, { parlay: combinationOf(runners, 6) })));
+  await expect.element(field).toHaveValue('');
+  const getWager = (betKey: BetKey) => getBetFromBetKey(betKey)(store.getState())?.entryValue.WAGER?.decimal;
+  await expect.poll(() => getWager({ id: 'SingleBetKeyId', marketSelectionId: '42.1-7' })).toBe(5);
+  expect(getWager({ id: 'ParlayBetKeyId' })).toBeUndefined();
 });
 
 test('on a turned phone the panel leaves the page in view until its bet is asked for', async () => {
