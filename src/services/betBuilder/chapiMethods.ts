@@ -9,6 +9,7 @@ import type {
   EventStatuses,
   EventSwitcherAnswer,
   ExperienceAnswer,
+  ExperienceMeta,
   LogicalClock,
   SelectedOptions,
 } from './experienceDocuments';
@@ -25,12 +26,22 @@ type SubCardRequest = OptionsRequest<{ id: string; subCard: { id: string; select
 type ChoiceStatuses = Readonly<Record<string, { status: string }>>;
 const choiceStatuses: Needs<ChoiceStatuses> = { '*': { status: 'any' } };
 
+const meta: Needs<ExperienceMeta> = {
+  options: {
+    periods: { '*': { id: 'any', description: 'any' } },
+    participants: {
+      players: { '*': { id: 'any', description: 'any', teamId: 'any' } },
+      teams: { '*': { id: 'any', description: 'any', abbr: 'any' } },
+    },
+  },
+};
+
 /** The content of the bet builder: an event's cards, what changes of them, and whether choices still stand. */
 export function chapiMethods(api: HttpClient) {
   const { get, post } = requestsTo(api, { host: HostType.CHAPI, requiresRegion: true, withCredentials: false });
   return {
     getInitialExperience: (request: { eventId: number | string }) =>
-      post<ExperienceAnswer>('/experience', request, { needs: { experience: { eventId: 'any' } } }),
+      post<ExperienceAnswer>('/experience', request, { needs: { experience: { eventId: 'any', 'metaData?': meta } } }),
     getCard: (request: CardRequest) =>
       post<{ card: BuilderCard; choices?: Choices }>('/card', request, { needs: { card: { id: 'any' } } }),
     getSubCard: (request: SubCardRequest) =>

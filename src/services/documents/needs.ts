@@ -6,12 +6,17 @@ type NeedsOfRecord<Answer> =
     ? [Answer[keyof Answer]] extends [object]
       ? { readonly '*': Needs<Answer[keyof Answer]> }
       : Readonly<Record<string, never>>
-    : { readonly [Name in keyof Answer as undefined extends Answer[Name] ? never : Name]: Needs<Answer[Name]> };
+    : { readonly [Name in keyof Answer as undefined extends Answer[Name] ? never : Name]: Needs<Answer[Name]> } & {
+        readonly [Name in keyof Answer & string as undefined extends Answer[Name] ? `${Name}?` : never]?: Needs<
+          NonNullable<Answer[Name]>
+        >;
+      };
 
 /**
  * What an answer must hold to be one, written as the least that would do: `{ id: 'any', legs: [] }` is a record with an
  * id and a list. These are the members that its type says are always there. Where entries are records, the list says what
- * each of them needs, as in `[{ id: 'any' }]`: the app can live without the others.
+ * each of them needs, as in `[{ id: 'any' }]`: the app can live without the others. So it can without a member that may
+ * be missing: `{ 'team?': { name: 'any' } }` leaves out a team that has no name.
  *
  * Of an answer that nobody reads it counts that the service has done as it was asked ("success"), or only that somebody
  * has answered ("contact").
@@ -60,9 +65,13 @@ export function keepUsable(value: unknown, needs: AnyNeeds, tellDropped: () => v
     return usable && Object.fromEntries(usable);
   }
   let record = value;
-  for (const [name, memberNeeds] of Object.entries(members)) {
+  for (const [key, memberNeeds] of Object.entries(members)) {
+    const isOptional = key.endsWith('?');
+    const name = isOptional ? key.slice(0, -1) : key;
+    if (isOptional && value[name] === undefined) continue;
     const kept = keepUsable(value[name], memberNeeds, tellDropped);
-    if (kept === undefined) return undefined;
+    if (kept === undefined && !isOptional) return undefined;
+    if (kept === undefined) tellDropped();
     if (kept !== value[name]) record = { ...record, [name]: kept };
   }
   return record;

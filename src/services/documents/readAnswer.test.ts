@@ -43,13 +43,16 @@ test('a null that says something stays, and odd entries are reported once', () =
 
 interface Leagues {
   leagues: Record<string, { games: number[]; name?: string }>;
+  host?: { name: string };
 }
 
 test('what lacks something costs an answer nothing else, unless nothing else is there', () => {
-  const read = (answer: unknown) => readAnswer<Leagues>(answer, 'a league', { leagues: { '*': { games: [] } } });
+  const needs = { leagues: { '*': { games: [] } }, 'host?': { name: 'any' } } as const;
+  const read = (answer: unknown) => readAnswer<Leagues>(answer, 'a league', needs);
   const whole = { games: [7], name: 'First' };
   expect(read({ leagues: { 1: whole, 2: { name: 'Second' }, 3: null } })).toEqual({ leagues: { 1: whole } });
   expect(read({ leagues: {} })).toEqual({ leagues: {} });
+  expect(read({ leagues: {}, host: { id: 5 } })).toEqual({ leagues: {} });
   for (const odd of [null, {}, { leagues: [] }, { leagues: { 2: { games: 'none' } } }, '<html>']) {
     expect(() => read(odd)).toThrow('isn’t what was asked for');
   }
