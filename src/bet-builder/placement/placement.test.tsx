@@ -268,14 +268,19 @@ test('a bet without an answer is sent again under its reference', async () => {
   expect(again).toBe(first);
 });
 
-test('what becomes of a bet while the app is closed is found out when its customer is back', async () => {
-  const first = await open();
-  first.send.mockReturnValue(new Promise(() => {}));
-  await first.press();
-  await expect.poll(() => first.send.mock.calls.length).toBe(1);
-  await first.screen.unmount();
+/** The customer has pressed, and the app has ended before the service answered. */
+async function leaveUnanswered() {
+  const { storage, send, press, screen } = await open();
+  send.mockReturnValue(new Promise(() => {}));
+  await press();
+  await expect.poll(() => send.mock.calls.length).toBe(1);
+  await screen.unmount();
+  return storage;
+}
 
-  const back = await open({ storage: first.storage });
+test('what becomes of a bet while the app is closed is found out when its customer is back', async () => {
+  const storage = await leaveUnanswered();
+  const back = await open({ storage });
   expect(getBetNowProps(back.store.getState(), source)).toMatchObject({
     title: 'Try $5 bet again',
     subTitle: 'You’ll only pay once',
@@ -292,16 +297,12 @@ test('what becomes of a bet while the app is closed is found out when its custom
 });
 
 test('of two bets that look alike among those of the customer, none is told before both are there', async () => {
-  const first = await open();
-  first.send.mockReturnValue(new Promise(() => {}));
-  await first.press();
-  await expect.poll(() => first.send.mock.calls.length).toBe(1);
-  await first.screen.unmount();
+  const storage = await leaveUnanswered();
   const key = 'bet-builder/unansweredBets';
-  const [attempt] = JSON.parse(first.storage.getItem(key) || '[]');
-  first.storage.setItem(key, JSON.stringify([attempt, { ...attempt, customerRef: 'other' }]));
+  const [attempt] = JSON.parse(storage.getItem(key) || '[]');
+  storage.setItem(key, JSON.stringify([attempt, { ...attempt, customerRef: 'other' }]));
 
-  const back = await open({ storage: first.storage, bets: [listBet()] });
+  const back = await open({ storage, bets: [listBet()] });
   await expect.poll(() => back.listBets.mock.calls.length).toBeGreaterThan(2);
   expect(back.getStatus().type).toBe('NotPlacingBet');
   back.listBets.mockResolvedValue([listBet(), { ...listBet(), betReceiptId: 'O/2' }]);
