@@ -33,7 +33,9 @@ export function useInputAboveKeyboard(
   const showInput = useEffectEvent(({ screenY }: KeyboardMetrics) => {
     TextInput.State.currentlyFocusedInput()?.measureInWindow((_x, y, _width, height) => {
       const hidden = y + height + FRAME + Math.max(0, additionalScrollHeight) - screenY;
-      if (hidden > 0) list.current?.scrollToOffset({ offset: scrolledTo.current + hidden });
+      // A footer that makes room for the input gives back what was scrolled for it.
+      const offset = Math.max(scrolledBefore.current, scrolledTo.current + hidden);
+      if (offset !== scrolledTo.current) list.current?.scrollToOffset({ offset });
     });
   });
   // Only when the room is there can the last rows be scrolled into it. A footer may grow by what is written.
