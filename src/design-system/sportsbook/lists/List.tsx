@@ -3,7 +3,7 @@ import { type Ref, useImperativeHandle, useRef } from 'react';
 import { FlatList, type LayoutChangeEvent, View, type ViewProps } from 'react-native';
 import { usePlatformListProps, type ListProps } from './listProps';
 import { StuckRow, StuckRowProvider, useIsCovered } from './StuckRow';
-import { useDrawDistance } from './useDrawDistance';
+import { useDrawnPart } from './useDrawnPart';
 import { usePressInView } from './usePressInView';
 import { useReadingOrder } from './useReadingOrder';
 
@@ -51,7 +51,7 @@ function PlainList<Item>({ listRef, ...props }: ListProps<Item>) {
   return <FlatList {...usePlatformListProps(props)} ref={listRef} />;
 }
 
-function RecyclingList<Item>({ listRef, ...props }: ListProps<Item>) {
+function RecyclingList<Item>({ listRef, opensAtOnce = false, ...props }: ListProps<Item>) {
   const recyclingList = useRef<FlashListRef<Item>>(null);
   const keepPressInView = usePressInView({
     getView: () => recyclingList.current?.getNativeScrollRef() as Partial<View> | undefined,
@@ -68,10 +68,12 @@ function RecyclingList<Item>({ listRef, ...props }: ListProps<Item>) {
     ...flashListProps
   } = usePlatformListProps(props);
   const keys = keyExtractor && listKeys(props.items, keyExtractor);
+  const { maxHeight, drawDistance } = useDrawnPart(keys ?? props.items, opensAtOnce || props.horizontal === true);
   return (
     <StuckRowProvider items={props.items}>
       <FlashList
         {...flashListProps}
+        style={{ ...flashListProps.style, maxHeight }}
         ListHeaderComponentStyle={headerStyle}
         // When its last rows go, the library still asks about them.
         keyExtractor={keys && ((_item, index) => keys[index] ?? String(index))}
@@ -80,7 +82,7 @@ function RecyclingList<Item>({ listRef, ...props }: ListProps<Item>) {
           target === 'StickyHeader' ? <StuckRow item={row.item}>{renderItem(row)}</StuckRow> : renderItem(row)
         }
         CellRendererComponent={ListCell}
-        drawDistance={useDrawDistance(keys ?? props.items)}
+        drawDistance={drawDistance}
         onLayout={keepPressInView}
         ref={recyclingList}
       />

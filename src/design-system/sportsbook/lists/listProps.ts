@@ -42,6 +42,8 @@ export interface ListProps<Item>
   emptyComponent?: ListPart;
   /** Draws with the list that uses the views of rows again. It needs a height, or a width when horizontal. */
   useFlashList?: boolean;
+  /** Draws its first rows in one go, not from the top down: for the few that the app starts with. */
+  opensAtOnce?: boolean;
   /** Rows of one type share their views. */
   getItemType?: (item: Item, index: number) => string | number | undefined;
   /** Rows that stay in sight at the top while what follows them scrolls. */
@@ -83,6 +85,7 @@ export function usePlatformListProps<Item>({
   stickyIndices,
   handleViewableItemsChanged,
   useFlashList: _useFlashList,
+  opensAtOnce: _opensAtOnce,
   listRef: _listRef,
   ...props
 }: ListProps<Item>) {

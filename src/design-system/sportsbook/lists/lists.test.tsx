@@ -1,4 +1,4 @@
-import { type ComponentType, useState } from 'react';
+import { type ComponentType, useLayoutEffect, useState } from 'react';
 import { TextInput as NativeTextInput } from 'react-native';
 import { expect, test, vi } from 'vitest';
 import { EventNames } from '#/analytics/catalogue/eventNames';
@@ -62,6 +62,26 @@ test.each([false, true])('a list shows its rows, or what stands in for none (rec
   const { screen: emptyScreen } = await renderInApp(list([]));
   await expect.element(emptyScreen.getByText('Nothing here')).toBeVisible();
 });
+
+test.each([false, true])(
+  'a list that opens lets the page paint between its rows (at once: %s)',
+  async (opensAtOnce) => {
+    let paints = 0;
+    const countPaints = () => void requestAnimationFrame(() => ++paints < 100 && countPaints());
+    countPaints();
+    const paintsBefore: number[] = [];
+    function City({ index }: { index: number }) {
+      useLayoutEffect(() => void (paintsBefore[index] ??= paints), [index]);
+      return <Column height={150} />;
+    }
+    const items = ['Boston', 'Denver', 'Miami', 'Omaha'];
+    const itemRenderer = (_city: string, index: number) => <City index={index} />;
+    await renderInApp(<List fill height={600} {...{ items, itemRenderer, opensAtOnce }} useFlashList />);
+    await vi.waitFor(() => expect(paintsBefore).toHaveLength(items.length));
+    expect(new Set(paintsBefore).size === 1).toBe(opensAtOnce);
+    expect(paintsBefore).toEqual(paintsBefore.toSorted((one, other) => one - other));
+  },
+);
 
 test('rows of one id each have their own place, and none where they draw nothing', async () => {
   const cities = ['Boston', 'Denver', 'Miami', 'Omaha', 'Salem', 'Tampa', 'Tulsa', 'Utica'];

@@ -69,7 +69,8 @@ export function DduiController({
   const columnWidth = useListColumnWidth();
   const place = { routeName, dispatch, dataDrivenUiKey };
   const { items: allRows = [], stickyIndices: allSticky } = state.listData ?? {};
-  const rows = useIsStarting() ? upToFirstMarket(allRows) : allRows;
+  const isStarting = useIsStarting();
+  const rows = isStarting ? upToFirstMarket(allRows) : allRows;
   const stickyIndices = allSticky?.filter((index) => index < rows.length);
   // The tabs, and what stands above them, go from edge to edge.
   const [tabsIndex = -1] = stickyIndices ?? [];
@@ -95,6 +96,7 @@ export function DduiController({
           );
         }}
         useFlashList
+        opensAtOnce={isStarting}
         fill
       />
       {positionedItems.map((item, index) => renderComponent(item, renderMap, {}, `${item.component}-${index}`))}
