@@ -52,9 +52,10 @@ test("the browser's address has what the page needs to open again, and its back 
   // What opens over a page leaves the address as it is.
   container.navigate(RouteNames.EVENT_MODAL, {});
   await expect.element(screen.getByText(`page ${RouteNames.EVENT_MODAL}`)).toBeVisible();
+  await new Promise((resolve) => setTimeout(resolve, 50));
+  expect(getAddress()).toBe('/box-score?eventId%5B0%5D=7&eventId%5B1%5D=8');
   history.back();
   await expect.element(screen.getByText(`page ${RouteNames.BOX_SCORE}`)).toBeVisible();
-  expect(getAddress()).toBe('/box-score?eventId%5B0%5D=7&eventId%5B1%5D=8');
 
   // Loaded anew, the site remembers no page of before.
   await screen.unmount();
