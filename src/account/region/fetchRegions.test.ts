@@ -135,8 +135,8 @@ test.each<[string, RegionAnswer, Partial<Parameters<typeof fetchRegions>[0]>, st
   expect(await fetchRegions({ ...lookup, ...wishes })).toMatchObject(expected);
 });
 
-test('an answer without regions is a failure, and no choice among none', async () => {
-  vi.mocked(getRegion).mockResolvedValue({});
+test.each([{}, { liveRegions: [] }])('the answer %o is a failure, and no choice among none', async (answer) => {
+  vi.mocked(getRegion).mockResolvedValue(answer);
   await expect(fetchRegions(lookup)).rejects.toThrow('no regions');
 });
 

@@ -77,7 +77,7 @@ export async function fetchRegions(lookup: RegionLookup): Promise<ResolvedRegion
   const answer = await getRegion(request, { retry: true });
 
   // Another one's answer, such as the page of a public network: the customer would have nothing to choose from.
-  const isUseful = answer.liveRegions || answer.isCountryCodeRestricted || answer.clientForceAppUpdate;
+  const isUseful = answer.liveRegions?.length || answer.isCountryCodeRestricted || answer.clientForceAppUpdate;
   if (!isUseful) throw new Error('The region service has named no regions');
   const liveRegions = answer.liveRegions ?? [];
   const gpsRegion = answer.region ?? null;
