@@ -33,7 +33,7 @@ export function AllSportsBannerImageLink() {
       pageName: 'all_sports',
     });
   return (
-    <Column alignChildren="center" marginX="small" marginTop="siblingSpace">
+    <Column alignChildren="center" marginX="small" marginY="siblingSpace">
       <QuickLink
         quickLink={quickLink}
         width="100%"
