@@ -53,9 +53,10 @@ test('what is typed for a selection stays with it when another bet takes its pla
   const runners = [runner, other];
   store.dispatch(betslipActions.implyBetsDataReceived(documentOf(runners, { parlay: combinationOf(runners, 6) })));
   await expect.element(field).toHaveValue('');
-  const getWager = (betKey: BetKey) => getBetFromBetKey(betKey)(store.getState())?.entryValue.WAGER?.decimal;
-  await expect.poll(() => getWager({ id: 'SingleBetKeyId', marketSelectionId: '42.1-7' })).toBe(5);
-  expect(getWager({ id: 'ParlayBetKeyId' })).toBeUndefined();
+  const getWager = (betKey: BetKey) => getBetFromBetKey(betKey)(store.getState())?.entryValue.WAGER;
+  const single = { id: 'SingleBetKeyId', marketSelectionId: '42.1-7' } as const;
+  await expect.poll(() => getWager(single)).toMatchObject({ decimal: 5, isFocused: false });
+  expect(getWager({ id: 'ParlayBetKeyId' })?.decimal).toBeUndefined();
 });
 
 test('on a turned phone the panel leaves the page in view until its bet is asked for', async () => {

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { TextInput } from 'react-native';
 import { TalvoraIcon } from '#/design-system/shared/icons/TalvoraIcon';
 import type { TouchableProps } from '#/design-system/sportsbook/press/Touchable';
@@ -88,6 +88,12 @@ export function SingleInputField({
     setIsFocused(isNowFocused);
     focusBetField({ betKey, inputField, isFocused: isNowFocused, currentBetType });
   }
+  // A field that goes while the customer writes in it hears of no end to that.
+  const leave = useEffectEvent(() => {
+    if (isFocused) focus(false);
+  });
+  useEffect(() => () => leave(), []);
+
   return (
     <FocusHandler
       inputRef={input}
