@@ -1,5 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
+import { useStore } from 'react-redux';
 import { dequal } from 'dequal';
 import { type RouteName, RouteNames } from '#/config/routes/routeNames';
 import { useNativelyPricedMarkets } from '#/markets/prices/useNativePricing';
@@ -8,6 +9,7 @@ import { createRefreshLoop } from '#/services/http/createRefreshLoop';
 import { waitAfterFailures } from '#/services/http/waitAfterFailures';
 import { useShownIds } from '#/store/content/shownIds';
 import { interestedPollingDataActions } from '#/store/polling/interestedPollingDataSlice';
+import type { RootState } from '#/store/storeTypes';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 import {
@@ -57,39 +59,33 @@ export function useInterestedPollingData({
   eventIds: readonly number[];
   marketIds: readonly string[];
 }) {
+  const store = useStore<RootState>();
   const dispatch = useStoreDispatch();
   const isFocused = useIsFocused();
   useShownIds(() => [...marketIds, ...eventIds]);
-  const registered = useRef<{ eventIds: readonly number[]; marketIds: readonly string[] }>({
-    eventIds: [],
-    marketIds: [],
-  });
 
   useEffect(() => {
     const { addMarkets, addLiveEvents, removeMarkets, removeLiveEvents } = interestedPollingDataActions;
     if (!isFocused) {
-      registered.current = { eventIds: [], marketIds: [] };
       dispatch(removeMarkets([key]));
       dispatch(removeLiveEvents([key]));
       return;
     }
+    // Without the markets that have closed since: where the page's next document offers one again, its price is asked for.
+    const declared = store.getState().interestedPollingData;
     // An empty list may only mean that a tab is on its way: what was declared stays.
-    if (marketIds.length > 0 && !dequal(marketIds, registered.current.marketIds)) {
-      registered.current.marketIds = marketIds;
+    if (marketIds.length > 0 && !dequal(marketIds, declared.markets[key])) {
       dispatch(addMarkets({ [key]: [...marketIds] }));
     }
-    if (eventIds.length > 0 && !dequal(eventIds, registered.current.eventIds)) {
-      registered.current.eventIds = eventIds;
+    if (eventIds.length > 0 && !dequal(eventIds, declared.liveEvents[key])) {
       dispatch(addLiveEvents({ [key]: [...eventIds] }));
     }
-  }, [dispatch, isFocused, key, marketIds, eventIds]);
+  }, [store, dispatch, isFocused, key, marketIds, eventIds]);
 
   useNativelyPricedMarkets(isFocused ? marketIds : noMarkets);
 
   useEffect(
     () => () => {
-      // A kept view declares them anew when it comes back.
-      registered.current = { eventIds: [], marketIds: [] };
       dispatch(interestedPollingDataActions.removeMarkets([key]));
       dispatch(interestedPollingDataActions.removeLiveEvents([key]));
     },

@@ -57,8 +57,9 @@ const toMarket = ({ marketId, marketStatus, inPlay, runners }: PricedMarket, has
 const suspend = (marketId: string) => [marketId, { marketId, marketStatus: MarketStatus.SUSPENDED }] as const;
 
 /**
- * A market that was asked for and isn't in the answer has closed, and nobody asks for it again. Where the service knows
- * none of several, either all have ended or it is at a loss itself: they can't be bet on until it knows them.
+ * A market that was asked for and isn't in the answer has closed, and nobody asks for it again before a newer document
+ * offers it. Where the service knows none of several, either all have ended or it is at a loss itself: they can't be bet
+ * on until it knows them.
  */
 function toAnswer(markets: readonly PricedMarket[], askedIds: readonly string[], hasHistory: boolean): MarketsAnswer {
   if (markets.length === 0 && askedIds.length > 1) {
