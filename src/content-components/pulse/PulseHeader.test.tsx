@@ -3,14 +3,15 @@ import { beforeAll, expect, test } from 'vitest';
 import { rootReducer, type RootState } from '#/app/store/rootReducer';
 import { handInParts } from '#/config/dependencies/appPart';
 import { Text } from '#/design-system/sportsbook/text/Text';
+import { marketOf, openMarkets } from '#/testing/marketRecords';
 import { renderInApp } from '#/testing/renderInApp';
 import { PulseHeader } from './PulseHeader';
-import type { PulseItem } from './pulseTypes';
+import { PulseCardType, type PulseItem } from './pulseTypes';
 
 beforeAll(() =>
   handInParts({
-    SelectionCell: ({ marketId, selectionId, oddsChange, americanOdds }) => (
-      <Text testID="odds">{[marketId, selectionId, oddsChange, americanOdds].join(' ')}</Text>
+    SelectionCell: ({ marketId, selectionId, oddsChange, americanOdds, hasPadlock }) => (
+      <Text testID="odds">{hasPadlock ? 'locked' : [marketId, selectionId, oddsChange, americanOdds].join(' ')}</Text>
     ),
   }),
 );
@@ -84,6 +85,16 @@ test('a step to another line moves the odds button, its arrow and the prices tha
   });
   await screen.unmount();
   expect(markets()).toEqual({});
+});
+
+test('a bet of several legs has no price while one of them is suspended', async () => {
+  const legs = ['m1', 'm2'].map((marketId) => ({ marketId, selectionId: 1 }));
+  const parlay: PulseItem = { ...single, cardType: PulseCardType.PARLAY, legs, americanOdds: 400 };
+  const { screen, store } = await renderInApp(strip({ items: [parlay] }), { state });
+  const odds = screen.getByTestId('odds');
+  await expect.element(odds).toHaveTextContent('400');
+  openMarkets(store, marketOf('m2', { selectionId: 1, runnerStatus: 'SUSPENDED' }));
+  await expect.element(odds).toHaveTextContent('locked');
 });
 
 test('without cards it says so, but not while they load', async () => {

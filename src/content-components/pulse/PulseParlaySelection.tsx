@@ -1,5 +1,7 @@
 import { useState } from 'react';
 import { OddsChange } from '#/store/prices/movement';
+import { getClosedOrSuspendedRunners } from '#/store/prices/runnerSelectors';
+import { useStateSelector } from '#/store/useStateSelector';
 import type { PulseLeg } from './pulseTypes';
 import { nextShownOdds, type ShownOdds } from './shownOdds';
 import { SelectionCell, type SelectionCellProps } from './selectionCell';
@@ -9,6 +11,7 @@ interface PulseParlaySelectionProps extends Pick<
   'decimalOdds' | 'americanOdds' | 'selectionSourceId' | 'position' | 'statsAnalyticsStatus'
 > {
   legs: readonly PulseLeg[];
+  /** As the bet's service knows: a leg that is suspended tells sooner. */
   isLocked?: boolean;
 }
 
@@ -16,10 +19,12 @@ interface PulseParlaySelectionProps extends Pick<
 export function PulseParlaySelection({
   americanOdds,
   decimalOdds,
-  isLocked = false,
+  isLocked: isKnownAsLocked = false,
   legs,
   ...analyticsContext
 }: PulseParlaySelectionProps) {
+  const isOffSale = useStateSelector((state) => getClosedOrSuspendedRunners(legs)(state).length > 0);
+  const isLocked = isKnownAsLocked || isOffSale;
   const [last, setLast] = useState<ShownOdds>({
     americanOdds,
     oddsChange: OddsChange.NONE,
