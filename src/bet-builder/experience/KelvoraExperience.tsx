@@ -10,6 +10,7 @@ import { useAnswerFor } from '#/services/http/hooks/useAnswerFor';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 import { KelvoraListContent } from '../cards/list/KelvoraListContent';
+import { getSortedCardsAndGroupsByDisplayOrder } from '../cards/list/listItems';
 import { EventStatusPoller } from '../freshness/EventStatusPoller';
 import { getExperienceKey } from '../model/bets/betIds';
 import { obpActions } from '../model/obpSlice';
@@ -56,7 +57,7 @@ function KelvoraContent({ eventId }: { eventId: string }) {
   if (!experience?.content) return <LoadExperience eventId={eventId} />;
   const { content, metaData } = experience;
   const isClosed = experience.status === Status.Closed || event?.status === Status.Closed;
-  const hasCards = Object.keys(content.cards ?? {}).length > 0;
+  const hasCards = getSortedCardsAndGroupsByDisplayOrder(content).length > 0;
   return (
     <>
       <EventStatusPoller selectedEventId={eventId} />

@@ -105,6 +105,7 @@ test.each([
 
 test.each([
   ['no game is offered', { offered: async () => ({ competitions: {}, events: {} }) }, 'Nothing to build right now'],
+  ['the game’s cards have no place on it', { params: { eventId: 7 } }, 'Nothing to build right now'],
   ['the games can’t be had', { offered: () => Promise.reject(new Error('No answer')) }, 'Something went wrong'],
   [
     'the game is over',

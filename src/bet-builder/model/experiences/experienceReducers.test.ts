@@ -36,4 +36,6 @@ test('new cards don’t take the customer away from the one that was chosen, unt
   const getPill = (state: typeof chosen) => state.experiencesV2['1']?.kelvora.cardGroups.g?.selectedPill;
   expect(getPill(chosen)).toBe('b');
   expect(getPill(obpReducer(chosen, change('new', 'a')))).toBe('new');
+  const saysNothing = obpActions.setNewChapiStructure({ eventId: '1', structureResponse: { eventId: '1' } });
+  expect(getPill(obpReducer(chosen, saysNothing))).toBe('b');
 });

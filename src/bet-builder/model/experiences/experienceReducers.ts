@@ -109,11 +109,15 @@ export const experienceReducers = {
       players: { ...formerOptions?.participants.players, ...metaData?.options.participants.players },
       teams: { ...formerOptions?.participants.teams, ...metaData?.options.participants.teams },
     };
-    known.kelvora.cardGroups = getSelectedPills(structureResponse, known.kelvora.cardGroups);
     known.kelvora.experience = {
       ...former,
       ...structureResponse,
-      content: { ...former?.content, groups: content?.groups, layout: content?.layout },
+      // What an answer says nothing of stays.
+      content: {
+        ...former?.content,
+        groups: content?.groups ?? former?.content?.groups,
+        layout: content?.layout ?? former?.content?.layout,
+      },
       metaData: {
         ...former?.metaData,
         ...metaData,
@@ -125,6 +129,7 @@ export const experienceReducers = {
         },
       },
     };
+    known.kelvora.cardGroups = getSelectedPills(known.kelvora.experience, known.kelvora.cardGroups);
   },
   setSelectedCardGroupPillV2(
     state: ObpState,
