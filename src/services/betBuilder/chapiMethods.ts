@@ -8,6 +8,7 @@ import type {
   Choices,
   EventStatuses,
   EventSwitcherAnswer,
+  Experience,
   ExperienceAnswer,
   ExperienceMeta,
   LogicalClock,
@@ -26,7 +27,14 @@ type SubCardRequest = OptionsRequest<{ id: string; subCard: { id: string; select
 type ChoiceStatuses = Readonly<Record<string, { status: string }>>;
 const choiceStatuses: Needs<ChoiceStatuses> = { '*': { status: 'any' } };
 
-const meta: Needs<ExperienceMeta> = {
+const subCard: Needs<BuilderSubCard> = { id: 'any' };
+const card: Needs<BuilderCard> = { id: 'any', 'subCards?': { '*': subCard } };
+const content: Needs<NonNullable<Experience['content']>> = {
+  'cards?': { '*': card },
+  'groups?': { '*': { id: 'any', type: 'any', cards: [] } },
+  'layout?': { displayOrder: [] },
+};
+const metaData: Needs<ExperienceMeta> = {
   options: {
     periods: { '*': { id: 'any', description: 'any' } },
     participants: {
@@ -41,11 +49,13 @@ export function chapiMethods(api: HttpClient) {
   const { get, post } = requestsTo(api, { host: HostType.CHAPI, requiresRegion: true, withCredentials: false });
   return {
     getInitialExperience: (request: { eventId: number | string }) =>
-      post<ExperienceAnswer>('/experience', request, { needs: { experience: { eventId: 'any', 'metaData?': meta } } }),
+      post<ExperienceAnswer>('/experience', request, {
+        needs: { experience: { eventId: 'any', 'content?': content, 'metaData?': metaData } },
+      }),
     getCard: (request: CardRequest) =>
-      post<{ card: BuilderCard; choices?: Choices }>('/card', request, { needs: { card: { id: 'any' } } }),
+      post<{ card: BuilderCard; choices?: Choices }>('/card', request, { needs: { card } }),
     getSubCard: (request: SubCardRequest) =>
-      post<{ subCard: BuilderSubCard; choices?: Choices }>('/sub-card', request, { needs: { subCard: { id: 'any' } } }),
+      post<{ subCard: BuilderSubCard; choices?: Choices }>('/sub-card', request, { needs: { subCard } }),
     getEventsStatusDelta: (request: { eventIds: readonly (number | string)[]; previous: EventStatuses }) =>
       post<EventStatuses>('/events-status', request, { needs: { '*': {} } }),
     getEventSwitcherData: () =>
