@@ -4,6 +4,7 @@ import { HostType } from '#/config/environment/hostTypes';
 import { Flag } from '#/config/flags/flag';
 import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
 import { PageFailed } from '#/navigation/emptyStates/PageFailed';
+import { useRecovery } from '#/navigation/emptyStates/useRecovery';
 import { type Experience, Status } from '#/services/betBuilder/experienceDocuments';
 import { isNotFound } from '#/services/http/answers';
 import { useAnswerFor } from '#/services/http/hooks/useAnswerFor';
@@ -48,6 +49,20 @@ function LoadExperience({ eventId }: { eventId: string }) {
   return isLoading ? <CardListSkeleton /> : <PageFailed onRetry={askAgain} />;
 }
 
+const EMPTY_GAME_LASTS = 60_000;
+
+/** A game without cards is asked for again: nothing of it would tell of its first ones. */
+function EmptyExperience({ eventId }: { eventId: string }) {
+  const { methods } = useDependencies();
+  const dispatch = useStoreDispatch();
+  async function ask() {
+    const answer = await methods[HostType.CHAPI].getInitialExperience({ eventId }).promise;
+    if (answer.experience.content?.layout) dispatch(obpActions.setInitialChapiExperience(answer));
+  }
+  useRecovery(true, () => void ask().catch(() => undefined), EMPTY_GAME_LASTS);
+  return <EmptyKelvoraState reason="empty" />;
+}
+
 const hasBegun = ({ startTime }: Experience) => Number(startTime) < Date.now();
 
 function KelvoraContent({ eventId }: { eventId: string }) {
@@ -61,10 +76,10 @@ function KelvoraContent({ eventId }: { eventId: string }) {
   return (
     <>
       <EventStatusPoller selectedEventId={eventId} />
-      {hasCards && !isClosed ? (
+      {isClosed && <EmptyKelvoraState reason={hasBegun(experience) ? 'over' : 'empty'} />}
+      {!isClosed && !hasCards && <EmptyExperience eventId={eventId} />}
+      {!isClosed && hasCards && (
         <KelvoraListContent key={eventId} eventId={eventId} content={content} meta={metaData} />
-      ) : (
-        <EmptyKelvoraState reason={isClosed && hasBegun(experience) ? 'over' : 'empty'} />
       )}
     </>
   );

@@ -47,7 +47,7 @@ export const experienceReducers = {
     const { experience, choices, logicalClock } = payload;
     Object.assign(state.choices, choices);
     const known = state.experiencesV2[experience.eventId];
-    if (known?.kelvora.experience?.content) {
+    if (known?.kelvora.experience?.content?.layout) {
       known.status ??= experience.status;
       known.logicalClock ??= logicalClock;
       return;
