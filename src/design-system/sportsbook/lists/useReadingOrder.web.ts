@@ -1,11 +1,14 @@
 import { useEffect } from 'react';
+import { afterPaint } from '#/config/rendering/afterPaint';
 import type { useReadingOrder as useOrderOnPhone } from './useReadingOrder';
 
 /** Not while somebody scrolls. */
 const AT_REST_AFTER_MS = 300;
+/** The browser lays out and paints anew what has moved: all rows in one go would hold a slow phone up. */
+const MOVES_AT_ONCE = 8;
 
 const indexes = new WeakMap<Element, number>();
-const sorting = new WeakMap<Element, ReturnType<typeof setTimeout>>();
+const sorting = new WeakMap<Element, () => void>();
 const indexOf = (row: Element) => indexes.get(row) ?? 0;
 
 function sortRows(list: Element) {
@@ -13,8 +16,17 @@ function sortRows(list: Element) {
   // Moved, a row would lose the focus: the others are moved around it.
   const resting = rows.find((row) => row.contains(document.activeElement));
   let next: Element | null = null;
+  let moves = 0;
   for (const row of rows.toReversed()) {
-    if (row !== resting && row.nextElementSibling !== next) list.insertBefore(row, next);
+    if (row !== resting && row.nextElementSibling !== next) {
+      if (moves === MOVES_AT_ONCE) {
+        const callOff = afterPaint(() => sortRows(list));
+        sorting.set(list, callOff);
+        return;
+      }
+      list.insertBefore(row, next);
+      moves += 1;
+    }
     next = row;
   }
 }
@@ -29,10 +41,8 @@ export const useReadingOrder: typeof useOrderOnPhone = (cell, index) => {
     const list = row?.parentElement;
     if (!list) return;
     indexes.set(row, index);
-    clearTimeout(sorting.get(list));
-    sorting.set(
-      list,
-      setTimeout(() => sortRows(list), AT_REST_AFTER_MS),
-    );
+    sorting.get(list)?.();
+    const timer = setTimeout(() => sortRows(list), AT_REST_AFTER_MS);
+    sorting.set(list, () => clearTimeout(timer));
   }, [cell, index]);
 };
