@@ -2,10 +2,6 @@ import { createWorld } from './world/world.ts';
 import type { World } from './world/worldTypes.ts';
 
 const tickInMs = 1000;
-const fiveMinutesInMs = 5 * 60 * 1000;
-
-/** Games start at full five minutes: from there, every walk and test finds them as far on as the last one did. */
-export const lastStartOfGames = () => Math.floor(Date.now() / fiveMinutesInMs) * fiveMinutesInMs;
 
 export interface WorldRunnerSettings {
   seed: number;

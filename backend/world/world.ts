@@ -14,6 +14,7 @@ const SECOND = 1000;
 const MINUTE = 60 * SECOND;
 const HOUR = 60 * MINUTE;
 const DAY = 24 * HOUR;
+const STARTS_EVERY = 5 * MINUTE;
 
 /** What began this long before the world opens is live or finished by then. */
 const PAST = 5 * HOUR;
@@ -43,6 +44,9 @@ interface Fixture {
 function hasRunningClock({ score }: SportEvent): boolean {
   return score.clockInSeconds !== undefined && score.pauseInSeconds === 0;
 }
+
+/** Games start at full five minutes: from there, every walk and test finds them as far on as the last one did. */
+export const lastStartOfGames = (time: number) => Math.floor(time / STARTS_EVERY) * STARTS_EVERY;
 
 export interface WorldSettings {
   seed: number;
@@ -74,7 +78,7 @@ export function createWorld({ seed, startAt, size = 1, competitions = COMPETITIO
 
   const isPriced = () => now >= startAt - PRICED_PAST;
 
-  const leagues = createLeagues(competitions, random, Math.floor(now / (5 * MINUTE)) * 5 * MINUTE, size);
+  const leagues = createLeagues(competitions, random, lastStartOfGames(now), size);
   // The first seasons end one after the other, so that some futures are always near their end.
   const seasons = leagues.map((league, index) => startSeason(league, startAt + (5 + 2 * index) * DAY));
 

@@ -1,6 +1,6 @@
 import { type BrowserContextOptions, chromium, type Page } from 'playwright';
 import { startServer } from '../../backend/server.ts';
-import { lastStartOfGames } from '../../backend/worldRunner.ts';
+import { lastStartOfGames } from '../../backend/world/world.ts';
 import { StandInServer } from '../../phone/modules/standInServer.ts';
 import { findChromium, forShortRuns } from '../../tools/chromium.ts';
 
@@ -13,7 +13,7 @@ export async function openSite(options: BrowserContextOptions = desktop) {
     seed: 1,
     port: 0,
     staticFolder: 'dist/web',
-    startAt: lastStartOfGames(),
+    startAt: lastStartOfGames(Date.now()),
     isClockRunning: false,
   });
   const browser = await chromium.launch({

@@ -1,6 +1,6 @@
 import { type Browser, type BrowserContext, chromium, type Page } from 'playwright';
 import { startServer } from '../../backend/server.ts';
-import { lastStartOfGames } from '../../backend/worldRunner.ts';
+import { lastStartOfGames } from '../../backend/world/world.ts';
 import { findChromium, forShortRuns } from '../../tools/chromium.ts';
 import { StandInServer } from '../modules/standInServer.ts';
 
@@ -37,7 +37,7 @@ export async function openPhone(path = '/?region=NJ', isClockRunning = true) {
     seed: 1,
     port: idle?.port ?? 0,
     staticFolder: 'dist/phone',
-    startAt: lastStartOfGames(),
+    startAt: lastStartOfGames(Date.now()),
     isClockRunning,
   });
   const { browser, profile, port } = idle ?? (await launchBrowser(Number(new URL(server.url).port)));

@@ -1,7 +1,7 @@
 import { readFileSync } from 'node:fs';
 import { expect, onTestFinished } from 'vitest';
 import { type RunningServer, startServer } from '../../backend/server.ts';
-import { lastStartOfGames } from '../../backend/worldRunner.ts';
+import { lastStartOfGames } from '../../backend/world/world.ts';
 import type { DeviceState } from '../modules/device.ts';
 import { Shell } from '../modules/shell.ts';
 import type { ShellMemory } from '../modules/shellContext.ts';
@@ -11,7 +11,7 @@ import { HeadlessPhone } from './headlessPhone.ts';
 
 /** Services for one walk. Time stands still there: no price moves, no game ends. */
 export async function startServices() {
-  const server = await startServer({ seed: 1, port: 0, startAt: lastStartOfGames(), isClockRunning: false });
+  const server = await startServer({ seed: 1, port: 0, startAt: lastStartOfGames(Date.now()), isClockRunning: false });
   onTestFinished(server.close);
   return server;
 }
