@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { OddsChange } from '#/store/prices/movement';
-import { getClosedOrSuspendedRunners } from '#/store/prices/runnerSelectors';
+import { getIsOffSale } from '#/store/prices/runnerSelectors';
 import { useStateSelector } from '#/store/useStateSelector';
 import type { PulseLeg } from './pulseTypes';
 import { nextShownOdds, type ShownOdds } from './shownOdds';
@@ -23,7 +23,7 @@ export function PulseParlaySelection({
   legs,
   ...analyticsContext
 }: PulseParlaySelectionProps) {
-  const isOffSale = useStateSelector((state) => getClosedOrSuspendedRunners(legs)(state).length > 0);
+  const isOffSale = useStateSelector(getIsOffSale(legs));
   const isLocked = isKnownAsLocked || isOffSale;
   const [last, setLast] = useState<ShownOdds>({
     americanOdds,

@@ -7,7 +7,7 @@ import { SGPTag } from '#/markets/rows/footers/SGPTag';
 import type { BettingOpportunity } from '#/services/opportunities/popularCards';
 import { getRunnerId } from '#/store/core/getRunnerId';
 import { getRunnerDisplayOdds } from '#/store/maths/displayOdds';
-import { getClosedOrSuspendedRunners } from '#/store/prices/runnerSelectors';
+import { getIsOffSale } from '#/store/prices/runnerSelectors';
 import { getCurrentDisplayOddsType } from '#/store/session/sessionSelectors';
 import { useStateSelector } from '#/store/useStateSelector';
 import type { LegLink } from '../popular/popularCardParts';
@@ -47,13 +47,13 @@ interface DisplayOddsProps {
   americanOdds?: number;
   decimalOdds?: number;
   /** Without all of them there is no bet at this price. */
-  legs: Parameters<typeof getClosedOrSuspendedRunners>[0];
+  legs: Parameters<typeof getIsOffSale>[0];
 }
 
 /** Nothing where one of the two notations is missing. */
 function DisplayOdds({ americanOdds, decimalOdds, legs }: DisplayOddsProps) {
   const displayOddsType = useStateSelector(getCurrentDisplayOddsType);
-  const isOffSale = useStateSelector((state) => getClosedOrSuspendedRunners(legs)(state).length > 0);
+  const isOffSale = useStateSelector(getIsOffSale(legs));
   if (americanOdds === undefined || decimalOdds === undefined) return null;
   return (
     <Text fontSize="subheading" fontVariation="bold">

@@ -4,7 +4,7 @@ import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { Text } from '#/design-system/sportsbook/text/Text';
 import { getRunnerDisplayOdds } from '#/store/maths/displayOdds';
-import { getClosedOrSuspendedRunners } from '#/store/prices/runnerSelectors';
+import { getIsOffSale } from '#/store/prices/runnerSelectors';
 import { getCurrentDisplayOddsType } from '#/store/session/sessionSelectors';
 import { useStateSelector } from '#/store/useStateSelector';
 import type { EditedBet } from '../model/parlayHubSlice';
@@ -24,7 +24,7 @@ interface BetOutlookProps {
 /** Under the legs: what they pay together, or that they can't be combined. */
 export function BetOutlook({ kind, legs, odds, children }: BetOutlookProps) {
   const displayOddsType = useStateSelector(getCurrentDisplayOddsType);
-  const isOffSale = useStateSelector((state) => getClosedOrSuspendedRunners(legs)(state).length > 0);
+  const isOffSale = useStateSelector(getIsOffSale(legs));
   return (
     <Column backgroundColor="content" shadow={{ orientation: 'up', blur: 4 }}>
       {!canBeCombined(odds) && (

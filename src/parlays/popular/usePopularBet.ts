@@ -12,7 +12,7 @@ import { eventURLCreator } from '#/navigation/urls/urlCreators';
 import type { BettingOpportunity } from '#/services/opportunities/popularCards';
 import { getRunnerId } from '#/store/core/getRunnerId';
 import { getRunnerDisplayOdds } from '#/store/maths/displayOdds';
-import { getClosedOrSuspendedRunners } from '#/store/prices/runnerSelectors';
+import { getIsOffSale } from '#/store/prices/runnerSelectors';
 import { getCurrentDisplayOddsType } from '#/store/session/sessionSelectors';
 import type { RootState } from '#/store/storeTypes';
 import { useStateSelector } from '#/store/useStateSelector';
@@ -69,7 +69,7 @@ export function usePopularBet(card: BettingOpportunity, position: number, before
   const displayOddsType = useStateSelector(getCurrentDisplayOddsType);
   const selections = mapMarketsAndSelections(card);
   const isHighlighted = useGetIsHighlighted(selections.map(getRunnerId));
-  const isOffSale = useStateSelector((state) => getClosedOrSuspendedRunners(selections)(state).length > 0);
+  const isOffSale = useStateSelector(getIsOffSale(selections));
   const openEvent = useOpenEvent(beforeOpening);
   const openEditor = useOpenEditor();
   const eventLabel = labelOf(card, module);

@@ -56,6 +56,12 @@ export const getClosedOrSuspendedRunners =
   (state: RootState): RunnerLeg[] =>
     legs.filter((leg) => isClosedOrSuspendedSingleRunner(getRunnerInfos(state), getRunnerId(leg)));
 
+/** A bet on all of these legs can't be had now. */
+export const getIsOffSale =
+  (legs: readonly Leg[]) =>
+  (state: RootState): boolean =>
+    getClosedOrSuspendedRunners(legs)(state).length > 0;
+
 type PitcherOptions = NonNullable<RootState['betslip']['selections'][string]['pitcherOptions']>;
 const noOptions: PitcherOptions = [];
 

@@ -1,6 +1,6 @@
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import type { BetKey } from '#/store/maths/betInput';
-import { getClosedOrSuspendedRunners } from '#/store/prices/runnerSelectors';
+import { getIsOffSale } from '#/store/prices/runnerSelectors';
 import { useStateSelector } from '#/store/useStateSelector';
 import { BetPromotions } from '../../betCell/BetPromotions';
 import { BetSlipRunnerDetails } from '../../betCell/BetSlipRunnerDetails';
@@ -21,9 +21,7 @@ interface CombinedBetCellProps {
 /** A bet on several selections: its price, what to know about it, and its wager. */
 export function CombinedBetCell({ betKey, variant = parlayCellVariant[betKey.id] ?? 'parlay' }: CombinedBetCellProps) {
   const legCount = useStateSelector(getBetLegCountFromBetKey(betKey));
-  const hasStoppedLeg = useStateSelector(
-    (state) => getClosedOrSuspendedRunners(getBetFromBetKey(betKey)(state)?.legs ?? [])(state).length > 0,
-  );
+  const hasStoppedLeg = useStateSelector((state) => getIsOffSale(getBetFromBetKey(betKey)(state)?.legs ?? [])(state));
   return (
     <Column paddingX="screenEdge" paddingY="small" gap="siblingSpace">
       <Column gap={hasStoppedLeg ? 'siblingSpace' : 'smallest'}>

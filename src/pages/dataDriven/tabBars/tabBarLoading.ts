@@ -3,6 +3,7 @@ import { pauseUntilOnline } from '#/services/http/pause';
 import { errorReporting } from '#/shell/vendors/errorReporting';
 import { dataDrivenUiControllerSliceActions } from '../../model/dataDrivenUiControllerSlice';
 import { emptyState } from '../screenState/emptyContent';
+import { findSelectedItem } from '../screenState/findSelectedItem';
 import { ComponentKeys, ContentRoutes, DataDrivenUiControlledContent, PageName } from '../screenState/pageVocabulary';
 import type { AdditionalTabs, DataDrivenUiItem, TabBarResponse, TabRecord } from '../screenState/screenStateTypes';
 import { LOADING_CONTENT } from '../screenState/tabBarActions';
@@ -86,7 +87,7 @@ async function showTabs(options: TabBarOptions, load: Load, response: TabBarResp
   });
   if (options.shouldFetchAllTabs) void loadAdditionalTabs(options, response, selectedTabId);
 
-  const selected = tabs.find(({ id }) => id === selectedTabId) ?? tabs[0];
+  const { selectedItem: selected } = findSelectedItem(tabs, selectedTabId);
   // Where the list came with that of a tab which can't be used, the first refresh brings it.
   let isContentMissing = isInitialLoad && !selected?.content;
   if (includeSelectedTabContent === false && isInitialLoad) {

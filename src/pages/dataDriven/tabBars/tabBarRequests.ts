@@ -2,6 +2,7 @@ import type { Dependencies } from '#/app/dependencies';
 import type { HostType } from '#/config/environment/hostTypes';
 import type { Needs } from '#/services/documents/needs';
 import { withTimeLimit } from '#/services/http/withTimeLimit';
+import { findSelectedItem } from '../screenState/findSelectedItem';
 import { ContentRoutes } from '../screenState/pageVocabulary';
 import type { DataDrivenUiItem, RestrictionContext, TabBarResponse, TabRecord } from '../screenState/screenStateTypes';
 
@@ -87,7 +88,7 @@ const enrichTab = (tab: TabRecord, context: RestrictionContext): TabRecord =>
 
 function enrichTabBar(response: TabBarResponse, tabId: string | undefined): TabBarResponse {
   const { tabs } = response;
-  const context = tabs.find(({ id }) => id === tabId) ?? tabs[0];
+  const { selectedItem: context } = findSelectedItem(tabs, tabId);
   return context ? { ...response, tabs: tabs.map((tab) => enrichTab(tab, context)) } : response;
 }
 

@@ -2,6 +2,7 @@ import { Announcements } from '#/content-components/banners/Announcements';
 import { CTABanner } from '#/content-components/banners/CTABanner';
 import { Box, Flex } from '#/design-system/talvora';
 import { useDduiScreenContext } from '../../screenState/DduiScreenContext';
+import { findSelectedItem } from '../../screenState/findSelectedItem';
 import { ComponentNames } from '../../screenState/pageVocabulary';
 import type { ListPlace } from '../componentEntry';
 import { type ItemRoute, useOpenRoute } from '../openRoute';
@@ -13,8 +14,7 @@ function useStandsUnderTabs(index: number): boolean {
   const { listData, tabBarData } = useDduiScreenContext().state;
   if (listData?.items[index - 1]?.component !== ComponentNames.TAB_BAR) return false;
   const { tabs = [], selectedTabId } = tabBarData ?? {};
-  const tab = tabs.find(({ id }) => id === selectedTabId) ?? tabs[0];
-  return tab?.cmsTabType !== CUSTOM_PAGE_TAB;
+  return findSelectedItem(tabs, selectedTabId).selectedItem?.cmsTabType !== CUSTOM_PAGE_TAB;
 }
 
 interface AnnouncementProps {
