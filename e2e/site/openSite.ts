@@ -24,13 +24,15 @@ export async function openSite(options: BrowserContextOptions = desktop) {
   const context = await browser.newContext(options);
 
   /** On "localhost" it has another origin than its services. */
-  async function openTab(path = '/', host = '127.0.0.1') {
+  async function openTab(path = '/', origin = 'http://127.0.0.1:8080') {
     const page = await context.newPage();
-    await page.goto(`http://${host}:8080${path}`);
+    await page.goto(origin + path);
     return createTab(page);
   }
 
   return {
+    /** Where the back-end is for programs outside the browser. */
+    address: server.url,
     /** Steers the back-end and looks into it. */
     standIn: new StandInServer(server.url),
     ...(await openTab()),

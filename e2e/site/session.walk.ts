@@ -6,6 +6,6 @@ beforeAll(async () => void (site = await openSite()));
 afterAll(() => site.close());
 
 test('a log-in reaches a site that has another origin than the account’s pages', async () => {
-  const elsewhere = await site.openTab('/live', 'localhost');
+  const elsewhere = await site.openTab('/live', 'http://localhost:8080');
   await elsewhere.logIn();
 });

@@ -1,5 +1,6 @@
 import { HostType } from '#/config/environment/hostTypes';
 import { closeModalUrl } from '#/config/urls/externalUrlBlockList';
+import { PRIMARY_WEB_HOST } from '#/config/urls/primaryWebHost';
 import { paidFor } from '../../world/book/bookmaker.ts';
 import type { Bet, Cents, Customer } from '../../world/book/bookTypes.ts';
 import { playableBalance } from '../../world/book/customerBook.ts';
@@ -22,10 +23,14 @@ function toTitle(path: string) {
   return escapeHtml(words.charAt(0).toUpperCase() + words.slice(1));
 }
 
-/** The session is for the app alone, which stands around this page, on this server or another of this machine. */
+/**
+ * The session is for the app alone, which stands around this page: on this server, another of this machine, or under the
+ * site's own name.
+ */
 const sessionScript = `
     const [around = location.origin] = location.ancestorOrigins ?? [];
-    const app = /^http:\\/\\/(127\\.0\\.0\\.1|localhost)(:\\d+)?$/.test(around) ? around : location.origin;
+    const isApp = /^http:\\/\\/(127\\.0\\.0\\.1|localhost)(:\\d+)?$/.test(around) || around === 'https://${PRIMARY_WEB_HOST}';
+    const app = isApp ? around : location.origin;
     const getToken = () => decodeURIComponent(/session=([^;]*)/.exec(document.cookie)?.[1] ?? '');
     const tellSession = ({ token, sessionId, createdAt, expiresAt, user } = {}) => {
       const [created, expires] = [createdAt, expiresAt].map((time) => new Date(time));

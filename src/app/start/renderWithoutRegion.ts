@@ -1,4 +1,5 @@
 import { type RegionLookup, RenderScreenType, type ResolvedRegions } from '#/account/region/fetchRegions';
+import { parseTarget } from '#/config/environment/getRuntimeEnv';
 import { askUntilAnswered } from '#/services/http/askUntilAnswered';
 import { alertWindow } from '#/shell/alertWindow';
 import type { EarlyAnalytics } from './earlyAnalytics';
@@ -58,7 +59,7 @@ export async function renderWithoutRegion(search: RegionSearch) {
         country: launch.country,
         forceNewLocation,
         playStoreGeoBlockEnabled: launch.playStoreGeoBlockEnabled === 'true',
-        runtimeEnv: launch.runtimeEnv,
+        runtimeEnv: parseTarget(launch.runtimeEnv),
         regionOverride: launch.region,
         deviceId: launch.amplitudeDeviceId,
         logToConsole: analytics.logToConsoleFlag,

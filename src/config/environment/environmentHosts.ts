@@ -56,7 +56,7 @@ const HOST_LABELS: Record<Exclude<HostType, typeof HostType.REPLAY_PROXY>, strin
 };
 
 /** What stands before the country's domain in the hosts of an environment. */
-const DOMAIN_PREFIXES = {
+export const DOMAIN_PREFIXES = {
   [EnvironmentFlag.PROD]: '',
   [EnvironmentFlag.STAGING]: 'staging.',
   [EnvironmentFlag.CERT]: 'cert.',

@@ -47,6 +47,7 @@ export function getRuntimeEnv(
   };
 }
 
-function parseTarget(launchTarget: string | undefined): EnvironmentFlag {
+/** Where the launch names no environment that there is, customers play. */
+export function parseTarget(launchTarget: string | undefined): EnvironmentFlag {
   return Object.values(EnvironmentFlag).find((target) => target === launchTarget) ?? EnvironmentFlag.PROD;
 }

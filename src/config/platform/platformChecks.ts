@@ -1,6 +1,7 @@
 import { Platform } from 'react-native';
 import { appIdentity } from '#/shell/device/appIdentity';
 import { platformName } from '#/shell/bridge/platformName';
+import { LOCAL_HOSTS } from './developmentMachine';
 
 const { userAgent = '', maxTouchPoints = 0 } = globalThis.navigator ?? {};
 // A tablet's browser may call itself a desktop one; only its touch screen tells.
@@ -16,7 +17,7 @@ export const isWeb = !isNative;
 export const isMobileWeb = isWeb && isPhoneBrowser;
 export const isMobileDevice = isNative || isMobileWeb;
 /** The web build served from the machine that it is developed on. */
-export const isLocalHostWeb = isWeb && ['localhost', '127.0.0.1'].includes(globalThis.location?.hostname);
+export const isLocalHostWeb = isWeb && LOCAL_HOSTS.includes(globalThis.location?.hostname);
 
 export type UserPlatform = 'Android' | 'iOS' | 'Web' | 'MobileWeb';
 export const userPlatform: UserPlatform = findUserPlatform();

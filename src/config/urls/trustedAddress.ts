@@ -1,5 +1,6 @@
 import { type EnvironmentFlag } from '#/config/environment/hostTypes';
 import { isMockEnvironment } from '#/config/environment/mockServer';
+import { LOCAL_HOSTS } from '#/config/platform/developmentMachine';
 import { requiredSetting } from '#/config/settings/settings';
 import { isOwnPath, parseAddress } from './parseAddress';
 
@@ -11,7 +12,8 @@ export const ALLOWED_QUORVEL_DOMAINS: readonly string[] = [
   requiredSetting('PARTNER_CASINO_DOMAIN'),
 ];
 
-const localHosts = ['127.0.0.1', '10.0.2.2', 'localhost'];
+/** The last one is the developer's machine as the Android emulator sees it. */
+const localHosts = [...LOCAL_HOSTS, '10.0.2.2'];
 
 /** True when the text is no absolute address. */
 export function isRelativeURL(text: string): boolean {
