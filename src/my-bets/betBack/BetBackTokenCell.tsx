@@ -7,6 +7,7 @@ import { buttonInRow } from '#/design-system/sportsbook/buttons/buttonLayouts';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { Text } from '#/design-system/sportsbook/text/Text';
 import { useStateSelector } from '#/store/useStateSelector';
+import { isOpenForSwap } from '../model/cashoutSelectors';
 import type { BetDetailsRow } from '../model/rows/rowTypes';
 import { getTokenButtonState } from './betBackTokens';
 import { RedeemBetContext } from './BetBackRedemption';
@@ -14,8 +15,9 @@ import { RedeemBetContext } from './BetBackRedemption';
 /** Where an open bet can be swapped for a bonus bet. */
 export function BetBackTokenCell({ row }: { row: BetDetailsRow }) {
   const { betBackTokens: tokens = [], price, isSettled } = row;
-  const { analytics } = useDependencies();
+  const { analytics, store } = useDependencies();
   const isLocationVerified = useStateSelector(selectIsSportsbookLocationVerified);
+  const isBetOpen = useStateSelector((state) => isOpenForSwap(state, row.betId));
   const redeem = use(RedeemBetContext);
   const { isTooEarly, isDisabled, hint } = getTokenButtonState(tokens, isLocationVerified);
   if (tokens.length === 0 || !price || isSettled) return null;
@@ -29,6 +31,8 @@ export function BetBackTokenCell({ row }: { row: BetDetailsRow }) {
   }
 
   function open() {
+    // A quick second tap may come before the button is closed.
+    if (!isOpenForSwap(store.getState(), row.betId)) return;
     const module = ModuleNames.PAGE_RIBBON;
     analytics.log(EventNames.REWARDS_CTA_CLICKED, { rewardName: 'bet_back_token', module });
     redeem(row);
@@ -43,7 +47,7 @@ export function BetBackTokenCell({ row }: { row: BetDetailsRow }) {
         text={QVLocalisedString('myBets.rewards.betBackToken.button.useToken')}
         subText={hint}
         subTextFontSize="smallcopy"
-        disabled={isDisabled}
+        disabled={isDisabled || !isBetOpen}
         onInteraction={open}
       />
     </Row>

@@ -1,7 +1,9 @@
 import { useState } from 'react';
 import { BottomSheetModal } from '#/design-system/sheets/modal/BottomSheetModal';
 import { SheetPanel } from '#/design-system/sheets/modal/SheetPanel';
+import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
+import { isOpenForSwap } from '../model/cashoutSelectors';
 import type { BetDetailsRow } from '../model/rows/rowTypes';
 import { BetBackReceipt } from './BetBackReceipt';
 import { sortTokensByExpiry } from './betBackTokens';
@@ -27,9 +29,13 @@ export function RedeemBetBackTokenModal({ row, onClosed }: RedeemBetBackTokenMod
   const [isOpen, setIsOpen] = useState(true);
   const token = tokens.find(({ tokenId }) => tokenId === selectedTokenId);
   const close = () => setIsOpen(false);
+  const isBetOpen = useStateSelector((state) => isOpenForSwap(state, betId));
+  // While the customer chooses, the bet may end by itself or be cashed out.
+  const isPointless = !isBetOpen && !isRequesting && !redeemed;
+  if (isPointless && isOpen) setIsOpen(false);
 
   async function apply() {
-    if (!token || isRequesting) return;
+    if (!token || isRequesting || isPointless) return;
     setIsRequesting(true);
     const outcome = await dispatch(redeemBetBackToken(betId, token));
     setIsRequesting(false);

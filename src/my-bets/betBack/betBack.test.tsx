@@ -6,7 +6,12 @@ import { createTestFlags } from '#/config/flags/testFlags';
 import type { TokenReward } from '#/services/cashOut/dqnMethods';
 import { useStateSelector } from '#/store/useStateSelector';
 import { renderInApp } from '#/testing/renderInApp';
-import { myBetsDefaultStateRecordsActions, myBetsDefaultStateRecordsBetBackActions } from '../model/myBetsActions';
+import { createCashoutRecords } from '../model/cashoutRecords';
+import {
+  myBetsDefaultStateRecordsActions,
+  myBetsDefaultStateRecordsBetBackActions,
+  myBetsDefaultStateRecordsCashoutActions as cashout,
+} from '../model/myBetsActions';
 import { getMyBetsState } from '../model/myBetsSlice';
 import { createBetDetailsRow } from '../model/rows/createBetsRows';
 import type { BetDetailsRow } from '../model/rows/rowTypes';
@@ -89,6 +94,24 @@ test.each([
   await app.press(/^Use token/);
   await expect.poll(() => app.store.getState().alert.dialogQueue[0]?.message).toMatch(message);
   expect(app.bet()?.isSettled).toBe(false);
+});
+
+test('a bet that is being cashed out, or has ended, is not swapped', async () => {
+  const app = await openBet([tokenOf('a')], Promise.resolve({ tokenValue: 5 }));
+  app.store.dispatch(cashout.receiveEligibleCashoutBets(createCashoutRecords([betOf()], {})));
+  const button = app.screen.getByRole('button', { name: /Use Bet Back Token/ });
+  const sheet = app.screen.getByRole('button', { name: /^Use token/ });
+  const cashOut = (requesting: boolean) => app.store.dispatch(cashout.cashoutRequesting({ betId: '1', requesting }));
+  await button.click();
+  cashOut(true);
+  await expect.poll(() => sheet.elements()).toEqual([]);
+  await expect.element(button).toBeDisabled();
+  cashOut(false);
+  await button.click();
+  await expect.element(sheet).toBeVisible();
+  app.store.dispatch(myBetsDefaultStateRecordsActions.activeBetsClosed([betOf({ isSettled: true })]));
+  await expect.poll(() => sheet.elements()).toEqual([]);
+  expect(app.request).not.toHaveBeenCalled();
 });
 
 test('a token whose answer gets lost is used once', async () => {

@@ -49,6 +49,13 @@ export function isKnownToBeOver(state: RootState, betId: string): boolean {
   return quote !== undefined && quote.status === undefined;
 }
 
+/** Whether something else can become of the bet. Who has asked for its money must not get less for it by another press. */
+export function isOpenForSwap(state: RootState, betId: string): boolean {
+  const { requesting, betStatus } = getRecord(state, betId) ?? {};
+  if (requesting || betStatus === CashoutBetStatus.SUCCESS) return false;
+  return !isKnownToBeOver(state, betId) && !getMyBetById(state, betId)?.isSettled;
+}
+
 export function canCashout(state: RootState, betId: string): boolean {
   if (!isCashoutEligible(state, betId) || !selectIsSportsbookLocationVerified(state)) return false;
   const quote = getCashoutQuote(state, betId);
