@@ -8,6 +8,7 @@ import { dirname, join } from 'node:path';
 const isHeadless = process.argv.includes('--headless');
 const folder = isHeadless ? 'dist/headless' : 'dist/android';
 const bundle = join(folder, 'index.bundle');
+const scriptMap = `${bundle}.map`;
 
 function run(command: string, parameters: string[], environment: Record<string, string> = {}) {
   const { status, stdout, stderr } = spawnSync(command, parameters, {
@@ -29,7 +30,7 @@ run(
     .split(' ')
     .concat('--bundle-output', bundle, '--assets-dest', join(folder, 'assets'))
     // Nobody downloads the headless one. It is built beside other checks: each further worker would cost them more than it helps.
-    .concat(isHeadless ? ['--minify', 'false', '--max-workers', '3'] : []),
+    .concat(isHeadless ? ['--minify', 'false', '--max-workers', '3'] : ['--sourcemap-output', scriptMap]),
   isHeadless ? { HEADLESS_PHONE: '1' } : {},
 );
 
@@ -38,6 +39,12 @@ if (!isHeadless) {
   const system = { linux: 'linux64-bin', darwin: 'osx-bin', win32: 'win64-bin' }[process.platform as string];
   if (!system) throw new Error(`No bytecode compiler for ${process.platform}`);
   const bytecode = join(folder, 'index.hbc');
-  run(join(compiler, 'hermesc', system, 'hermesc'), ['-w', '-O', '-emit-binary', '-out', bytecode, bundle]);
+  run(
+    join(compiler, 'hermesc', system, 'hermesc'),
+    '-w -O -emit-binary -output-source-map -out'.split(' ').concat(bytecode, bundle),
+  );
+  // Reported errors name places in the bytecode: this leads from there to the source.
+  const compose = 'node_modules/react-native/scripts/compose-source-maps.js';
+  run(process.execPath, [compose, scriptMap, `${bytecode}.map`, '-o', join(folder, 'index.map')]);
   console.log(`${bytecode}: ${(statSync(bytecode).size / 1024 / 1024).toFixed(1)} MB`);
 }
