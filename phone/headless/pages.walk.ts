@@ -4,7 +4,7 @@ import { startPhone } from './startPhone.ts';
 
 /** Only the app itself leads there. */
 const withoutAddress = new Set(
-  `main native-modal home-tab home-2-tab live-now-tab all-sports-tab my-bets-tab casino-tab racing-tab promos-tab
+  `main native-modal logout home-tab home-2-tab live-now-tab all-sports-tab my-bets-tab casino-tab racing-tab promos-tab
   refer-tab explore-tab account-tab account-summary debug prohibition promotions-in-home-tab promotions-in-modal
   promotions-choose-your-reward promotions-wildcard pass-the-leg-landing-content pass-the-leg-how-it-works
   pass-the-leg-share round-robin teasers combined-rr-teasers bet-placement obp-betslip obp-bet-placement
@@ -15,11 +15,7 @@ const withoutAddress = new Set(
 );
 
 /** Links that end elsewhere: with the session, or on the betslip. */
-const leadingElsewhere: readonly RouteName[] = [
-  RouteNames.LOGIN,
-  RouteNames.LOGOUT,
-  RouteNames.DEEPLINK_ADD_TO_BETSLIP,
-];
+const leadingElsewhere: readonly RouteName[] = [RouteNames.LOGIN, RouteNames.DEEPLINK_ADD_TO_BETSLIP];
 
 test('every page with an address opens on a phone', async () => {
   const { phone, shell, server, logIn } = await startPhone();

@@ -69,14 +69,18 @@ const entry = { linkParams: { promoCode: textForm } };
 
 const unifiedModulesRoutes = {
   [RouteNames.LOGIN]: { ...shellFlow('/login', QVLocalisedString('account.login'), loginGuard), ...entry },
-  // A page of somebody else's must not end the session.
-  [RouteNames.LOGOUT]: {
-    ...shellFlow('/logout', QVLocalisedString('account.logout'), logoutGuard),
-    isOnAnyHost: false,
-  },
+  // No address leads here: a link is no press of the customer's, and must not end the session.
+  [RouteNames.LOGOUT]: overTabs({
+    ...webPage,
+    params: { title: QVLocalisedString('account.logout'), uri: '/logout' },
+    canActivate: logoutGuard,
+  }),
   // The shell has no page of its own to open an account.
   [RouteNames.JOIN]: { ...shellFlow('/join', QVLocalisedString('account.justJoin')), ...entry },
-  [RouteNames.ACCOUNT]: ofSession(shellFlow('/account', QVLocalisedString('account.titles.account'), accountHomeGuard)),
+  [RouteNames.ACCOUNT]: {
+    ...ofSession(shellFlow('/account', QVLocalisedString('account.titles.account'), accountHomeGuard)),
+    otherPaths: { '/logout': {} },
+  },
   [RouteNames.BALANCE]: shellFlow('/balance', QVLocalisedString('account.balanceTitle'), accountHomeGuard),
   [RouteNames.DEPOSIT]: ofSession(shellFlow('/deposit', QVLocalisedString('account.deposit'), depositGuard)),
   // Only a bet says how much is to be paid in.

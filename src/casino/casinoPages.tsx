@@ -55,12 +55,14 @@ const exploreModalRouteConfig = screenConfig(({ navigation }) => ({
   headerRight: closeButton(navigation),
 }));
 
+/** The shell's views get the params of these pages beside the session: there the tab, too, is only a code. */
+const ofShell = { tab: codeForm };
+
 /** The other products: casino, racing and what leads to them. */
 export const casinoPages = {
   [RouteNames.CASINO]: overTabsUnlessInTab({
     path: '/casino',
-    linkParams: { category: codeForm, page: codeForm, quicklaunch: ownPageForm, gameUrl: ownPageForm },
-    passesLinkParamsOn: true,
+    linkParams: { ...ofShell, category: codeForm, page: codeForm, quicklaunch: ownPageForm, gameUrl: ownPageForm },
     options: casinoScreenRouteConfig,
     screen: lazyScreen(() => import('./lobby/CasinoLobbyScreen')),
   }),
@@ -75,8 +77,7 @@ export const casinoPages = {
   }),
   [RouteNames.CASINO_EXTRA]: overTabsUnlessInTab({
     path: '/casino-extra',
-    linkParams: { content: codeForm },
-    passesLinkParamsOn: true,
+    linkParams: { ...ofShell, content: codeForm },
     options: casinoExtraScreenRouteConfig,
     screen: lazyScreen(() => import('./extra/CasinoExtraScreen')),
   }),

@@ -3,7 +3,6 @@ import { getLoginToken } from '#/account/model/userSelectors';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { getSessionAuthToken, getSportsbookRegion, getUserId, isLoggedIn } from '#/config/session/sessionSelectors';
 import { SetNavTitle } from '#/navigation/headers/SetNavTitle';
-import { withPassedOn } from '#/navigation/routes/linkParams';
 import { useScreenRouteKey, useScreenRouteParams } from '#/navigation/router/screenRoute';
 import { getCasinoEnvironment } from '../bridge/bridgeRecords';
 import type { CasinoExtraEvent } from '../bridge/bridgeTypes';
@@ -28,7 +27,7 @@ function useCasinoExtra() {
       onLaunchCasinoExtra({
         sportsbookRegion: getSportsbookRegion(state),
         environment: getCasinoEnvironment(runtimeEnv.target),
-        params: withPassedOn(params),
+        params,
         ...(isLoggedIn(state) && {
           authToken: getSessionAuthToken(state),
           loginToken: getLoginToken(state),

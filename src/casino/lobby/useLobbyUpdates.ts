@@ -5,7 +5,6 @@ import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { Flag } from '#/config/flags/flag';
 import { RouteNames } from '#/config/routes/routeNames';
 import { isLoggedIn } from '#/config/session/sessionSelectors';
-import { withPassedOn } from '#/navigation/routes/linkParams';
 import { useScreenRouteParams } from '#/navigation/router/screenRoute';
 import { useNavigation } from '#/navigation/router/useNavigation';
 import { useStateSelector } from '#/store/useStateSelector';
@@ -96,7 +95,7 @@ function useFocusUpdates() {
 function useLinksIntoLobby() {
   const { navigate } = useNavigation();
   const isFocused = useIsFocused();
-  const { isModal: _isModal, optionalRoute: _optionalRoute, ...asked } = withPassedOn(useScreenRouteParams());
+  const { isModal: _isModal, optionalRoute: _optionalRoute, ...asked } = useScreenRouteParams();
   const known = useRef(asked);
   const follow = useEffectEvent(() => {
     if (!isFocused || dequal(known.current, asked)) return;

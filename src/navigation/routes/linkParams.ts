@@ -1,3 +1,4 @@
+import { appendQuery } from '#/config/urls/appendQuery';
 import { parseAddress } from '#/config/urls/parseAddress';
 import { safeDecodeURIComponent } from '#/config/urls/safeDecode';
 import type { RouteParams } from '../router/routerTypes';
@@ -22,6 +23,9 @@ const ofEveryPage = { tab: textForm, xsell: codeForm };
 
 const ofPath = (path = '') => Object.fromEntries([...path.matchAll(/:(\w+)/g)].map(([, name]) => [name, codeForm]));
 
+/** A bet that lacks funds says these to the account site, which gives them back. Only the app speaks for a bet. */
+const ofBets = ['topupamount', 'balancerequired', 'betnowsource', 'betkey'];
+
 /**
  * What of a link's query reaches the page. Links write the names in whatever case; a list has one for each of its values,
  * "marketId[0]", whose brackets may be escaped.
@@ -38,11 +42,16 @@ export function takeLinkParams(
   for (const [key, value] of Object.entries(query)) {
     const [, given = '', place = ''] = /^(.*?)(\[\d+\])?$/s.exec(safeDecodeURIComponent(key)) ?? [];
     const name = names.get(given.toLowerCase());
-    if (name === undefined) passedOn[key] = value;
-    else if (forms.get(name)?.(value, isTrusted)) taken[name + place] = value;
+    if (name === undefined) {
+      if (!ofBets.includes(given.toLowerCase())) passedOn[key] = value;
+    } else if (forms.get(name)?.(value, isTrusted)) taken[name + place] = value;
   }
   return passesLinkParamsOn && Object.keys(passedOn).length > 0 ? { ...taken, passedOn } : taken;
 }
 
-/** For pages that are somebody else's: what a link has brought beside the page's own params goes along. */
-export const withPassedOn = ({ passedOn, ...own }: RouteParams): RouteParams => ({ ...(passedOn as object), ...own });
+/**
+ * A page of the account site with its params. What a link has brought beside them is for the site alone: it goes into
+ * the query of this address and nowhere else, and takes no name from the page's own.
+ */
+export const appendPageQuery = (address: string, { passedOn, ...own }: RouteParams): string =>
+  appendQuery(appendQuery(address, own), { ...(passedOn as object) });

@@ -26,7 +26,7 @@ export interface PageRecord {
    * screen sees it. On the web site these are part of the page's address.
    */
   linkParams?: Readonly<Record<string, LinkParamForm>>;
-  /** The page is the account site's or the casino's, which know their own: it gets the rest as `passedOn`. */
+  /** The page is the account site's, which knows names of its own: the rest goes into the query of its address. */
   passesLinkParamsOn?: boolean;
   /** The path leads here from the address of any site: the shell's log-in and wallet pages. */
   isOnAnyHost?: boolean;

@@ -1,7 +1,6 @@
-import { appendQuery } from '#/config/urls/appendQuery';
 import { HostType } from '#/config/environment/hostTypes';
 import type { RuntimeEnv } from '#/config/environment/runtimeEnvTypes';
-import { withPassedOn } from '../routes/linkParams';
+import { appendPageQuery } from '../routes/linkParams';
 import type { RouteParams } from '../router/routerTypes';
 
 interface Destination {
@@ -14,8 +13,8 @@ interface Destination {
 export function createNavigationInterceptor(runtimeEnv: Pick<RuntimeEnv, 'getHost'>) {
   return (_currentPath: string | undefined, { name, path, params }: Destination): RouteParams | undefined => {
     if (params?.isAccountRoute !== true || params.shouldNotRedirect === true) return undefined;
-    const { externalPath, ...query } = withPassedOn(params);
+    const { externalPath, ...query } = params;
     const address = runtimeEnv.getHost(HostType.ACCOUNT_WEB, undefined, name) + (externalPath || path);
-    return { ...params, title: params.title ?? '', uri: appendQuery(address, query) };
+    return { ...params, title: params.title ?? '', uri: appendPageQuery(address, query) };
   };
 }

@@ -86,14 +86,13 @@ test('a page with an open challenge closes once that is answered, unless the cus
   expect(steps).toEqual(['back', 'back']);
 });
 
-test("log-out and support chat are the app's own business", () => {
-  const onLogout = vi.fn();
+test('a page can ask for the support chat, but not end the session', () => {
   const onChat = vi.fn();
   const subscription = supportChatRequests$.subscribe(onChat);
-  routeHandler(router, onLogout)(`https://${host}/logout`);
-  routeHandler(router, onLogout)(WEBVIEW_ACTION_OPEN_SUPPORT_CHAT);
+  routeHandler(router)(WEBVIEW_ACTION_OPEN_SUPPORT_CHAT);
   subscription.unsubscribe();
-  expect(onLogout).toHaveBeenCalledOnce();
   expect(onChat).toHaveBeenCalledOnce();
   expect(steps).toEqual([]);
+  routeHandler(router)(`https://${host}/logout`);
+  expect(steps).toEqual(['back', expect.stringContaining(`${RouteNames.ACCOUNT} `)]);
 });

@@ -1,4 +1,3 @@
-import { RouteNames } from '#/config/routes/routeNames';
 import { closeModalUrl } from '#/config/urls/externalUrlBlockList';
 import { PRIMARY_WEB_HOST } from '#/config/urls/primaryWebHost';
 import { openExternalUrl } from '#/shell/openExternalUrl';
@@ -27,7 +26,7 @@ const stop: WebViewDecision = { shouldContinueInWebview: false };
  * Decides, for one web view, about each address that its page moves to. The context is what the web view was opened
  * with.
  */
-export function routeHandler(facade: Router, onLogout?: () => void) {
+export function routeHandler(facade: Router) {
   return (url: string, context?: { title?: string; shouldNotRedirect?: boolean }): WebViewDecision => {
     if (checkForExternalUrl(url, context)) {
       void openExternalUrl(url);
@@ -45,10 +44,6 @@ export function routeHandler(facade: Router, onLogout?: () => void) {
 
     const destination = url ? facade.internalNavigationForUrl(url) : null;
     if (!destination) return goOn;
-    if (destination.name === RouteNames.LOGOUT && onLogout) {
-      onLogout();
-      return stop;
-    }
     facade.goBackWithinSite();
     facade.router.navigate(destination.name, destination.params);
     return stop;

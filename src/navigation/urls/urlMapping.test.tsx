@@ -4,6 +4,7 @@ import { handInParts } from '#/config/dependencies/appPart';
 import { RouteNames } from '#/config/routes/routeNames';
 import { createMatchUrl } from '../router/matchUrl';
 import { getRoutes } from '../routes/pageTable';
+import { createNavigationInterceptor } from '../stacks/navigationInterceptor';
 import { getUrlParams } from './queryParams';
 import { PRIMARY_WEB_HOST } from '#/config/urls/primaryWebHost';
 import { sportRoutes } from '#/store/static/oddsPages';
@@ -27,6 +28,7 @@ test.each([
   ['/navigation/nfl#top?customPageId=nba', RouteNames.CUSTOM_CMS_PAGE, { customPageId: 'nba' }],
   ['https://nj.' + PRIMARY_WEB_HOST + '/my-bets', RouteNames.MY_BETS, {}],
   ['https://elsewhere.example/deposit', RouteNames.DEPOSIT, {}],
+  [own('/logout'), RouteNames.ACCOUNT, {}],
   [own('/promotions/KICKOFF-BOOST'), RouteNames.PROMOTION_DETAILS, { promoCode: 'KICKOFF-BOOST' }],
   [own('/promotions/KICK%20OFF%2F50%25'), RouteNames.PROMOTION_DETAILS, { promoCode: 'KICK OFF/50%' }],
   [own('/promotions?promoCode=KICK%20OFF%2F50%25'), RouteNames.PROMOTIONS, { promoCode: 'KICK OFF/50%' }],
@@ -55,16 +57,29 @@ const trusted = 'https://casino.quorvel.example/game';
 test.each([
   ['/faq?title=You+have+won&uri=x', { passedOn: { title: 'You+have+won', uri: 'x' } }],
   [`/quick-deposit?topUpAmount=50&balanceRequired=1&betNowSource=betslip&uri=${evil}&tab=a`, { tab: 'a' }],
+  ['/deposit?topUpAmount=500&%62etNowSource=main_betslip&betKey[0]=1&campaign=x', { passedOn: { campaign: 'x' } }],
   ['/login?PROMOCODE=SUMMER&referral=ann', { promoCode: 'SUMMER', passedOn: { referral: 'ann' } }],
   ['/pass-the-leg?screen=debug&collabBetSlipId=a-1', { collabBetSlipId: 'a-1' }],
   ['/upcoming-races?races=x', {}],
   ['/kelvora?eventId=constructor&competitionId=12101', { competitionId: '12101' }],
-  [`/casino?gameUrl=javascript%3A1&quicklaunch=${evil}`, {}],
+  [`/casino?gameUrl=javascript%3A1&quicklaunch=${evil}&lobbyUrl=${evil}&tab=${evil}`, {}],
+  [`/casino-extra?content=bingo&url=${evil}&gameUrl=${encodeURIComponent(trusted)}`, { content: 'bingo' }],
   [`/casino?gameUrl=${encodeURIComponent(trusted)}`, { gameUrl: trusted }],
   ['/add-to-betslip?marketId%5B0%5D=734.1&selectionId[0]=7', { 'marketId[0]': '734.1', 'selectionId[0]': '7' }],
 ])('of %s the page gets what it takes from a link, in the form that it expects', (link, taken) => {
   const [path = ''] = link.split('?');
   expect(resolve(own(link))?.params).toEqual({ ...resolve(own(path))?.params, ...taken });
+});
+
+test('what a link brings for a page of the account site is in the query of its address, and nowhere else', () => {
+  const intercept = createNavigationInterceptor({ getHost: () => 'https://account.quorvel.example' });
+  const page = resolve(own(`/faq?externalPath=.evil.example/&uri=${evil}&isAccountRoute=no&campaign=x`));
+  const params = page && intercept(undefined, { ...page, path: '/faq' });
+  const address = new URL(String(params?.uri));
+  expect(address.origin + address.pathname).toBe('https://account.quorvel.example/faq');
+  expect(address.searchParams.getAll('isAccountRoute')).toEqual(['true']);
+  expect(address.searchParams.get('campaign')).toBe('x');
+  expect(params).not.toHaveProperty('externalPath');
 });
 
 test('a malformed escape is no route, and no error', () => {

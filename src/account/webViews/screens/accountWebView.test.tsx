@@ -1,5 +1,6 @@
 import { Linking, NativeModules } from 'react-native';
 import { expect, test, vi } from 'vitest';
+import { handInParts } from '#/config/dependencies/appPart';
 import type { RouteName } from '#/config/routes/routeNames';
 import { createTestFlags } from '#/config/flags/testFlags';
 import { BridgeNotice } from '#/shell/webPages/bridgeNotice';
@@ -176,6 +177,30 @@ test('a page that leaves the maker’s sites loses the session and its say', asy
   store.dispatch(accountActions.logout());
   tell({ type: 'USER_DETAILS', payload: ann, pageUrl: accountSite });
   expect(store.getState().account.user).toBeUndefined();
+});
+
+test('after a deposit the bet is placed that the app opened the page for, whatever the page says', async () => {
+  const placeBet = vi.fn(() => ({ type: 'placeBet' }));
+  const pendingBet = {
+    getMissingFunds: () => 0,
+    getBetsHaveChangesToAccept: () => false,
+    hasAnyHandicapChanged: () => false,
+  };
+  handInParts({ pendingBet: { ...pendingBet, placeBet } });
+  const completeDeposit = () =>
+    bridge.mock.lastCall?.[0].onDispatchToReact({
+      nativeEvent: { type: 'TOP_UP_COMPLETE_ACTION', payload: { newBalance: 40, betNowSource: 'main_betslip' } },
+    });
+  bridge.mockClear();
+  await openScreen('deposit', { uri: 'https://quorvel.example/deposit?betNowSource=main_betslip' }, false);
+  await expect.poll(() => bridge.mock.calls.length).toBeGreaterThan(0);
+  completeDeposit();
+  expect(placeBet).not.toHaveBeenCalled();
+  bridge.mockClear();
+  await openScreen('quick-deposit', { uri: 'https://quorvel.example/deposit', betNowSource: 'fast_bet' }, false);
+  await expect.poll(() => bridge.mock.calls.length).toBeGreaterThan(0);
+  completeDeposit();
+  expect(placeBet).toHaveBeenCalledExactlyOnceWith('fast_bet', undefined, { isDepositReload: true });
 });
 
 test.each([true, false])('a page that can not be loaded can be tried again, in the core view: %s', async (isCoreOn) => {

@@ -1,8 +1,7 @@
 import { useRoute } from '@react-navigation/native';
-import { appendQuery } from '#/config/urls/appendQuery';
 import { Flag } from '#/config/flags/flag';
 import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
-import { withPassedOn } from '#/navigation/routes/linkParams';
+import { appendPageQuery } from '#/navigation/routes/linkParams';
 import { findPage } from '#/navigation/routes/pageTable';
 import { usePageTrust } from '#/config/urls/usePageTrust';
 import { useScreenRouteParams } from '#/navigation/router/screenRoute';
@@ -27,5 +26,5 @@ export function useGetWebViewModalUrl(): string {
   // The flows that the shell presents have a page of the account site, too, though no address is made for them.
   const page = isOnAccountSite ? externalPath || ownPath : uri || ownPath;
   // The parameters are for the maker's own pages: any other opens outside the app.
-  return isTrusted(page) ? appendQuery(page, withPassedOn({ ...params })) : page;
+  return isTrusted(page) ? appendPageQuery(page, { ...params }) : page;
 }

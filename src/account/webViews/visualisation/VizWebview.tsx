@@ -4,6 +4,7 @@ import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { isIOSDevice } from '#/config/platform/platformChecks';
 import { getSessionAuthToken } from '#/config/session/sessionSelectors';
 import { parseAddress } from '#/config/urls/parseAddress';
+import { isSentByTrustedPage } from '#/config/urls/isSentByTrustedPage';
 import { usePageTrust } from '#/config/urls/usePageTrust';
 import { nativeView } from '#/shell/bridge/nativeView';
 import type { VizPageProps } from '#/shell/webPages/VizPage';
@@ -38,15 +39,18 @@ function readPosted(data: string): unknown {
 function VizPage({ uri, onMessage, onLoadFailed, onInteraction }: VizWebviewProps & { onInteraction(): void }) {
   const { config, region } = useDependencies();
   const token = useStateSelector(getSessionAuthToken);
-  const isTrusted = usePageTrust()(uri);
+  const trusts = usePageTrust();
+  const isTrusted = trusts(uri);
   const isReady = usePageCookies(uri, isTrusted);
   const { protocol, host } = parseAddress(uri) ?? {};
 
   function receive({ data, pageUrl }: { data: string; pageUrl?: string }) {
     const message = readPosted(data);
     const notice = (message as { type?: unknown } | null)?.type;
-    if (notice === VizNotice.USER_INTERACTED) onInteraction();
-    else if (notice === VizNotice.LOAD_ERROR) onLoadFailed();
+    if (notice === VizNotice.USER_INTERACTED) {
+      // A page of somebody else's can post the same, and would keep the session alive with nobody there.
+      if (isSentByTrustedPage({ pageUrl }, uri, trusts)) onInteraction();
+    } else if (notice === VizNotice.LOAD_ERROR) onLoadFailed();
     else onMessage(message, pageUrl);
   }
   if (!isReady) return null;

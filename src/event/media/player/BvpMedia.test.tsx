@@ -1,5 +1,6 @@
 import { NativeModules } from 'react-native';
 import { expect, test, vi } from 'vitest';
+import { accountActions } from '#/account/model/accountSlice';
 import { createTestFlags } from '#/config/flags/testFlags';
 import type { VizPageProps } from '#/shell/webPages/VizPage';
 import { VizNotice } from '#/shell/webPages/vizNotice';
@@ -76,8 +77,14 @@ test('the view tells that its page can’t be had, wherever that stands', async 
 });
 
 test('a page of somebody else has a shape, but no say', async () => {
-  const { screen, log, post } = await open();
+  const { screen, store, log, post } = await open();
   const stranger = 'https://stats.example';
+  const onActivity = vi.fn();
+  store.observe(accountActions.sessionExtension.type).subscribe(onActivity);
+  post({ type: VizNotice.USER_INTERACTED }, stranger);
+  expect(onActivity).not.toHaveBeenCalled();
+  post({ type: VizNotice.USER_INTERACTED }, host);
+  expect(onActivity).toHaveBeenCalledOnce();
   post(error, stranger);
   post({ action: 'Bet Placed' }, stranger);
   post('bvpAspectRatio=3', stranger);
