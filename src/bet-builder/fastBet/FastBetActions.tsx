@@ -11,13 +11,20 @@ import { WagerInput } from '../betslip/amounts/WagerInput';
 import type { ObpBetKey } from '../model/bets/betIds';
 import { obpActions } from '../model/obpSlice';
 import { OBPBetPlacementStatusType } from '../model/obpState';
-import { getOBPBetPlacementStatus } from '../model/selectors/betslipSelectors';
+import {
+  getIsSelectionQuoted,
+  getOBPBetPlacementStatus,
+  getSelectedChoicesCount,
+} from '../model/selectors/betslipSelectors';
 import { getIsAnySelectionInError } from '../model/selectors/mainBetSelectors';
 import { OBPBetNow } from '../placement/betNow/OBPBetNow';
 
 /** Only the betslip shows which selections a bet goes without: here no amount is taken for such a one. */
 const isDisabled = (state: RootState) =>
-  getOBPBetPlacementStatus(state).type === OBPBetPlacementStatusType.PLACING_BET || getIsAnySelectionInError(state);
+  getOBPBetPlacementStatus(state).type === OBPBetPlacementStatusType.PLACING_BET ||
+  getIsAnySelectionInError(state) ||
+  // The bet on all of them is on its way: what is typed now would be for the former one.
+  (getSelectedChoicesCount(state) > 1 && !getIsSelectionQuoted(state));
 
 function WagerOfMainBet({ betKey }: { betKey: ObpBetKey }) {
   const dispatch = useStoreDispatch();

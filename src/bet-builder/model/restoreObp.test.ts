@@ -28,6 +28,14 @@ test('what earlier versions have stored opens as the customer left it', () => {
   const { obp } = rootReducer({ obp: stored } as never, { type: 'start' });
   expect(obp.entryValues.global).toMatchObject({ a: { WAGER: { decimal: 10 } }, b: { WAGER: { decimal: 15 } } });
   expect(obp.betCombinations.global).toMatchObject({ b: { appliedRewardId: 'w1' } });
+  // Later ones stored decisions, and amounts no more.
+  const decisions = {
+    global: [
+      { betKey: { id: 'OBP_SINGLE', storeKey: 'global', choiceId: 'a' }, amount: { field: 'WAGER', text: '7' } },
+    ],
+  };
+  const later = rootReducer({ obp: { ...stored, entryValues: {}, decisions } } as never, { type: 'start' });
+  expect(later.obp.entryValues.global).toMatchObject({ a: { WAGER: { decimal: 7 } } });
   // Nobody knows whether the last news of the choices' states was followed.
   expect(obp.experiencesV2[1]?.logicalClock).toEqual({ price: 4 });
 });

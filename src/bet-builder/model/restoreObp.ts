@@ -4,7 +4,7 @@ import { getOfBet, listBets } from './bets/byBet';
 import { EntryValueUpdatedBy } from './decisions/entryValue';
 import type { EventExperience } from './experiences/experienceReducers';
 import type { ObpState } from './obpState';
-import type { KeptDecision } from './decisions/decisions';
+import { type KeptDecision, listLegs } from './decisions/decisions';
 
 /** Earlier versions of the app kept the bets only: with amounts that the customer or a bonus bet had written. */
 function readDecisions(obp: ObpState, storeKey: string): KeptDecision[] {
@@ -13,8 +13,23 @@ function readDecisions(obp: ObpState, storeKey: string): KeptDecision[] {
     if (!betKey) return [];
     const { formattedValue: text, updatedBy } = getOfBet(obp.entryValues[storeKey], betKey)?.WAGER ?? {};
     const amount = text && updatedBy !== EntryValueUpdatedBy.REWARD ? { field: BetInputField.WAGER, text } : undefined;
-    return { betKey, amount, rewardId: bet.appliedRewardId };
+    const { appliedRewardId: rewardId, missingChoices: missing = [], isOnAll } = bet;
+    return { betKey, amount, rewardId, legs: listLegs(bet), missing, isOnAll };
   });
+}
+
+/** Later ones kept all that the customer wanted in a bet as its legs, also what it had to go without. */
+interface FormerDecision extends Omit<KeptDecision, 'legs' | 'missing'> {
+  legs?: string[];
+  missingChoices?: string[];
+}
+
+function completeDecision(obp: ObpState, stored: KeptDecision | FormerDecision): KeptDecision {
+  if ('missing' in stored) return stored;
+  const { legs, missingChoices: missing = [], ...decision } = stored;
+  const bet = getOfBet(obp.betCombinations[decision.betKey.storeKey], decision.betKey);
+  const wanted = legs ?? (bet ? listLegs(bet) : []);
+  return { ...decision, legs: wanted.filter((id) => !missing.includes(id)), missing };
 }
 
 /** The app may have ended between the news of a game and what they were about: it asks for the choices' states anew. */
@@ -27,9 +42,8 @@ export function restoreObp(initial: ObpState, stored: Partial<ObpState>): ObpSta
   const obp = { ...initial, ...stored };
   const known = Object.entries(obp.experiencesV2).map(([eventId, event]) => [eventId, withoutStatusClock(event)]);
   const storeKeys = Object.keys(obp.betCombinations);
-  return {
-    ...obp,
-    experiencesV2: Object.fromEntries(known),
-    decisions: stored.decisions ?? Object.fromEntries(storeKeys.map((key) => [key, readDecisions(obp, key)])),
-  };
+  const decisions = stored.decisions
+    ? Object.entries(stored.decisions).map(([key, kept]) => [key, kept.map((one) => completeDecision(obp, one))])
+    : storeKeys.map((key) => [key, readDecisions(obp, key)]);
+  return { ...obp, experiencesV2: Object.fromEntries(known), decisions: Object.fromEntries(decisions) };
 }

@@ -5,7 +5,6 @@ import { type BetKey, BetStateId } from '#/store/maths/betInput';
 import { betslipActions, betslipReducer, clearPlacedSelections, INITIAL_BETSLIP_STATE } from './betslipSlice';
 import type { BetslipState, ImpliedBet } from './betslipTypes';
 import type { BetslipDocument } from './document/betslipDocument';
-import { nameBet } from './decisions/decisions';
 import { settleBets } from './decisions/settleBets';
 import { combinationOf, documentOf } from './document/testDocument';
 import { restoreBetslip } from './restoreBetslip';
@@ -79,8 +78,9 @@ test('a betslip that an earlier version has stored opens with what its customer 
     restoreBetslip(INITIAL_BETSLIP_STATE, JSON.parse(JSON.stringify(stored))).decisions;
   for (const { decisions, ...stored } of written) {
     expect(restore(stored)).toEqual(decisions);
-    const withoutKeys = Object.entries(decisions).map(([name, { amount, reward }]) => [name, { amount, reward }]);
-    expect(restore({ ...stored, decisions: Object.fromEntries(withoutKeys) })).toEqual(decisions);
+    expect(restore({ ...stored, decisions })).toEqual(decisions);
+    const byName = Object.fromEntries(decisions.map(({ part, amount, reward }) => [part, { betKey, amount, reward }]));
+    expect(restore({ ...stored, decisions: byName as never })).toEqual(decisions);
   }
 });
 
@@ -300,7 +300,9 @@ test('what was typed for a round robin stays as long as the selections are enoug
     betslipActions.changeBetFieldByUser({ betKey, ...wager('5') }),
   );
   const isKept = (marketSelectionIds: string[]) =>
-    nameBet(typed, betKey) in reduce(typed, betslipActions.removeMultipleSelections({ marketSelectionIds })).decisions;
+    reduce(typed, betslipActions.removeMultipleSelections({ marketSelectionIds })).decisions.some(
+      (decision) => decision.betKey.id === betKey.id,
+    );
   expect([isKept(ids.slice(2)), isKept(ids.slice(1))]).toEqual([true, false]);
 });
 
@@ -370,8 +372,9 @@ test('a teaser keeps its spread while that is on offer, and shows its legs until
     betslipActions.addToBetslip({ newSelections: ['4', '5'].map((marketId) => ({ marketId, selectionId: 7 })) }),
   );
   const isKept = (marketSelectionIds: string[]) =>
-    nameBet(typed, teaserKey) in
-    reduce(typed, betslipActions.removeMultipleSelections({ marketSelectionIds })).decisions;
+    reduce(typed, betslipActions.removeMultipleSelections({ marketSelectionIds })).decisions.some(
+      (decision) => decision.betKey.id === teaserKey.id,
+    );
   expect([isKept(ids.slice(2)), isKept(ids.slice(1))]).toEqual([true, false]);
 
   // Too few ticked legs have no price: they stay on show, and can't be placed.

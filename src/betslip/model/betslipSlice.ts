@@ -29,7 +29,7 @@ export const INITIAL_BETSLIP_STATE: BetslipState = {
   sameGameParlay: {},
   sameGameMultiples: {},
   pricedSelections: [],
-  decisions: {},
+  decisions: [],
   wallets: {},
   retainedSelections: false,
   isOverlayVisible: false,

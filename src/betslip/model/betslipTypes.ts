@@ -48,7 +48,7 @@ export interface Bet {
   entryValue: EntryValue;
   numLines: number;
   legs: BetLeg[];
-  /** Of several selections: ids of those that it goes without, as nobody could bet on them at its last price. */
+  /** Of several selections: ids of those that its last price was asked for, and that it goes without. */
   missingSelections?: string[];
   betType?: BetType;
   /** Limits in dollars. */
@@ -194,8 +194,8 @@ export interface BetslipState {
   };
   /** Ids of the selections that the last price of these bets was asked for. */
   pricedSelections: string[];
-  /** By the name of the bet. What the bets themselves say follows from it, with what is on offer. */
-  decisions: Record<string, KeptDecision>;
+  /** What the bets themselves say follows from it, with what is on offer. Of two about one bet the last one counts. */
+  decisions: KeptDecision[];
   wallets: Record<string, WalletOnWire>;
   retainedSelections: boolean;
   isOverlayVisible: boolean;

@@ -39,15 +39,13 @@ function readDecision({ entryValue: { WAGER, TO_WIN }, rewardData }: Bet): BetDe
   };
 }
 
-/**
- * Earlier versions of the app kept what the bets say, and not what the customer decided; later ones kept that, and not
- * which bet it was about.
- */
-function restoreDecisions(betslip: BetslipState, stored?: BetslipState['decisions']): BetslipState['decisions'] {
-  const restored = { ...betslip, decisions: { ...stored } };
+/** Earlier versions of the app kept what the bets say, and not the bet that the customer saw as they decided. */
+function restoreDecisions(betslip: BetslipState, stored: unknown): BetslipState['decisions'] {
+  if (Array.isArray(stored)) return stored;
+  const restored: BetslipState = { ...betslip, decisions: [] };
   for (const betKey of listBetKeys(restored)) {
     const bet = resolveEntry(restored, betKey);
-    if (bet) decide(restored, betKey, (decision) => (stored ? decision : readDecision(bet)));
+    if (bet) decide(restored, betKey, () => readDecision(bet));
   }
   return restored.decisions;
 }

@@ -12,7 +12,14 @@ import {
   type SelectionSource,
   ToggleSelectionIntention,
 } from './betslipTypes';
-import { forgetDecisions, forgetLargerBets, multiples, nameBet, takeDecisionsAlong } from './decisions/decisions';
+import {
+  forgetDecisions,
+  forgetLostBets,
+  leaveDecisions,
+  multiples,
+  takeDecisionsAlong,
+  takeTickedAlong,
+} from './decisions/decisions';
 import { endPricing } from './document/pricingReducers';
 import { findPlacedSelections, idle } from './placementReducers';
 
@@ -46,7 +53,7 @@ function dropUntickedTeasers(state: BetslipState) {
 /** The selections of the betslip have changed: what hangs on them follows. */
 function settleSelections(state: BetslipState) {
   state.selectionCount = Object.keys(state.selections).length;
-  forgetLargerBets(state);
+  forgetLostBets(state);
   dropUntickedRoundRobins(state);
   dropUntickedTeasers(state);
   // With two or more left, the bets wait for their next price.
@@ -65,14 +72,28 @@ function settleSelections(state: BetslipState) {
 function removeSelections(state: BetslipState, ids: readonly string[]) {
   const removed = ids.filter((id) => state.selections[id]);
   if (removed.length === 0) return;
-  takeDecisionsAlong(state, () => {
-    for (const id of removed) {
-      const [leg] = state.selections[id]?.legs ?? [];
-      if (leg) parseDisplayLegs(state.teaser, leg);
-      delete state.selections[id];
-      delete state.decisions[nameBet(state, { id: BetStateId.SINGLE, marketSelectionId: id })];
-    }
-  });
+  for (const id of removed) {
+    const [leg] = state.selections[id]?.legs ?? [];
+    if (leg) parseDisplayLegs(state.teaser, leg);
+    delete state.selections[id];
+  }
+  settleSelections(state);
+}
+
+function removeByCustomer(state: BetslipState, ids: readonly string[]) {
+  takeDecisionsAlong(state, ids);
+  removeSelections(state, ids);
+}
+
+function addSelections(state: BetslipState, selections: readonly Selection[], isByLink = false) {
+  leaveReceipt(state);
+  const added = selections.filter(({ id }) => !state.selections[id]);
+  const follow = isByLink ? leaveDecisions : takeDecisionsAlong;
+  follow(
+    state,
+    added.map(({ id }) => id),
+  );
+  for (const selection of added) state.selections[selection.id] = selection;
   settleSelections(state);
 }
 
@@ -87,28 +108,29 @@ export const selectionReducers = {
   toggleSelection: (state: BetslipState, { payload }: PayloadAction<ToggledSelection>) => {
     const { runner, name, nameAbbr, logo, source, intention } = payload;
     const id = getRunnerId(runner);
-    if (intention === ToggleSelectionIntention.TOGGLE_OFF) return removeSelections(state, [id]);
-    leaveReceipt(state);
-    state.selections[id] ??= getDefaultRunnerDetails({ id, name, nameAbbr, logo, source, runner });
-    settleSelections(state);
+    if (intention === ToggleSelectionIntention.TOGGLE_OFF) return removeByCustomer(state, [id]);
+    addSelections(state, [getDefaultRunnerDetails({ id, name, nameAbbr, logo, source, runner })]);
   },
-  addToBetslip: (state: BetslipState, { payload }: PayloadAction<{ newSelections: readonly NewSelection[] }>) => {
-    leaveReceipt(state);
-    for (const selection of payload.newSelections) {
-      const { marketId, selectionId, handicap: _handicap, runnerName, runnerNameAbbr, logo, ...context } = selection;
-      const runner = { marketId, selectionId };
-      const id = getRunnerId(runner);
-      const names = { name: runnerName, nameAbbr: runnerNameAbbr, logo };
-      state.selections[id] ??= { ...getDefaultRunnerDetails({ id, runner, ...names }), ...context };
-    }
-    settleSelections(state);
-  },
+  addToBetslip: (
+    state: BetslipState,
+    { payload }: PayloadAction<{ newSelections: readonly NewSelection[]; isByLink?: boolean }>,
+  ) =>
+    addSelections(
+      state,
+      payload.newSelections.map((selection) => {
+        const { marketId, selectionId, handicap: _handicap, runnerName, runnerNameAbbr, logo, ...context } = selection;
+        const runner = { marketId, selectionId };
+        const names = { name: runnerName, nameAbbr: runnerNameAbbr, logo };
+        return { ...getDefaultRunnerDetails({ id: getRunnerId(runner), runner, ...names }), ...context };
+      }),
+      payload.isByLink,
+    ),
   removeSelection: (state: BetslipState, { payload }: PayloadAction<{ marketSelectionId: string }>) =>
-    removeSelections(state, [payload.marketSelectionId]),
+    removeByCustomer(state, [payload.marketSelectionId]),
   removeMultipleSelections: (
     state: BetslipState,
     { payload }: PayloadAction<{ marketSelectionIds: readonly string[] }>,
-  ) => removeSelections(state, payload.marketSelectionIds),
+  ) => removeByCustomer(state, payload.marketSelectionIds),
   clearExpiredSelections: (state: BetslipState, { payload }: PayloadAction<{ selectionIds: readonly string[] }>) =>
     removeSelections(state, payload.selectionIds),
   /** For whoever learns that whole markets are gone. */
@@ -130,13 +152,15 @@ export const selectionReducers = {
   toggleRoundRobinLeg: (state: BetslipState, { payload: marketSelectionId }: PayloadAction<string>) => {
     const single = state.selections[marketSelectionId];
     if (!single) return;
-    takeDecisionsAlong(state, () => (single.includeInRoundRobin = !single.includeInRoundRobin));
+    takeTickedAlong(state, marketSelectionId, BetStateId.ROUND_ROBIN);
+    single.includeInRoundRobin = !single.includeInRoundRobin;
     dropUntickedRoundRobins(state);
   },
   toggleTeaserLeg: (state: BetslipState, { payload: marketSelectionId }: PayloadAction<string>) => {
     const single = state.selections[marketSelectionId];
     if (!single) return;
-    takeDecisionsAlong(state, () => (single.includeInTeaser = !single.includeInTeaser));
+    takeTickedAlong(state, marketSelectionId, BetStateId.TEASER);
+    single.includeInTeaser = !single.includeInTeaser;
     dropUntickedTeasers(state);
   },
 };

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { appStateActions } from '#/navigation/model/appStateSlice';
 import { useObserveStoreAction } from '#/store/useObserveStoreAction';
 
@@ -17,11 +17,19 @@ export function flushAmounts() {
  * minimum wager while they are still writing "10".
  */
 export function useAmountText(value: string, onSettled: (text: string) => void, delayInMs: number) {
-  const [typed, setTyped] = useState<string>();
+  const [typed, showTyped] = useState<string>();
+  /** Each text is sent once: by the next screen another bet may stand where it was typed. */
+  const unsent = useRef<string>(undefined);
+  function setTyped(text: string) {
+    unsent.current = text;
+    showTyped(text);
+  }
   function sendTyped() {
-    if (typed === undefined) return;
-    onSettled(typed);
-    setTyped(undefined);
+    const { current: text } = unsent;
+    if (text === undefined) return;
+    unsent.current = undefined;
+    onSettled(text);
+    showTyped(undefined);
   }
   const settle = useEffectEvent(sendTyped);
 

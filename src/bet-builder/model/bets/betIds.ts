@@ -10,6 +10,8 @@ export type BetCombination = QuoteAnswer['betCombinations'][number] & {
   appliedRewardId?: string;
   /** It is on all that is selected; the others are smaller. */
   isOnAll?: boolean;
+  /** The choices that it is on: the parlay of all singles lists none of its own. */
+  legs?: string[];
   /** Selected choices that it would have, could they be bet on with its legs. */
   missingChoices?: string[];
 };

@@ -3,7 +3,7 @@ import { ChoiceFailureCode, type QuoteAnswer } from '#/services/betBuilder/choic
 import { BetType } from '#/services/documents/betting';
 import type { OddsRecord } from '#/services/documents/odds';
 import { OddsChange } from '#/store/prices/movement';
-import { followSelection } from '../decisions/decisions';
+import { followQuote } from '../decisions/decisions';
 import type { ObpState } from '../obpState';
 import { BetId, type ObpBetKey } from './betIds';
 import { type CombinationMap, getOfBet, withValueOfBet } from './byBet';
@@ -19,6 +19,7 @@ function getOptimisticCombination(choiceId: string, price: OddsRecord): Combinat
       features: [],
       betType: BetType.SINGLE,
       isSGM: false,
+      legs: [choiceId],
       isOnAll: true,
       numLines: 1,
       winAvgOdds: price,
@@ -54,7 +55,7 @@ export function offerOnlyChoice(state: ObpState, storeKey: string) {
 export const combinationReducers = {
   receiveCombinationQuote(state: ObpState, { payload }: PayloadAction<QuoteAnswer>) {
     Object.assign(state, receiveCombinationQuote(original(state) ?? state, payload));
-    if (state.storeKey) followSelection(state, state.storeKey);
+    if (state.storeKey) followQuote(state, state.storeKey);
     state.betslip.hasQuoteFailed = false;
   },
   noteFailedQuote(state: ObpState) {

@@ -180,6 +180,10 @@ test.each<[string, Parameters<typeof rootReducer>[1][], wager?: string]>([
   ['doesn’t go with it beside a larger bet', [ten, add('c'), ...price('abc')]],
   ['but returns with it', [ten, add('c'), ...price('abc'), remove('c'), ...price('ab')], '10'],
   [
+    'doesn’t come back to what is left without a suspended leg that the customer removes',
+    [add('x'), ...price('abx'), ten, ...price('abx', { suspended: 'x' }), remove('x'), ...price('ab')],
+  ],
+  [
     'stays with what is left if it was meant for that',
     [
       add('x'),

@@ -72,6 +72,7 @@ export function receiveCombinationQuote(obp: ObpState, quote: Quote): Partial<Ob
         (one, other) => selected.indexOf(one.choiceId) - selected.indexOf(other.choiceId),
       ),
       oddsChange: isSameBet ? getOddsChange(quoted, predecessor) : undefined,
+      legs,
       isOnAll: selected.every((id) => legs.includes(id)),
       missingChoices: listLegsOf(betKey, selectedChoices).flatMap(({ id }) => (legs.includes(id) ? [] : id)),
     };

@@ -2,6 +2,7 @@ import { original, type PayloadAction } from '@reduxjs/toolkit';
 import { dequal } from 'dequal';
 import { ChoiceFailureCode, type QuoteAnswer } from '#/services/betBuilder/choiceDocuments';
 import { emptyBetslip, offerOnlyChoice } from '../bets/combinationReducers';
+import { pressChoices } from '../decisions/decisions';
 import type { ChoicePrice, ObpState } from '../obpState';
 import { removeOldChoices } from './removeOldChoices';
 
@@ -40,11 +41,13 @@ export const choiceReducers = {
     const { choiceId, storeKey, opposingChoiceIds = [], shouldRemoveOpposingChoices } = payload;
     const dropped = shouldRemoveOpposingChoices ? opposingChoiceIds : [];
     const others = (state.selectedChoices[storeKey] ?? []).filter((id) => !dropped.includes(id));
+    pressChoices(state, storeKey, [choiceId, ...dropped]);
     state.selectedChoices[storeKey] = [...others, choiceId];
     offerOnlyChoice(state, storeKey);
   },
   removeChoiceByUser(state: ObpState, { payload: { choiceId, storeKey } }: PayloadAction<ChoiceOfBetslip>) {
     const left = (state.selectedChoices[storeKey] ?? []).filter((id) => id !== choiceId);
+    pressChoices(state, storeKey, [choiceId]);
     state.selectedChoices[storeKey] = left;
     const failures = state.choiceFailures[storeKey];
     if (failures) state.choiceFailures[storeKey] = failures.filter(({ failedChoice }) => failedChoice !== choiceId);
@@ -63,6 +66,7 @@ export const choiceReducers = {
     const selected = state.selectedChoices[storeKey];
     if (!selected) return;
     const left = selected.filter((id) => id !== choiceId);
+    pressChoices(state, storeKey, [choiceId]);
     state.selectedChoices[storeKey] = left;
     if (left.length === 0) emptyBetslip(state, storeKey);
     state.choices = removeOldChoices(state);

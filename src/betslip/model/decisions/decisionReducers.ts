@@ -1,18 +1,13 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
-import { type BetKey, BetStateId } from '#/store/maths/betInput';
+import type { BetKey } from '#/store/maths/betInput';
 import type { BetslipState } from '../betslipTypes';
 import { resolveEntry } from '../entries/betEntries';
 import { type AmountChange, type BetDecision, decideAmount, decideReward, type RewardToggle } from './betDecision';
 import { decide, freeReward } from './decisions';
 
-/** A field may write after its bet has gone for the moment: what stood in it is kept, unless its selections have gone. */
-const canStillBeBetOn = ({ selections, selectionCount }: BetslipState, betKey: BetKey) =>
-  betKey.id === BetStateId.SINGLE ? selections[betKey.marketSelectionId] !== undefined : selectionCount > 1;
-
 export const decisionReducers = {
   changeBetFieldByUser: (state: BetslipState, { payload }: PayloadAction<AmountChange & { betKey: BetKey }>) => {
     const { betKey } = payload;
-    if (!canStillBeBetOn(state, betKey)) return;
     const { numLines = 1 } = resolveEntry(state, betKey) ?? {};
     decide(state, betKey, (decision) => decideAmount(decision, payload, numLines));
   },

@@ -1,34 +1,33 @@
+import { dequal } from 'dequal';
+import { getRunnerId } from '#/store/core/getRunnerId';
 import { betTypeToNumber } from '#/store/maths/betClassification';
 import { BetStateId, type BetKey } from '#/store/maths/betInput';
-import { type BetslipState, CurrentBetType } from '../betslipTypes';
+import { followPress, isSeenBet, replaceDecision, type SeenBet } from '#/store/maths/seenBet';
+import { type Bet, type BetslipState, CurrentBetType } from '../betslipTypes';
 import { listBetKeys, resolveEntry } from '../entries/betEntries';
 import type { BetDecision } from './betDecision';
 
-/** A decision with the bet that it is about, on offer or not. Earlier versions of the app stored none with it. */
-export interface KeptDecision extends BetDecision {
-  betKey?: BetKey;
-  hasOneLine?: boolean;
+/** A decision with the bet as the customer saw it. While that is not on offer, it rests. */
+export interface KeptDecision extends BetDecision, SeenBet {
+  betKey: BetKey;
+  /** The part that the bet took on the betslip. */
+  part: string;
+  hasOneLine: boolean;
 }
 
-/** What a bet of several selections has to do without, of those that the customer wants in it. */
-function listMissing(betslip: BetslipState, betKey: BetKey): string[] {
-  const { missingSelections = [] } = resolveEntry(betslip, betKey) ?? {};
-  return missingSelections.filter((selectionId) => {
-    const selection = betslip.selections[selectionId];
-    if (betKey.id === BetStateId.ROUND_ROBIN) return selection?.includeInRoundRobin;
-    return betKey.id === BetStateId.TEASER ? selection?.includeInTeaser : selection;
-  });
-}
-
-const hasOneLine = (betslip: BetslipState, betKey: BetKey) => resolveEntry(betslip, betKey)?.numLines === 1;
-
-/** Of a bet of several selections, whichever they are. */
-function namePart(betslip: BetslipState, betKey: BetKey): string {
+/**
+ * A bet that takes another part on the betslip is another bet to the customer. Of two selections a double is their
+ * parlay, of three it is a round robin; a same game parlay may stand alone or be one of the smaller bets beside a
+ * multiple, where a wager on it would hardly be noticed.
+ */
+function namePart({ currentBetType }: BetslipState, betKey: BetKey, { numLines }: Bet): string {
   switch (betKey.id) {
+    case BetStateId.SINGLE:
+      return `${betKey.id} ${betKey.marketSelectionId}`;
     case BetStateId.SAME_GAME:
-      return `${betKey.id} ${betKey.eventId}${betslip.currentBetType === CurrentBetType.SGP_PLUS ? ' of several' : ''}`;
+      return `${betKey.id} ${betKey.eventId}${currentBetType === CurrentBetType.SGP_PLUS ? ' of several' : ''}`;
     case BetStateId.ROUND_ROBIN:
-      return `${betKey.id} ${betKey.betType}${hasOneLine(betslip, betKey) ? ' parlay' : ''}`;
+      return `${betKey.id} ${betKey.betType}${numLines === 1 ? ' parlay' : ''}`;
     case BetStateId.TEASER:
       return `${betKey.id} ${betKey.groupId}`;
     default:
@@ -36,20 +35,43 @@ function namePart(betslip: BetslipState, betKey: BetKey): string {
   }
 }
 
-/**
- * The name under which a decision is kept: a bet that takes another part on the betslip is another bet to the customer.
- * Of two selections a double is their parlay, of three it is a round robin; a same game parlay may stand alone or be one
- * of the smaller bets beside a multiple, where a wager on it would hardly be noticed. And what was typed for three legs
- * is not meant for the two that a suspension leaves.
- */
-export function nameBet(betslip: BetslipState, betKey: BetKey): string {
-  if (betKey.id === BetStateId.SINGLE) return `${betKey.id} ${betKey.marketSelectionId}`;
-  const missing = listMissing(betslip, betKey);
-  return [namePart(betslip, betKey), ...(missing.length > 0 ? ['without', ...missing] : [])].join(' ');
+const listLegs = ({ legs, missingSelections = [] }: Bet) =>
+  legs.map(getRunnerId).filter((id) => !missingSelections.includes(id));
+
+/** Where selections are ticked, a bet may still be on one that no longer is, until its next price. */
+function isWanted({ selections }: BetslipState, { id }: BetKey, selectionId: string): boolean {
+  const selection = selections[selectionId];
+  if (id === BetStateId.ROUND_ROBIN) return selection?.includeInRoundRobin === true;
+  return id === BetStateId.TEASER ? selection?.includeInTeaser === true : selection !== undefined;
 }
 
-export const findDecision = (betslip: BetslipState, betKey: BetKey): BetDecision | undefined =>
-  betslip.decisions[nameBet(betslip, betKey)];
+function describeBet(betslip: BetslipState, betKey: BetKey, bet: Bet, former: KeptDecision | undefined) {
+  const legs = listLegs(bet);
+  const isMissing = (id: string) =>
+    !isWanted(betslip, betKey, id) || bet.missingSelections?.includes(id) || former?.missing.includes(id);
+  return {
+    betKey,
+    part: namePart(betslip, betKey, bet),
+    hasOneLine: bet.numLines === 1,
+    legs: legs.filter((id) => isWanted(betslip, betKey, id)),
+    missing: Object.keys(betslip.selections).filter((id) => !legs.includes(id) && isMissing(id)),
+  };
+}
+
+function isAbout(betslip: BetslipState, betKey: BetKey): (decision: KeptDecision) => boolean {
+  const bet = resolveEntry(betslip, betKey);
+  if (!bet) return () => false;
+  const part = namePart(betslip, betKey, bet);
+  const legs = listLegs(bet);
+  return (decision) => decision.part === part && isSeenBet(decision, legs);
+}
+
+export const findDecision = (betslip: BetslipState, betKey: BetKey): KeptDecision | undefined =>
+  betslip.decisions.findLast(isAbout(betslip, betKey));
+
+/** What the customer has before them. */
+const findPresent = (betslip: BetslipState) =>
+  new Set(listBetKeys(betslip).map((betKey) => findDecision(betslip, betKey)));
 
 /** The kinds of bets that take several selections. */
 export const multiples = Object.values(BetStateId).filter((kind) => kind !== BetStateId.SINGLE);
@@ -58,8 +80,9 @@ export const mainMultiples = [BetStateId.PARLAY, BetStateId.SAME_GAME, BetStateI
 
 // These change a draft of the store.
 
-function keep(betslip: BetslipState, betKey: BetKey, decision: BetDecision) {
-  betslip.decisions[nameBet(betslip, betKey)] = { ...decision, betKey, hasOneLine: hasOneLine(betslip, betKey) };
+/** Whoever stores the decisions looks at whether they have changed. */
+function write(betslip: BetslipState, decisions: KeptDecision[]) {
+  if (!dequal(decisions, betslip.decisions)) betslip.decisions = decisions;
 }
 
 export function decide(
@@ -67,68 +90,77 @@ export function decide(
   betKey: BetKey,
   change: (decision: BetDecision | undefined) => BetDecision | undefined,
 ) {
-  const name = nameBet(betslip, betKey);
-  const decision = change(betslip.decisions[name]);
-  if (decision) keep(betslip, betKey, decision);
-  else delete betslip.decisions[name];
+  const bet = resolveEntry(betslip, betKey);
+  // A teaser with nothing ticked is none.
+  if (!bet?.legs.length) return;
+  const isFormer = isAbout(betslip, betKey);
+  const former = betslip.decisions.findLast(isFormer);
+  const decision = change(former);
+  if (!former && !decision) return;
+  const kept = decision && { ...decision, ...describeBet(betslip, betKey, bet, former) };
+  write(betslip, replaceDecision(betslip.decisions, isFormer, kept));
 }
 
-/** Whatever the customer changes about the legs of a bet, its amount is before them: it goes along. */
-export function takeDecisionsAlong(betslip: BetslipState, change: () => void) {
-  const former = listBetKeys(betslip).map((betKey) => [betKey, nameBet(betslip, betKey)] as const);
-  change();
-  for (const [betKey, formerName] of former) {
-    const decision = betslip.decisions[formerName];
-    if (!decision || nameBet(betslip, betKey) === formerName) continue;
-    keep(betslip, betKey, decision);
-    delete betslip.decisions[formerName];
+/** What has gone along to other legs is about these from now on. */
+export function followPrices(betslip: BetslipState, kinds: readonly BetStateId[]) {
+  for (const betKey of listBetKeys(betslip)) {
+    if (kinds.includes(betKey.id)) decide(betslip, betKey, (decision) => decision);
   }
+}
+
+const keepOnly = (betslip: BetslipState, isKept: (decision: KeptDecision) => boolean) =>
+  write(betslip, betslip.decisions.filter(isKept));
+
+/** The customer adds or removes selections: what they have before them goes along. */
+export function takeDecisionsAlong(betslip: BetslipState, pressed: readonly string[]) {
+  const present = findPresent(betslip);
+  write(
+    betslip,
+    followPress(betslip.decisions, pressed, (decision) => present.has(decision)),
+  );
+}
+
+/** Selections come that the customer hasn't pressed: what was decided rests until they have gone. */
+export const leaveDecisions = (betslip: BetslipState, added: readonly string[]) =>
+  write(
+    betslip,
+    followPress(betslip.decisions, added, () => false),
+  );
+
+/** The customer ticks a selection for bets of one kind, or no longer. */
+export function takeTickedAlong(betslip: BetslipState, selectionId: string, kind: BetStateId) {
+  const present = findPresent(betslip);
+  const isTicked = (decision: KeptDecision) => decision.betKey.id === kind && present.has(decision);
+  write(betslip, [
+    ...betslip.decisions.filter((decision) => !isTicked(decision)),
+    ...followPress(betslip.decisions.filter(isTicked), [selectionId], () => true),
+  ]);
 }
 
 /** Whoever puts a reward on a bet takes it off those that aren't on offer at the moment: it must not return to them. */
 export function freeReward(betslip: BetslipState, rewardId: string) {
-  const holders = listBetKeys(betslip).filter(
-    (betKey) => resolveEntry(betslip, betKey)?.rewardData.selectedReward === rewardId,
-  );
-  const names = new Set(holders.map((betKey) => nameBet(betslip, betKey)));
-  for (const [name, decision] of Object.entries(betslip.decisions)) {
-    if (decision.reward?.id === rewardId && !names.has(name)) delete decision.reward;
+  const present = findPresent(betslip);
+  for (const decision of betslip.decisions) {
+    if (decision.reward?.id === rewardId && !present.has(decision)) delete decision.reward;
   }
 }
 
-/** The decisions about bets of these kinds go, but for those that the test keeps. */
-export function forgetDecisions(
-  { decisions }: BetslipState,
-  kinds: readonly BetStateId[],
-  isKept: (name: string, decision: KeptDecision) => boolean = () => false,
-) {
-  for (const [name, decision] of Object.entries(decisions)) {
-    if (kinds.some((kind) => name.startsWith(kind)) && !isKept(name, decision)) delete decisions[name];
-  }
-}
-
-function hasSelectionsFor({ selectionCount, teaser }: BetslipState, decision: KeptDecision): boolean {
-  const { betKey } = decision;
-  switch (betKey?.id) {
-    case BetStateId.ROUND_ROBIN:
-      // Only the parlay of all selections needs no further one.
-      return selectionCount >= betTypeToNumber(betKey.betType) + (decision.hasOneLine ? 0 : 1);
-    case BetStateId.TEASER:
-      return (teaser.bets[betKey.groupId]?.displayLegs.length ?? 0) > 1;
-    default:
-      return false;
-  }
-}
-
-/** What was decided about bets of the other views that would need more selections than are left goes. */
-export const forgetLargerBets = (betslip: BetslipState) =>
-  forgetDecisions(betslip, [BetStateId.ROUND_ROBIN, BetStateId.TEASER], (_name, decision) =>
-    hasSelectionsFor(betslip, decision),
-  );
+export const forgetDecisions = (betslip: BetslipState, kinds: readonly BetStateId[]) =>
+  keepOnly(betslip, ({ betKey }) => !kinds.includes(betKey.id));
 
 /** What was decided about bets of these kinds that aren't on offer goes. */
 export function forgetAbsentBets(betslip: BetslipState, kinds: readonly BetStateId[]) {
-  const onOffer = listBetKeys(betslip).filter((betKey) => resolveEntry(betslip, betKey));
-  const names = new Set(onOffer.map((betKey) => nameBet(betslip, betKey)));
-  forgetDecisions(betslip, kinds, (name) => names.has(name));
+  const present = findPresent(betslip);
+  keepOnly(betslip, (decision) => !kinds.includes(decision.betKey.id) || present.has(decision));
 }
+
+/** What was decided about bets of selections that have gone goes, and what would need more of them than are left. */
+export const forgetLostBets = (betslip: BetslipState) =>
+  keepOnly(betslip, ({ betKey, hasOneLine, legs }) => {
+    if (!legs.every((id) => betslip.selections[id])) return false;
+    if (betKey.id === BetStateId.TEASER) return (betslip.teaser.bets[betKey.groupId]?.displayLegs.length ?? 0) > 1;
+    return (
+      betKey.id !== BetStateId.ROUND_ROBIN ||
+      betslip.selectionCount >= betTypeToNumber(betKey.betType) + (hasOneLine ? 0 : 1)
+    );
+  });

@@ -6,8 +6,9 @@ import type { RunnerInfos } from '#/store/prices/runnerInfo';
 import { getRunnerTrueDecimalOdds } from '#/store/prices/runnerSelectors';
 import { shouldUseBonusFunds } from '#/store/session/sessionSelectors';
 import type { RootState } from '#/store/storeTypes';
-import type { BetslipState } from '../betslipTypes';
+import { type BetslipState, CurrentBetType } from '../betslipTypes';
 import { listBetKeys, resolveEntry } from '../entries/betEntries';
+import { getHasWagerOfKind } from '../selectors/betKeySelectors';
 import { getTrueDecimalOdds } from '../selectors/betLookup';
 import { applyDecision } from './applyDecision';
 import { findDecision } from './decisions';
@@ -21,8 +22,23 @@ const canBeOpened = ({ roundRobin, teaser }: BetslipState, { id }: BetKey) =>
 const isBlockedHere = ({ cache }: RootState, betKey: BetKey) =>
   betKey.id === BetStateId.SINGLE && cache.runnerInfos[betKey.marketSelectionId]?.isBlockedHere === true;
 
+/** The place-bet button counts what can be seen: a section with a wager is open. */
+function unfoldWagers(state: RootState): RootState {
+  const { currentBetType, betslipExpanders } = state.betslip;
+  const hasSingles = currentBetType !== CurrentBetType.STRAIGHT && getHasWagerOfKind(BetStateId.SINGLE)(state);
+  const hasParlays = currentBetType === CurrentBetType.SGP_PLUS && getHasWagerOfKind(BetStateId.SAME_GAME)(state);
+  const straightsExpanded = betslipExpanders.straightsExpanded || Boolean(hasSingles);
+  const sgpExpanded = betslipExpanders.sgpExpanded || Boolean(hasParlays);
+  if (straightsExpanded === betslipExpanders.straightsExpanded && sgpExpanded === betslipExpanders.sgpExpanded)
+    return state;
+  const expanders = { ...betslipExpanders, straightsExpanded, sgpExpanded };
+  return { ...state, betslip: { ...state.betslip, betslipExpanders: expanders } };
+}
+
+export const settleBets = (state: RootState) => unfoldWagers(settleAmounts(state));
+
 /** Each bet as it stands now: what the customer has decided about it, with what is on offer. */
-export function settleBets(state: RootState): RootState {
+function settleAmounts(state: RootState): RootState {
   const { betslip } = state;
   const isUsingBonusFunds = shouldUseBonusFunds(state);
   const tokensInUse = new Map<string, number>();

@@ -6,7 +6,7 @@ import { betWithOddsGenerator } from '../bets/betWithOddsGenerator';
 import { buildSameGameParlays } from '../bets/sameGameParlays';
 import { updateTeaserGroups } from '../bets/teaserGroups';
 import { type BetslipState, type BetWithOdds, CurrentBetType, type ImpliedBet } from '../betslipTypes';
-import { forgetAbsentBets, mainMultiples } from '../decisions/decisions';
+import { followPrices, forgetAbsentBets, mainMultiples } from '../decisions/decisions';
 import { listBetKeys, resolveEntry } from '../entries/betEntries';
 import { type BetslipDocument, getBetslipCurrentBetTypeFromPayload } from './betslipDocument';
 
@@ -23,9 +23,6 @@ function receiveRoundRobins(state: BetslipState, { parlay, roundRobins, sameGame
     ),
   );
 }
-
-const hasWageredSingle = ({ selections }: BetslipState) =>
-  Object.values(selections).some(({ entryValue }) => entryValue.WAGER?.decimal !== undefined);
 
 /** What stands above the singles: a bet on several of them, or a word on why there is none. */
 function findAboveSingles({ currentBetType, parlay, sameGameMultiples, sameGameParlay }: BetslipState) {
@@ -58,11 +55,9 @@ function receiveMainBets(state: BetslipState, document: BetslipDocument) {
   const { betCombination, selections, sameGameParlays } = sameGameMultiples;
   const betWithOdds = price(state.sameGameMultiples.betWithOdds, betCombination);
   state.sameGameMultiples = { betWithOdds, betCombination, selections, sameGameParlays };
-  // There they are folded at first, unless they are what the customer bets on.
+  // There they are folded at first, unless they are all that can be bet on.
   const above = findAboveSingles(state);
-  if (above !== formerlyAbove && (above === 'Conflict' || (above && hasWageredSingle(state)))) {
-    state.betslipExpanders.straightsExpanded = true;
-  }
+  if (above !== formerlyAbove && above === 'Conflict') state.betslipExpanders.straightsExpanded = true;
   state.pricedSelections = document.selections.requested.map(getRunnerId);
   state.wallets = wallets;
   state.roundRobin.isEligible = document.roundRobins.length > 0 || alternativeScopes.includes(SCOPE.MULTIPLES);
@@ -74,16 +69,19 @@ const kindsOfScope = (scope: SCOPE | undefined): readonly BetStateId[] => {
   return scope === SCOPE.MULTIPLES ? [BetStateId.ROUND_ROBIN] : mainMultiples;
 };
 
-/** Bets of several selections go without those that are suspended or closed. */
-function noteMissing(state: BetslipState, { singles }: BetslipDocument, kinds: readonly BetStateId[]) {
-  const missing = singles.flatMap((single) =>
+/** Bets of several selections go without those that are suspended, closed or part of another bet. */
+function noteMissing(state: BetslipState, { singles, selections }: BetslipDocument, kinds: readonly BetStateId[]) {
+  const failed = singles.flatMap((single) =>
     single.key === SingleBetslipDataType.FailedRunnerStatusUpdate && (single.suspended || single.isClosed)
       ? getRunnerId(single)
       : [],
   );
   for (const betKey of listBetKeys(state).filter(({ id }) => kinds.includes(id))) {
     const bet = resolveEntry(state, betKey);
-    if (bet) bet.missingSelections = missing.sort();
+    if (!bet) continue;
+    const legs = bet.legs.map(getRunnerId);
+    const requested = selections.requested.map(getRunnerId);
+    bet.missingSelections = requested.filter((id) => failed.includes(id) || !legs.includes(id));
   }
 }
 
@@ -96,5 +94,6 @@ export function receiveBets(state: BetslipState, document: BetslipDocument & { s
   else if (scope === SCOPE.MULTIPLES) receiveRoundRobins(state, document);
   else receiveMainBets(state, document);
   noteMissing(state, document, kinds);
+  followPrices(state, kinds);
   if (scope !== SCOPE.TEASER && isPricedWhole(state, document)) forgetAbsentBets(state, kinds);
 }

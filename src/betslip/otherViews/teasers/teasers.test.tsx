@@ -3,6 +3,7 @@ import { page } from 'vitest/browser';
 import { createTestFlags } from '#/config/flags/testFlags';
 import type { EdgeOffer } from '#/rewards/model/edges';
 import { SCOPE } from '#/services/documents/implyBets';
+import { BetStateId } from '#/store/maths/betInput';
 import { OddsChange } from '#/store/prices/movement';
 import type { RootState } from '#/store/storeTypes';
 import { renderInApp } from '#/testing/renderInApp';
@@ -25,7 +26,9 @@ const offerOf = (offset: number, decimalOdds: number): EdgeOffer => ({
 function openTeaser(change: Partial<TeaserGroup> = {}, stopped?: string) {
   const offers = [offerOf(6, 2), offerOf(6.5, 1.8)];
   const teaserBet = multipleOf(ids, { entryValue: wagered(10), offers }, 2);
-  const decisions = { 'TeaserKeyId 7': { amount: { field: 'WAGER' as const, text: '10' } } };
+  const amount = { field: 'WAGER' as const, text: '10' };
+  const betKey = { id: BetStateId.TEASER, groupId: 7 } as const;
+  const decisions = [{ amount, betKey, part: 'TeaserKeyId 7', hasOneLine: true, legs: ids, missing: [] }];
   const group: TeaserGroup = {
     groupId: 7,
     competitionId: '7',
