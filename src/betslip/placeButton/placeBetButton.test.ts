@@ -122,12 +122,13 @@ test.each<[string, Situation, Customer, string[]]>([
 });
 
 test('bets without an answer can be tried again, unless they win less than they cost by now', () => {
-  const look = (single: Selection) => {
+  const look = (single: Selection, runners?: Situation['runners']) => {
     const unansweredBets = { ref: getWagersKey(main(stateFor({ singles: [single] })).betDefinitions) };
-    return buttonOf({ singles: [single], unansweredBets }, {});
+    return buttonOf({ singles: [single], runners, unansweredBets }, {});
   };
-  expect([tenDollars, withFee].map(look)).toEqual([
+  expect([look(tenDollars), look(tenDollars, { 'A-1': moved }), look(withFee)]).toEqual([
     ['Try $10 bet again', 'You’ll only pay once', 'enabled'],
+    ['Accept and try bet again', 'You’ll only pay once', 'enabled'],
     ['Enter wager amount', 'Win lower than charge', 'disabled'],
   ]);
 });

@@ -27,6 +27,12 @@ export function getPlaceBetButtonTitleCopy(facts: TitleFacts): string {
       return QVLocalisedString('betNow.enterWagerToBet');
     case PlaceBetButtonState.TRY_AGAIN:
       return QVLocalisedString({ quantity, one: 'betNow.tryAgain.one', other: 'betNow.tryAgain.other' }, amounts);
+    case PlaceBetButtonState.ACCEPT_AND_TRY_AGAIN:
+      return QVLocalisedString({
+        quantity,
+        one: 'betNow.acceptToTryAgain.one',
+        other: 'betNow.acceptToTryAgain.other',
+      });
     case PlaceBetButtonState.MAX_PAYOUT_EXCEEDED:
       return QVLocalisedString('betNow.maxPayoutExceeded', { maxPayout: formattedStringRoundingUp(maxPayout, true) });
     case PlaceBetButtonState.BETS_HAVE_CHANGES_TO_ACCEPT:
@@ -51,7 +57,9 @@ export function getPlaceBetButtonSubtitleCopy(facts: SubtitleFacts): string | un
   if (placeBetState === PlaceBetButtonState.WIN_LOWER_THAN_TOTAL_CHARGE) {
     return QVLocalisedString('betNow.subtitle.winLowerThanTotalCharge');
   }
-  if (placeBetState === PlaceBetButtonState.TRY_AGAIN) return QVLocalisedString('betNow.subtitle.tryAgain');
+  if (placeBetState === PlaceBetButtonState.TRY_AGAIN || placeBetState === PlaceBetButtonState.ACCEPT_AND_TRY_AGAIN) {
+    return QVLocalisedString('betNow.subtitle.tryAgain');
+  }
   if (wageredBetCount === 0) return undefined;
   return QVLocalisedString(boostedOdds ? 'betNow.subtitle.toWinBoosted' : 'betNow.subtitle.toWin', { totalToWin });
 }

@@ -6,6 +6,8 @@ export enum PlaceBetButtonState {
   WAGERED_BET_COUNT_ZERO,
   /** Nobody knows whether exactly these bets are placed already: their money may have gone for them. */
   TRY_AGAIN,
+  /** The same, at other odds than those of the first press: they hold if that one has not arrived. */
+  ACCEPT_AND_TRY_AGAIN,
   INSUFFICIENT_FUNDS,
   MAX_PAYOUT_EXCEEDED,
   /** Before changes to accept: accepting them would place nothing. */
@@ -33,7 +35,9 @@ export function getPlaceBetButtonState(situation: PlaceBetSituation): PlaceBetBu
   if (situation.wageredBetCount === 0) return PlaceBetButtonState.WAGERED_BET_COUNT_ZERO;
   // Nobody can try again what is no longer worth its price.
   const isOnOffer = situation.winHigherThanTotalCharge && !situation.maxPayoutExceeded;
-  if (situation.isUnanswered && isOnOffer) return PlaceBetButtonState.TRY_AGAIN;
+  if (situation.isUnanswered && isOnOffer) {
+    return situation.betsHaveChangesToAccept ? PlaceBetButtonState.ACCEPT_AND_TRY_AGAIN : PlaceBetButtonState.TRY_AGAIN;
+  }
   if (situation.insufficientFunds) return PlaceBetButtonState.INSUFFICIENT_FUNDS;
   if (situation.maxPayoutExceeded) return PlaceBetButtonState.MAX_PAYOUT_EXCEEDED;
   if (!situation.winHigherThanTotalCharge) return PlaceBetButtonState.WIN_LOWER_THAN_TOTAL_CHARGE;

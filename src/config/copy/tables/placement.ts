@@ -8,6 +8,7 @@ export const betNow = {
   acceptToBet: { one: 'Accept and place bet', other: 'Accept and place bets' },
   placeBet: { one: 'Place ${totalWager} bet', other: 'Place {wageredBetCount} bets for ${totalWager}' },
   tryAgain: { one: 'Try ${totalWager} bet again', other: 'Try {wageredBetCount} bets for ${totalWager} again' },
+  acceptToTryAgain: { one: 'Accept and try bet again', other: 'Accept and try bets again' },
   subtitle: {
     toWin: 'To win: ${totalToWin}',
     toWinBoosted: 'To win: ${totalToWin} boosted',
@@ -83,6 +84,10 @@ export const betslipErrorDialog = {
     body: 'Your session has ended, so your bet wasn’t placed. No funds have been deducted from your account.',
     buttonText: 'Log in',
     dismissButtonText: 'Dismiss',
+  },
+  location: {
+    heading: 'We couldn’t verify your location',
+    body: 'Your bet wasn’t placed, and no funds have been deducted from your account. We’re checking your location again. Once it’s verified, place your bet again.',
   },
   oddsDecreased: {
     heading: 'Odds decreased',
