@@ -1,5 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 import type { Dependencies } from '#/app/dependencies';
+import { obpActions } from '#/bet-builder/model/obpSlice';
 import { betslipActions } from '#/betslip/model/betslipSlice';
 import { createTestFlags } from '#/config/flags/testFlags';
 import { createTestStorage } from '#/config/storage/testStorage';
@@ -25,17 +26,20 @@ const buttonsOf = (dialog: ReturnType<typeof endSession>) => dialog?.buttons?.ma
 test('a session that ran out offers to log back in; outside the sportsbook that is the only way on', () => {
   const dialog = endSession(SessionEndedReason.SESSION_TIMEOUT);
   expect(dialog).toMatchObject({ id: 'DIALOG_ID_SESSION_TIMEOUT', title: 'Log back in?' });
-  expect(dialog?.message).toMatch(/^You were inactive .* log you out\.\n\nGambling Problem\?/);
+  expect(dialog?.message).toMatch(/^Your session has ended\. .*\n\nGambling Problem\?/);
   expect(buttonsOf(dialog)).toEqual(['Log back in', 'Dismiss']);
 
   store.dispatch(appStateActions.setCurrentProduct('CASINO'));
   expect(buttonsOf(endSession(SessionEndedReason.SESSION_TIMEOUT))).toEqual(['Log back in']);
 });
 
-test('a logout is confirmed; a silent end shows nothing, nor does a refused request while a bet is placed', () => {
+test('a logout is confirmed; a silent end shows nothing, nor does one that the refusal of a bet will tell', () => {
   expect(endSession(SessionEndedReason.SILENT)).toBeUndefined();
+  store.dispatch(obpActions.placingObpBet());
+  expect(endSession(SessionEndedReason.SESSION_TIMEOUT)).toBeUndefined();
+  store.dispatch(obpActions.notPlacingObpBet());
   store.dispatch(betslipActions.placeBet({}));
-  expect(endSession(SessionEndedReason.UNAUTHORIZED_REQUEST)).toBeUndefined();
+  expect(endSession(SessionEndedReason.SESSION_TIMEOUT)).toBeUndefined();
   const dialog = endSession(SessionEndedReason.MANUAL_LOG_OUT);
   expect(dialog).toMatchObject({ id: 'DIALOG_ID_LOGOUT_SUCCESS', title: 'Youʼre logged out' });
   expect(buttonsOf(dialog)).toEqual(['Got it']);

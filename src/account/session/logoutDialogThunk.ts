@@ -1,5 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit';
-import { isNotNotPlacingBet } from '#/betslip/model/selectors/betslipSelectors';
+import { getOBPBetPlacementStatus } from '#/bet-builder/model/selectors/betslipSelectors';
+import { getPlacingBetStatus } from '#/betslip/model/selectors/betslipSelectors';
 import { formatSessionTime } from '#/config/dates/countdowns';
 import { Flag } from '#/config/flags/flag';
 import type { FeatureFlags } from '#/config/flags/flagTypes';
@@ -8,7 +9,7 @@ import { getResponsibleGamingMessage } from '#/config/staticConfig/siteDataSelec
 import { reasonToDevMessageMap, SessionEndedReason } from '#/services/http/session/sessionEndedReason';
 import { getLastLoginDateFormatted } from '#/store/session/lastLogin';
 import { getSessionServerTimeOffset } from '#/store/session/sessionSelectors';
-import type { AppThunk } from '#/store/storeTypes';
+import type { AppThunk, RootState } from '#/store/storeTypes';
 import { logoutDialog } from './logoutDialog';
 
 /** What the dialog at the end of a session says of responsible gaming and of the session itself. */
@@ -35,6 +36,10 @@ const getLogoutDialogContent = (fallbackCreated?: Date | null, fallbackOffsetInM
     },
   );
 
+/** The session is gone when its bet arrives: the refusal says so, and offers the log-in. */
+const isBetOnItsWay = (state: RootState) =>
+  [getPlacingBetStatus, getOBPBetPlacementStatus].some((getStatus) => getStatus(state).type === 'PlacingBet');
+
 /** The dialog at the end of a session. It never comes between the customer and the outcome of a bet. */
 export function logoutDialogThunk(
   featureFlags: Pick<FeatureFlags, 'get'>,
@@ -45,7 +50,7 @@ export function logoutDialogThunk(
   return (dispatch, getState) => {
     const state = getState();
     if (reason === SessionEndedReason.SILENT) return;
-    if (reason === SessionEndedReason.UNAUTHORIZED_REQUEST && isNotNotPlacingBet(state)) return;
+    if (reason !== SessionEndedReason.MANUAL_LOG_OUT && isBetOnItsWay(state)) return;
     if (featureFlags.get(Flag.FERNOS_ADDITIONAL_CORE_EVENTS_DEBUG_MESSAGES))
       console.info(reasonToDevMessageMap[reason]);
 

@@ -55,10 +55,8 @@ const withChoices =
     return { ...bet, choices: bet.choices ?? asked?.choices.map(({ choiceId }) => ({ id: choiceId })) };
   };
 
-/** A bet that fails on the customer's location has it checked anew. */
-function handleGeolocationErrorIfExists({ store }: Dependencies, { respCode, result }: ChoiceBetAnswer) {
-  const isAboutLocation = result?.[0]?.resultCode === PlaceBetResultCode.GEOLOCATION_FAILURE;
-  if (respCode !== ChoiceBetRespCode.BET_PLACEMENT_FAILURE || !isAboutLocation) return;
+/** Of a customer whose bet was refused for it. */
+function checkLocationAgain({ store }: Dependencies) {
   store.dispatch(alertActions.alertRemoveIds(GeoComplyDialogs));
   store.dispatch(triggerGeolocationThunk(GeolocationTriggerReason.BET_FAILURE, 'Manual Trigger Hook'));
 }
@@ -96,8 +94,9 @@ function tell(
   const { result = [] } = answer;
   const placed = findPlacedBets(answer).map(withChoices(placement));
   if (placed.length === 0) {
-    handleGeolocationErrorIfExists(dependencies, answer);
-    return refuse(getBetFailureErrorCode({ results: result }), answer);
+    const code = getBetFailureErrorCode({ results: result });
+    if (code === PlaceBetResultCode.GEOLOCATION_FAILURE) checkLocationAgain(dependencies);
+    return refuse(code, answer);
   }
   const { store, router } = dependencies;
   const { choices, storeKey } = placement;

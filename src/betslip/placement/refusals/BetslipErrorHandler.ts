@@ -1,7 +1,5 @@
 import { getResponsibleGamingMessageSimple } from '#/config/staticConfig/siteDataSelectors';
-import { alertActions } from '#/navigation/model/alertSlice';
 import { BetPlacementErrorDialogIds, DialogConstants } from '#/navigation/model/DialogConstants';
-import { PlaceBetRespCode } from '#/services/documents/betting';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 import { betslipActions } from '../../model/betslipSlice';
@@ -17,20 +15,11 @@ export function BetslipErrorHandler() {
   const isBonusBetUsed = useStateSelector((state) => getUsedBonusBetAmount(state) > 0);
   const isBoostSelected = useStateSelector(getValidBetsHasAnyBoostSelected);
 
-  const status = useStateSelector(getPlacingBetStatus);
-
-  function clearBetPlacementError() {
-    // The bet's own dialog has offered the log-in: that of the ended session would ask once more.
-    if (status.type === 'Error' && status.code === PlaceBetRespCode.UNAUTHORIZED) {
-      dispatch(alertActions.removeAlertId(DialogConstants.DIALOG_ID_SESSION_TIMEOUT));
-    }
-    dispatch(betslipActions.resetPlacingBetStatus());
-  }
   useBetSlipErrorHandling({
     getStatus: getPlacingBetStatus,
     errorDialogIds: BetPlacementErrorDialogIds,
     priceChangeDialogId: DialogConstants.DIALOG_ID_BET_PLACEMENT_PRICE_CHANGE,
-    clearBetPlacementError,
+    clearBetPlacementError: () => dispatch(betslipActions.resetPlacingBetStatus()),
     buildDialog: (code, reason) =>
       betSlipErrorDialog(
         code,

@@ -83,6 +83,8 @@ function explain(
       const buttons = [positive(buttonText), negative(contactSupport.buttonText, RouteNames.SUPPORT)];
       return { title: heading, message: [reason, noFundsDeducted], buttons };
     }
+    case Result.GEOLOCATION_FAILURE:
+      return plain(copy.location, okay, negative(contactSupport.buttonText, RouteNames.SUPPORT));
     case Result.TERMS_NOT_ACCEPTED:
       return plain(copy.termsNotAccepted, positive(copy.termsNotAccepted.buttonText, RouteNames.ACCEPT_TERMS));
     case Result.REWARD_EXPIRED:

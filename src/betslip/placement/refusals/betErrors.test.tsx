@@ -68,10 +68,16 @@ test('a bet that needs a log-in offers it once, though the ended session has a d
 });
 
 test('dialogs name the cause', () => {
-  const titles = ['INSUFFICIENT_FUNDS', 'MARKET_SUSPENDED', 'OFFLINE', 'unheard of'].map(
+  const titles = ['INSUFFICIENT_FUNDS', 'MARKET_SUSPENDED', 'OFFLINE', 'GEOLOCATION_FAILURE', 'unheard of'].map(
     (code) => betSlipErrorDialog(code).title,
   );
-  expect(titles).toEqual(['Not enough funds', 'Bet not placed', 'Youʼre offline', 'Something went wrong']);
+  expect(titles).toEqual([
+    'Not enough funds',
+    'Bet not placed',
+    'Youʼre offline',
+    'We couldn’t verify your location',
+    'Something went wrong',
+  ]);
   expect(betSlipErrorDialog('UNAUTHORIZED').buttons?.[0]?.link?.details).toEqual({ route: 'login' });
   expect(betSlipErrorDialog('REWARD_EXPIRED', undefined, getRewardErrorCopyKey(false, true)).message).toContain(
     'boosts',

@@ -3,7 +3,8 @@ import { EventCategories, EventNames } from '#/analytics';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { alertActions, type DialogConfig } from '#/navigation/model/alertSlice';
 import { useAlert, useAlerts } from '#/navigation/dialogs/useAlerts';
-import { PlaceBetResultCode, RunnerFailureCode } from '#/services/documents/betting';
+import { DialogConstants } from '#/navigation/model/DialogConstants';
+import { PlaceBetRespCode, PlaceBetResultCode, RunnerFailureCode } from '#/services/documents/betting';
 import type { RootState } from '#/store/storeTypes';
 import { useStateSelector } from '#/store/useStateSelector';
 import { betslipActions } from '../../model/betslipSlice';
@@ -37,7 +38,13 @@ export function useBetSlipErrorHandling<Status extends PlacementStatus>(handling
 
   /** A window of the platform stays until it is pressed: by then another placement may be under way, or its receipt open. */
   function clearBetPlacementError() {
-    if (getStatus(store.getState()).type === 'Error') handling.clearBetPlacementError();
+    const { type, code } = getStatus(store.getState());
+    if (type !== 'Error') return;
+    // The bet's own dialog has offered the log-in: that of the ended session would ask once more.
+    if (code === PlaceBetRespCode.UNAUTHORIZED) {
+      store.dispatch(alertActions.removeAlertId(DialogConstants.DIALOG_ID_SESSION_TIMEOUT));
+    }
+    handling.clearBetPlacementError();
   }
 
   function choose(acceptsLowerOdds: boolean) {

@@ -107,7 +107,7 @@ export const joinNowBanner = { title: 'Want to wager?', subtitle: 'Log in or joi
 export const session = {
   timeoutDialog: {
     title: 'Log back in?',
-    message: "You were inactive for a certain time period, so we're required to log you out.",
+    message: 'Your session has ended. You may have been inactive for a while, or logged in on another device.',
     buttonText: 'Log back in',
     buttonLabel: 'Link to log back in',
     dismissButtonText: 'Dismiss',
