@@ -1,5 +1,5 @@
 import type { LaunchProperties } from '#/config/launch/launchTypes';
-import { LOCAL_HOSTS } from '#/config/platform/developmentMachine';
+import { LOCAL_HOSTS } from '#/config/platform/localHosts';
 import { requiredSetting } from '#/config/settings/settings';
 import { isOnDomain } from '#/config/urls/trustedAddress';
 import { DOMAIN_PREFIXES } from './environmentHosts';

@@ -1,7 +1,7 @@
 import { Platform } from 'react-native';
 import { appIdentity } from '#/shell/device/appIdentity';
 import { platformName } from '#/shell/bridge/platformName';
-import { LOCAL_HOSTS } from './developmentMachine';
+import { LOCAL_HOSTS } from './localHosts';
 
 const { userAgent = '', maxTouchPoints = 0 } = globalThis.navigator ?? {};
 // A tablet's browser may call itself a desktop one; only its touch screen tells.

@@ -1,6 +1,6 @@
 import { type EnvironmentFlag } from '#/config/environment/hostTypes';
 import { isMockEnvironment } from '#/config/environment/mockServer';
-import { LOCAL_HOSTS } from '#/config/platform/developmentMachine';
+import { LOCAL_HOSTS } from '#/config/platform/localHosts';
 import { requiredSetting } from '#/config/settings/settings';
 import { isOwnPath, parseAddress } from './parseAddress';
 
