@@ -54,10 +54,10 @@ function createTab(page: Page) {
     button,
     /** What can be read there: the pages below the one in front are drawn, too. */
     text: (words: string | RegExp) => page.getByText(words, { exact: true }).filter({ visible: true }).first(),
-    async logIn() {
+    async logIn(email = 'ann@example.com') {
       await page.getByText('Log in', { exact: true }).first().click();
       const accountPage = page.frameLocator('iframe[title="Web page"]');
-      await accountPage.getByLabel('Email').fill('ann@example.com');
+      await accountPage.getByLabel('Email').fill(email);
       await accountPage.getByLabel('Password').fill('correct horse');
       await accountPage.getByRole('button', { name: 'Log in' }).click();
       await page.getByText('$1,000.00').first().waitFor();

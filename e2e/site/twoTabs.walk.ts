@@ -12,8 +12,17 @@ beforeAll(async () => {
 afterAll(() => site.close());
 
 const priceOf = ({ page }: SiteTab) =>
-  page.getByRole('button', { name: /^Odds: [+-]\d{3}$/ }).filter({ visible: true });
+  page.getByRole('button', { name: /^Odds: [+-]\d{3}$/, disabled: false }).filter({ visible: true });
 const wagerOf = ({ page }: SiteTab) => page.getByRole('textbox', { name: /Wager/ }).filter({ visible: true }).first();
+
+const betslipOf = async ({ page }: SiteTab) =>
+  (await page.getByRole('complementary').innerText()).replace(/\s+/g, ' ').slice(0, 20);
+
+const show = ({ page }: SiteTab, visibilityState: DocumentVisibilityState) =>
+  page.evaluate((state) => {
+    Object.defineProperty(document, 'visibilityState', { value: state, configurable: true });
+    document.dispatchEvent(new Event('visibilitychange'));
+  }, visibilityState);
 
 test('two tabs have one betslip and one balance', async () => {
   await priceOf(site).first().click();
@@ -42,7 +51,31 @@ test('a bet that both tabs send is paid for once', async () => {
   for (const tab of [site, other]) await tab.text('$986.00').waitFor();
 });
 
-test('who logs out in one tab is logged out in the other, and told so', async () => {
+test('a tab keeps its placement and receipt to itself, and what is chosen in another one meanwhile stays', async () => {
+  await site.button('Done').click();
+  await other.button('Done').click();
+  await site.standIn.post('/stand-in/faults', { role: 'SPB', kind: 'late', ms: 3000, times: 1 });
+  await priceOf(site).nth(2).click();
+  await wagerOf(site).fill('7');
+  await wagerOf(other).waitFor();
+  await site.button(/^Place \$7 bet/).click();
+
+  await priceOf(other).nth(5).click();
+  await expect.poll(() => betslipOf(other)).toContain('(2)');
+  await site.text(/bet placed!/).waitFor();
+  await expect.poll(() => betslipOf(other)).toContain('(1)');
+
+  // As the customer turns to the other tab, this one stores what it has.
+  await show(site, 'hidden');
+  await priceOf(other).nth(6).click();
+  // The placed selection lies below the receipt, with what has come since.
+  await expect.poll(() => betslipOf(site)).toContain('(3)');
+  await show(site, 'visible');
+  await site.button('Done').click();
+  for (const tab of [site, other]) await expect.poll(() => betslipOf(tab)).toContain('(2)');
+});
+
+test('who logs out in one tab is logged out in the other, and told so; the next customer is logged in in both', async () => {
   // The account site is the last to hear of it.
   await site.standIn.post('/stand-in/faults', {
     role: 'ACCOUNT_WEB',
@@ -54,6 +87,8 @@ test('who logs out in one tab is logged out in the other, and told so', async ()
   await site.page.getByRole('button', { name: 'Account' }).click();
   await site.text('Log out').click();
   for (const tab of [site, other]) await tab.text(/re logged out$/).waitFor();
-  await other.text('Got it').click();
+  for (const tab of [site, other]) await tab.text('Got it').click();
   await other.text('Log in').waitFor();
+  await site.logIn('bob@example.com');
+  await other.text('$1,000.00').waitFor();
 });

@@ -34,12 +34,17 @@ function createSiteAccount(): Partial<AccountBridge> {
   /** Of the session that the customer has ended, which the site may not know yet. */
   let endedToken: string | undefined;
   let hasLoggedOutElsewhere = false;
+  /** Pages that were only asked: what they say is no news to the other tabs. */
+  const asked = new WeakSet<object>();
 
   window.addEventListener('message', ({ origin, source, data }: MessageEvent) => {
     if (!site || origin !== new URL(site).origin || data?.type !== WVMessageType.SESSION_CHANGED) return;
     const told = (data.payload ?? {}) as SiteSession;
+    const formerToken = current.session?.token;
     current = told.session?.token === endedToken ? {} : told;
     if (current.session) hasLoggedOutElsewhere = false;
+    const isNew = current.session && current.session.token !== formerToken;
+    if (isNew && source && !asked.has(source)) otherTabs?.tell('logged in');
     news$.next(source);
   });
 
@@ -52,6 +57,8 @@ function createSiteAccount(): Partial<AccountBridge> {
     forgetSession();
     news$.next(null);
   });
+
+  otherTabs?.hear('logged in', () => void visit('/sso-auth').catch(() => undefined));
 
   /** Fails when the site doesn't answer: what was known of the session then still holds. */
   async function visit(page: string) {
@@ -66,6 +73,7 @@ function createSiteAccount(): Partial<AccountBridge> {
       ),
     );
     document.body.append(frame);
+    if (frame.contentWindow) asked.add(frame.contentWindow);
     const isAnswered = await answerInTime(answer, LONGEST_VISIT_IN_MS);
     frame.remove();
     if (!isAnswered) throw new Error('The account site does not answer');

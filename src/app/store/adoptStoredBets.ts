@@ -1,6 +1,9 @@
 import type { Reducer, UnknownAction } from '@reduxjs/toolkit';
 import { obpReducer } from '#/bet-builder/model/obpSlice';
+import { type ObpState, OBPBetPlacementStatusType } from '#/bet-builder/model/obpState';
 import { betslipReducer } from '#/betslip/model/betslipSlice';
+import type { BetslipState } from '#/betslip/model/betslipTypes';
+import { keepRecords } from '#/store/core/keepRecords';
 import { adoptStoredBets, type PersistedState } from '#/store/preload/persistedState';
 import type { RootState } from '#/store/storeTypes';
 
@@ -22,13 +25,47 @@ const addUnknown = <Records extends object>(known: Records, stored: Partial<Reco
   ...known,
 });
 
+/**
+ * What this tab has placed lies below its receipt until that is closed; the others have done with it. What was chosen
+ * there once more is another bet.
+ */
+function keepPlacedSelections({ selections, placingBetStatus: status }: BetslipState, next: BetslipState) {
+  if (status.type !== 'Success') return next;
+  const placedSelections = status.placedSelections.filter((id) => !next.selections[id]);
+  const kept = { ...keepRecords(selections, (id) => placedSelections.includes(id)), ...next.selections };
+  return {
+    ...next,
+    selections: kept,
+    selectionCount: Object.keys(kept).length,
+    placingBetStatus: { ...status, placedSelections },
+  };
+}
+
+function keepPlacedChoices({ betPlacementStatus: status }: ObpState, next: ObpState): ObpState {
+  if (status.type !== OBPBetPlacementStatusType.SUCCESS) return next;
+  const { storeKey, choiceIds } = status.placedChoices;
+  const others = next.selectedChoices[storeKey] ?? [];
+  const placed = choiceIds.filter((id) => !others.includes(id));
+  return {
+    ...next,
+    selectedChoices: { ...next.selectedChoices, [storeKey]: [...placed, ...others] },
+    betPlacementStatus: { ...status, placedChoices: { storeKey, choiceIds: placed } },
+  };
+}
+
 function withStoredBets(former: RootState, { betslip, obp, savedBets, cache }: PersistedState, action: UnknownAction) {
   const { cmsContent, runnerInfos } = former.cache;
   return {
     ...former,
-    betslip: adoptSlice(former.betslip, betslip, (stored) => betslipReducer(stored, action)),
+    betslip: keepPlacedSelections(
+      former.betslip,
+      adoptSlice(former.betslip, betslip, (stored) => betslipReducer(stored, action)),
+    ),
     obp: {
-      ...adoptSlice(former.obp, obp, (stored) => obpReducer(stored, action)),
+      ...keepPlacedChoices(
+        former.obp,
+        adoptSlice(former.obp, obp, (stored) => obpReducer(stored, action)),
+      ),
       choices: addUnknown(former.obp.choices, obp?.choices),
       prices: addUnknown(former.obp.prices, obp?.prices),
       experiencesV2: addUnknown(former.obp.experiencesV2, obp?.experiencesV2),

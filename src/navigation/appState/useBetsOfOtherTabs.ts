@@ -1,19 +1,11 @@
 import { dequal } from 'dequal';
 import { useEffect } from 'react';
-import { distinctUntilChanged, filter } from 'rxjs';
-import { OBPBetPlacementStatusType } from '#/bet-builder/model/obpState';
+import { filter, switchMap, take } from 'rxjs';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { adoptStoredBets, getPersistedState, type PersistedState, STORE_KEY } from '#/store/preload/persistedState';
 import { selectPersistedState } from '#/store/preload/selectPersistedState';
 import type { RootState } from '#/store/storeTypes';
 import { checkOdds } from './checkOdds';
-
-const isPlacing = ({ betslip, obp }: RootState) =>
-  betslip.placingBetStatus.type !== 'NotPlacingBet' ||
-  obp.betPlacementStatus.type !== OBPBetPlacementStatusType.NOT_PLACING_BET;
-
-const hasSelections = ({ betslip, obp }: RootState) =>
-  Object.keys(betslip.selections).length > 0 || Object.values(obp.selectedChoices).flat().length > 0;
 
 /** What only the customer changes. */
 const listDecisions = ({ betslip, obp, savedBets }: Pick<PersistedState, 'betslip' | 'obp' | 'savedBets'>) => [
@@ -29,38 +21,25 @@ const hasSameDecisions = (stored: PersistedState, state: RootState) =>
   dequal(listDecisions(stored), JSON.parse(JSON.stringify(listDecisions(selectPersistedState(state)))));
 
 /**
- * The web site's tabs share a customer and the bets that they put together: each tab follows what another one stores.
- * One that places bets, or shows a receipt, does so once that has ended.
+ * The web site's tabs share a customer and the bets that they put together: each follows at once what another one stores,
+ * and so has nothing older to store over it. A placement and its receipt belong to their tab.
  */
 export function useBetsOfOtherTabs() {
   const { store, storage } = useDependencies();
   useEffect(() => {
-    let isBehind = false;
-
-    function adopt() {
-      isBehind = false;
-      store.dispatch(adoptStoredBets(getPersistedState(storage)));
-      store.dispatch(checkOdds());
-    }
-
     const news$ = storage.observe$.pipe(filter(({ key, isOfOtherTab }) => isOfOtherTab === true && key === STORE_KEY));
-    const subscription = news$.subscribe(() => {
-      const state = store.getState();
+    /** Another customer may have logged in there: here it takes a moment longer. */
+    function waitForCustomer() {
+      const customer = getPersistedState(storage).session?.lastCustomerId;
+      return store.observe(({ session }) => session.lastCustomerId === customer).pipe(filter(Boolean), take(1));
+    }
+    const subscription = news$.pipe(switchMap(waitForCustomer)).subscribe(() => {
       const stored = getPersistedState(storage);
-      // There another customer may have logged in; here nothing has changed yet.
-      const isOfSameCustomer = stored.session?.lastCustomerId === state.session.lastCustomerId;
-      isBehind = isOfSameCustomer && !hasSameDecisions(stored, state);
-      if (isBehind && !isPlacing(state)) adopt();
+      if (hasSameDecisions(stored, store.getState())) return;
+      store.dispatch(adoptStoredBets(stored));
+      // What lies below a receipt is priced once that is closed.
+      if (store.getState().betslip.placingBetStatus.type !== 'Success') store.dispatch(checkOdds());
     });
-    subscription.add(
-      store
-        .observe(isPlacing)
-        .pipe(distinctUntilChanged())
-        .subscribe((isBusy) => {
-          // A receipt also ends with the next selection, which is newer than what has waited.
-          if (!isBusy && isBehind && !hasSelections(store.getState())) adopt();
-        }),
-    );
     return () => subscription.unsubscribe();
   }, [store, storage]);
 }

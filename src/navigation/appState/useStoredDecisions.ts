@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
-import { debounceTime, distinctUntilChanged, skip } from 'rxjs';
+import { debounce, distinctUntilChanged, of, skip, timer } from 'rxjs';
+import { OBPBetPlacementStatusType } from '#/bet-builder/model/obpState';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { adoptStoredBets, setPersistedState } from '#/store/preload/persistedState';
 import type { RootState } from '#/store/storeTypes';
@@ -22,13 +23,19 @@ const selectDecided = ({ betslip, obp, savedBets }: RootState): readonly unknown
 const areSame = (earlier: readonly unknown[], later: readonly unknown[]) =>
   earlier.every((member, index) => member === later[index]);
 
+const isReceiptOpen = ({ betslip, obp }: RootState) =>
+  betslip.placingBetStatus.type === 'Success' || obp.betPlacementStatus.type === OBPBetPlacementStatusType.SUCCESS;
+
 /** Bets that the customer puts together outlive the app, however it ends. */
 export function useStoredDecisions() {
   const { store, storage } = useDependencies();
   useEffect(() => {
-    const changes = store
-      .observe(selectDecided)
-      .pipe(distinctUntilChanged(areSame), skip(1), debounceTime(PAUSE_IN_MS));
+    const changes = store.observe(selectDecided).pipe(
+      distinctUntilChanged(areSame),
+      skip(1),
+      // What is placed leaves the web site's other tabs at once: there the customer may go on with the rest.
+      debounce(() => (isReceiptOpen(store.getState()) ? of(undefined) : timer(PAUSE_IN_MS))),
+    );
     // What has come from another tab is stored already. Stored once more it would undo there what has been typed since.
     let adopted: readonly unknown[] = [];
     const subscription = store.observe(adoptStoredBets.type).subscribe(() => {

@@ -1,5 +1,5 @@
 type Forget = () => void;
-type News = 'money moved' | 'logged out';
+type News = 'money moved' | 'logged in' | 'logged out';
 
 export interface OtherTabs {
   /** Says to the site's other tabs that something has happened. */
