@@ -1,3 +1,4 @@
+import type { Locator } from 'playwright';
 import { afterAll, beforeAll, test } from 'vitest';
 import { openSite } from './openSite.ts';
 
@@ -41,4 +42,23 @@ test('a game that the menu leads away from is there again with "back", also from
   }
   await page.goForward();
   await site.text(/Games Available/).waitFor();
+});
+
+test('a page that lay over the tabs is a step of the way, unless the customer has closed it', async () => {
+  const { page } = site;
+  const menu = page.getByRole('banner').getByRole('link');
+  const go = async (link: Locator, address: string) => {
+    await link.filter({ visible: true }).first().click();
+    await page.waitForURL(`**${address}`);
+  };
+  await page.goto('http://127.0.0.1:8080/');
+  await go(menu.filter({ hasText: 'Live Now' }), '/live');
+  await go(page.getByRole('link', { name: 'Search' }), '/search');
+  await go(page.getByRole('button', { name: 'Close modal window' }), '/live');
+  await go(page.getByRole('link', { name: 'Search' }), '/search');
+  await go(menu.filter({ hasText: 'All Sports' }), '/all-sports');
+  for (const address of ['/search', '/live', '/']) {
+    await page.goBack();
+    await page.waitForURL(`**${address}`);
+  }
 });

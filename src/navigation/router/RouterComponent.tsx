@@ -1,24 +1,23 @@
 import {
   DarkTheme,
   DefaultTheme,
-  type LinkingOptions,
   type NavigationAction,
   NavigationContainer,
   type NavigationContainerRefWithCurrent,
 } from '@react-navigation/native';
-import { type ReactElement, useState } from 'react';
+import { type ReactElement, useEffect, useState } from 'react';
 import type { Analytics } from '#/analytics/analyticsTypes';
-import { isWeb } from '#/config/platform/platformChecks';
 import { SportsbookThemeMode } from '#/config/theme/sportsbook/SportsbookThemeMode';
 import { useSportsbookTheme } from '#/config/theme/sportsbook/useSportsbookTheme';
 import { errorReporting } from '#/shell/vendors/errorReporting';
+import type { BrowserHistory } from './browserHistory';
 import type { RouteParams } from './routerTypes';
 
 interface RouterComponentInput {
   container: NavigationContainerRefWithCurrent<Record<string, RouteParams>>;
   createRootScreen: () => ReactElement;
   /** For the web site: a phone has no address bar. */
-  browserHistory: LinkingOptions<Record<string, RouteParams>>;
+  browserHistory: BrowserHistory | undefined;
   onStateChange: () => void;
   getAnalytics: () => Analytics;
 }
@@ -30,6 +29,9 @@ function reportUnhandledAction({ payload }: NavigationAction) {
     `The action 'NAVIGATE' with payload ${JSON.stringify({ name })} was not handled by any navigator.\n\nDo you have a screen named '${name}'?`,
   );
 }
+
+/** The site keeps the browser's history itself. */
+const withoutLinking = { prefixes: [], enabled: false };
 
 /** For the browser's tab: the container would show the names of routes there. */
 const documentTitle = { formatter: (options?: { title?: string }) => options?.title || 'Sportsbook' };
@@ -45,12 +47,19 @@ export function createRouterComponent({
   return function RouterComponent({ onRouterReady }: { onRouterReady(ready: boolean): void }) {
     const { theme } = useSportsbookTheme();
     const [rootScreen] = useState(createRootScreen);
+    const [initialState] = useState(() => browserHistory?.getStateOfAddress());
+    useEffect(() => browserHistory?.listen(), []);
     const libraryTheme = theme.type === SportsbookThemeMode.DARK ? DarkTheme : DefaultTheme;
     // A screen that moves in must not show another ground before its content. One that lies over others has none.
     const colors = { ...libraryTheme.colors, background: theme.backgroundColors.screen };
 
-    function onReady() {
+    function followChange() {
+      browserHistory?.follow();
       onStateChange();
+    }
+
+    function onReady() {
+      followChange();
       getAnalytics().registerNativeNavigationInstrumentation(container);
       errorReporting.sendAppStartSpan();
       onRouterReady(true);
@@ -61,9 +70,10 @@ export function createRouterComponent({
         ref={container}
         theme={{ ...libraryTheme, colors }}
         documentTitle={documentTitle}
-        linking={isWeb ? browserHistory : undefined}
+        linking={browserHistory && withoutLinking}
+        initialState={initialState}
         onReady={onReady}
-        onStateChange={onStateChange}
+        onStateChange={followChange}
         onUnhandledAction={reportUnhandledAction}
       >
         {rootScreen}

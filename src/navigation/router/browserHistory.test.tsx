@@ -1,5 +1,6 @@
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { useEffect } from 'react';
 import { Text } from 'react-native';
 import { expect, test, vi } from 'vitest';
 import { render } from 'vitest-browser-react';
@@ -23,23 +24,31 @@ const getAddress = () => location.pathname + location.search;
 
 async function openSite() {
   const container = createNavigationContainerRef<Record<string, RouteParams>>();
-  const linking = createBrowserHistory({
+  const browserHistory = createBrowserHistory({
     container,
     findDestination: (address) => matchUrl(address) ?? undefined,
     getTabStacks: () => new Map(),
   });
-  const screen = await render(
-    <NavigationContainer ref={container} linking={linking}>
-      <Stack.Navigator screenOptions={{ animation: 'none', headerShown: false }}>
-        {[RouteNames.MAIN, RouteNames.SPORT, RouteNames.BOX_SCORE, RouteNames.EVENT_MODAL].map((name) => (
-          <Stack.Screen key={name} name={name}>
-            {() => <Text>page {name}</Text>}
-          </Stack.Screen>
-        ))}
-      </Stack.Navigator>
-    </NavigationContainer>,
-  );
-  return { screen, container };
+  function Site() {
+    useEffect(() => browserHistory.listen(), []);
+    return (
+      <NavigationContainer
+        ref={container}
+        initialState={browserHistory.getStateOfAddress()}
+        onReady={browserHistory.follow}
+        onStateChange={browserHistory.follow}
+      >
+        <Stack.Navigator screenOptions={{ animation: 'none', headerShown: false }}>
+          {[RouteNames.MAIN, RouteNames.SPORT, RouteNames.BOX_SCORE, RouteNames.EVENT_MODAL].map((name) => (
+            <Stack.Screen key={name} name={name}>
+              {() => <Text>page {name}</Text>}
+            </Stack.Screen>
+          ))}
+        </Stack.Navigator>
+      </NavigationContainer>
+    );
+  }
+  return { screen: await render(<Site />), container };
 }
 
 test("the browser's address has what the page needs to open again, and its back button leads to the one before", async () => {

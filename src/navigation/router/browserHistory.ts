@@ -1,12 +1,8 @@
 import {
-  CommonActions,
   findFocusedRoute,
-  type LinkingOptions,
   type NavigationContainerRefWithCurrent,
   type NavigationState,
-  type ParamListBase,
   type PartialState,
-  type TabNavigationState,
 } from '@react-navigation/native';
 import { RouteNames } from '#/config/routes/routeNames';
 import { formatStringToSafePathComponent } from '#/config/text/safePathComponent';
@@ -15,7 +11,7 @@ import { safeDecodeURIComponent } from '#/config/urls/safeDecode';
 import { closeOnTop } from '#/design-system/layers/openLayers';
 import { fillPath } from '../routes/pagePath';
 import { findPage } from '../routes/pageTable';
-import type { TabStacks } from './containerAction';
+import type { MoveKind, TabStacks } from './containerAction';
 import type { ResolvedUrl, RouteParams } from './routerTypes';
 
 interface BrowserHistoryInput {
@@ -27,9 +23,11 @@ interface BrowserHistoryInput {
 
 const home: PartialState<NavigationState> = { routes: [{ name: RouteNames.MAIN }] };
 
-/** The browser keeps what the navigation library has written beside an address: the site had this page open before. */
+/** The browser keeps what is written beside an address: the site had this page open before. */
 export const isLoadedAnew = Boolean(globalThis.history?.state);
 let hasPageToReopen = isLoadedAnew;
+/** The site itself steps back, from a page that has closed. */
+let isClosing = false;
 
 /**
  * The browser's "back" closes what is open over a page, and only then leads away. To be called before the navigation
@@ -44,39 +42,13 @@ export function closeLayersOnBack() {
   let isReturning = false;
   window.addEventListener('popstate', (event: PopStateEvent) => {
     const state = event.state as { isThreshold?: boolean } | null;
-    const hasClosed = !isReturning && closeOnTop();
+    const hasClosed = !isReturning && !isClosing && closeOnTop();
     // The navigation hears neither of this step nor of the one that takes it back.
     if (hasClosed || isReturning || state?.isThreshold) event.stopImmediatePropagation();
     if (hasClosed) history.forward();
     else if (!isReturning && state?.isThreshold) history.back();
     isReturning = hasClosed;
   });
-}
-
-type Container = BrowserHistoryInput['container'];
-
-/** The tabs, while nothing lies over them. */
-function getShownTabs(container: Container) {
-  const [main, ...covers] = container.getRootState()?.routes ?? [];
-  return covers.length === 0 ? (main?.state as TabNavigationState<ParamListBase> | undefined) : undefined;
-}
-
-const countScreens = (tabs: TabNavigationState<ParamListBase>) =>
-  tabs.routes.reduce((count, { state }) => count + (state?.routes.length ?? 0), 0);
-
-/**
- * Where the way to a page closes those above it, the navigation library would take the browser back there, and its
- * "back" button would no longer know them. So the tab counts such a way as another visit: twice, as the library takes a
- * single one back without opening again what was closed.
- */
-export function goOnFrom(container: Container, goOn: () => void) {
-  const before = getShownTabs(container);
-  goOn();
-  const tabs = getShownTabs(container);
-  const visit = tabs?.history.at(-1);
-  if (!before || !tabs || !visit || countScreens(tabs) >= countScreens(before)) return;
-  const history = [...tabs.history, visit, visit];
-  container.dispatch({ ...CommonActions.reset({ ...tabs, history }), target: tabs.key });
 }
 
 /** The page within the tab that holds it, else over the tabs. */
@@ -114,20 +86,107 @@ function getAddressOf(state: Parameters<typeof findFocusedRoute>[0]): string {
     : getAddress(route.name, route.params as RouteParams);
 }
 
-/** On the web site the browser's address and its back button follow the pages. */
-export const createBrowserHistory = ({
-  container,
-  findDestination,
-  getTabStacks,
-}: BrowserHistoryInput): LinkingOptions<Record<string, RouteParams>> => ({
-  prefixes: [],
-  // The address that a visit begins with is a launch link like any other, with the checks that those go through. What
-  // else comes here was open before the site was loaded anew. The router of another region begins at home.
-  getStateFromPath(address) {
+type State = NavigationState | PartialState<NavigationState>;
+
+/** The screens through which the customer looks at the page, from the outermost in. */
+function getKeysInFront({ routes, index = routes.length - 1 }: State): (string | undefined)[] {
+  const { key, state } = routes[index] ?? {};
+  return [key, ...(state ? getKeysInFront(state) : [])];
+}
+
+interface Step {
+  state: NavigationState;
+  address: string;
+}
+
+/** A page that has just been opened may have drawn its own screens since. */
+const isStillAt = ({ state }: Step, now: NavigationState) => getKeysInFront(now).includes(getKeysInFront(state).at(-1));
+
+const pathOf = (address: string) => address.split('?')[0];
+
+/**
+ * On the web site the browser's address and its back button follow the pages. Each way to a page is a step in the
+ * browser's history, whatever closes on that way; a page that closes by itself leads back to the step before it.
+ */
+export function createBrowserHistory({ container, findDestination, getTabStacks }: BrowserHistoryInput) {
+  /** What was open at each step of this visit, by the number that the browser keeps. */
+  const steps = new Map<number, Step>();
+  const readPlace = () => (history.state as { place?: number } | null)?.place ?? 0;
+  let place = readPlace();
+  let move: MoveKind | undefined;
+
+  function write(step: Step, isNew: boolean) {
+    if (isNew) place += 1;
+    const hasAddress = !isNew && steps.get(place)?.address === step.address;
+    steps.set(place, step);
+    if (isNew) history.pushState({ place }, '', step.address);
+    else if (!hasAddress) history.replaceState({ place }, '', step.address);
+  }
+
+  /** To be called after each change. */
+  function follow() {
+    const state = container.isReady() ? container.getRootState() : undefined;
+    if (!state || isClosing) return;
+    const step = { state, address: getAddressOf(state) };
+    const before = steps.get(place);
+    const isOpening = move ? move !== 'replace' : state.routes.length > (before?.state.routes.length ?? 0);
+    const isSamePage = !before || isStillAt(before, state);
+    const isElsewhere = before && pathOf(before.address) !== pathOf(step.address);
+    const isNew = isOpening && (!isSamePage || (move !== undefined && isElsewhere === true));
+    move = undefined;
+    const below = isSamePage || isNew ? undefined : findStepBelow(state);
+    if (below === undefined) return write(step, isNew);
+    isClosing = true;
+    history.go(below - place);
+  }
+
+  const findStepBelow = (state: NavigationState) =>
+    [...steps]
+      .filter(([other, step]) => other < place && isStillAt(step, state))
+      .map(([other]) => other)
+      .sort((one, other) => other - one)[0];
+
+  function getStateOfAddress(): PartialState<NavigationState> {
+    // The address that a visit begins with is a launch link like any other, with the checks that those go through. What
+    // else comes here was open before the site was loaded anew. The router of another region begins at home.
     const wasOpen = hasPageToReopen || container.isReady();
     hasPageToReopen = false;
-    const destination = wasOpen ? findDestination(address) : undefined;
+    const destination = wasOpen ? findDestination(location.pathname + location.search) : undefined;
     return destination ? createStateOf(destination.name, destination.params, getTabStacks()) : home;
-  },
-  getPathFromState: getAddressOf,
-});
+  }
+
+  function followBrowser() {
+    const isBack = readPlace() < place;
+    place = readPlace();
+    if (isClosing) {
+      isClosing = false;
+      return follow();
+    }
+    const step = steps.get(place);
+    const isThere = () => step !== undefined && isStillAt(step, container.getRootState() as NavigationState);
+    // The plain way back keeps what has changed meanwhile below the page.
+    if (step && isBack && container.canGoBack()) container.goBack();
+    if (!isThere()) container.resetRoot(step?.state ?? getStateOfAddress());
+  }
+
+  return {
+    getStateOfAddress,
+    follow,
+    /** Makes a move of the app's own. */
+    moveOn(kind: MoveKind, go: () => void) {
+      // What has closed before is no part of the way.
+      follow();
+      const state = container.getRootState();
+      go();
+      // A page that takes the place of one that was never seen is still a way on.
+      if (container.getRootState() !== state && (!move || move === 'replace')) move = kind;
+    },
+    /** Returns what ends it. */
+    listen() {
+      window.addEventListener('popstate', followBrowser);
+      return () => window.removeEventListener('popstate', followBrowser);
+    },
+  };
+}
+
+export type BrowserHistory = ReturnType<typeof createBrowserHistory>;

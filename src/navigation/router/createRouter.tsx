@@ -14,7 +14,7 @@ import { getPagePath } from '../routes/pagePath';
 import type { PageRecord } from '../routes/pageRecord';
 import { findPage, type RouteRecord } from '../routes/pageTable';
 import { type Container, createBetslipPanel, getScreens, isOfBetslip, setScreens } from './betslipPanel';
-import { createBrowserHistory, goOnFrom } from './browserHistory';
+import { createBrowserHistory } from './browserHistory';
 import { createContainerActions, type MoveKind, type TabStacks } from './containerAction';
 import { updateGlobalRouterState } from '../model/globalRouterState';
 import { createMatchUrl, type MatchUrl } from './matchUrl';
@@ -124,7 +124,7 @@ export function createRouter(input: RouterInput): RouterFacade {
     if (!container.isReady()) return;
     const actions = createContainerActions(container.getRootState(), input.getTabStacks(), kind, name, params);
     const goOn = () => actions.forEach((action) => container.dispatch(action));
-    if (isWeb && kind === 'navigate') goOnFrom(container, goOn);
+    if (browserHistory) browserHistory.moveOn(kind, goOn);
     else goOn();
   }
 
@@ -231,6 +231,10 @@ export function createRouter(input: RouterInput): RouterFacade {
     return page ? { name: page.name, params: intercept(page.name, page.params) } : undefined;
   }
 
+  const browserHistory = isWeb
+    ? createBrowserHistory({ container, findDestination, getTabStacks: input.getTabStacks })
+    : undefined;
+
   return {
     router,
     goBackWithinSite: () =>
@@ -248,7 +252,7 @@ export function createRouter(input: RouterInput): RouterFacade {
     RouterComponent: createRouterComponent({
       container,
       createRootScreen: input.createRootScreen,
-      browserHistory: createBrowserHistory({ container, findDestination, getTabStacks: input.getTabStacks }),
+      browserHistory,
       onStateChange: () => inTurn(containerChanged),
       getAnalytics: () => input.getDependencies().analytics,
     }),
