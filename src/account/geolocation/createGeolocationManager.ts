@@ -5,6 +5,7 @@ import { isMobileWeb } from '#/config/platform/platformChecks';
 import { getCurrentProduct, isLoggedOut } from '#/config/session/sessionSelectors';
 import { alertActions } from '#/navigation/model/alertSlice';
 import { GeoComplyDialogs } from '#/navigation/model/DialogConstants';
+import { answerInTime } from '#/shell/bridge/answerInTime';
 import type { LocationCheck, LocationVerdict } from '#/shell/device/geolocation';
 import type { GeolocationManager } from '../model/managerTypes';
 import { showGeolocationErrorDialogThunk } from './dialogs/showGeolocationErrorDialogThunk';
@@ -21,6 +22,9 @@ interface Surroundings extends Pick<Dependencies, 'store' | 'analytics' | 'featu
   wrapper?: GeolocationWrapper;
 }
 
+/** With that the customer can do something else than wait: they may try again. */
+const LONGEST_CHECK_IN_MS = 30_000;
+
 const failed = (errorReason: GeolocationFailureReason) => ({ isSuccess: false, errorReason });
 
 const describe = (error: GeolocationError) => (error.type === 'failure' ? error.failure.type : error.type);
@@ -36,6 +40,7 @@ export function createGeolocationManager({
   const logger = geolocationLogger(store.getState, { analytics, featureFlags });
   /** For whom the location is checked. An answer for a former session is no longer anybody's. */
   let session: { userDetails: LocationCheck['userDetails']; stopWatching(): void } | undefined;
+  let latestRequest: Parameters<GeolocationManager['triggerGeolocation']>[0] | undefined;
 
   /** The slice holds one product; a check of another one that ends late must not replace its state. */
   const isCurrent = (product: Product) => getCurrentProduct(store.getState()) === product;
@@ -104,19 +109,29 @@ export function createGeolocationManager({
     if (session) session.userDetails = userDetails;
     else session = beginSession(userDetails);
     const checkedSession = session;
+    latestRequest = request;
     const details = { product, reason, source };
 
     logger.log(GeolocationEvents.GEOLOCATION_REQUESTED, LogLevel.Info, details);
     if (isCurrent(product)) reportStart(product);
-    const verdict = await verify(request, reason);
+    // A token for a session that was renewed meanwhile is no good for a bet; the renewed one has a check of its own.
+    const isWanted = () =>
+      session === checkedSession &&
+      checkedSession.userDetails.sessionId === userDetails.sessionId &&
+      isCurrent(product);
+    const answer = verify(request, reason);
+    const verdict = await answerInTime(answer, LONGEST_CHECK_IN_MS);
     if (!verdict) {
       logger.log(GeolocationEvents.GEOLOCATION_CONFIG_ERROR, LogLevel.Error, details);
+      void answer.then((lateVerdict) => {
+        // They may only now have allowed the browser to tell where they are. What a later check says is newer.
+        if (!lateVerdict || !('jwt' in lateVerdict) || !isWanted() || latestRequest !== request) return;
+        store.dispatch(alertActions.alertRemoveIds(GeoComplyDialogs));
+        reportVerdict(product, lateVerdict);
+      });
       return failed(GeolocationFailureReason.CONFIG_FAILED);
     }
-    // A token for a session that was renewed meanwhile is no good for a bet; the renewed one has a check of its own.
-    const isForThisSession =
-      session === checkedSession && checkedSession.userDetails.sessionId === userDetails.sessionId;
-    if (isForThisSession && isCurrent(product)) reportVerdict(product, verdict);
+    if (isWanted()) reportVerdict(product, verdict);
     if ('jwt' in verdict) {
       logger.log(GeolocationEvents.GEOLOCATION_PASSED, LogLevel.Info, details);
       return { isSuccess: true };

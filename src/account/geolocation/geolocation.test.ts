@@ -137,6 +137,27 @@ test.each([
   expect(app.dialogs()).toEqual(['DIALOG_ID_GEOCOMPLY_ERROR']);
 });
 
+test('a check that gets no answer ends; a late yes counts, unless a newer check has said no', async () => {
+  const waitInVain = async () => {
+    vi.useFakeTimers();
+    app.start(GeolocationTriggerReason.LOGIN);
+    await vi.advanceTimersByTimeAsync(30_000);
+    vi.useRealTimers();
+  };
+  await waitInVain();
+  expect(app.location()).toMatchObject({ status: 'Errored', errors: [{ retry: true }] });
+  expect(app.dialogs()).toEqual(['DIALOG_ID_GEOCOMPLY_ERROR']);
+  await app.answer(0, passed);
+  expect(app.location().status).toBe('Verified');
+  expect(app.dialogs()).toEqual([]);
+
+  await waitInVain();
+  app.start(GeolocationTriggerReason.LOCAL_ERROR);
+  await app.answer(2, { errors: [rejection] });
+  await app.answer(1, passed);
+  expect(app.location()).toMatchObject({ status: 'Errored', errors: [rejection] });
+});
+
 test('errors are kept and shown one by one, but never in the background or over the choice of a region', () => {
   const errors = [failure('PLC_ERROR', 'http://plugin.example/get'), rejection, failure('OS_ERROR')];
   const fail = () => app.store.dispatch(handleGeolocationErrorThunk('SB', errors));
