@@ -82,11 +82,17 @@ test('follows the choice of a mode at once and keeps it', async () => {
 });
 
 test('follows the device again, and pins what is on show when that ends', async () => {
+  const listen = vi.spyOn(Appearance, 'addChangeListener');
   const { mode, onChange, press, stored } = await openPreferences(DARK, 'light');
   await press('Device');
   await expect.element(mode).toHaveTextContent('LIGHT as the device');
   expect(onChange).toHaveBeenCalledExactlyOnceWith(LIGHT);
   expect(stored.theme).toBe('');
+  for (const colorScheme of ['dark', 'light'] as const) {
+    vi.mocked(Appearance.getColorScheme).mockReturnValue(colorScheme);
+    listen.mock.lastCall?.[0]({ colorScheme });
+    await expect.element(mode).toHaveTextContent(`${colorScheme.toUpperCase()} as the device`);
+  }
 
   await press('Device');
   await expect.element(mode).toHaveTextContent('LIGHT pinned');

@@ -1,4 +1,5 @@
 import { useEffect, useState, type ReactNode } from 'react';
+import { Appearance } from 'react-native';
 import { isWeb } from '#/config/platform/platformChecks';
 import type { AppCookies, AppStorage } from '#/config/storage/storageTypes';
 import { availableThemes, getInitialTheme, getTheme, getThemeFromStorage, THEME_STORAGE_KEY } from './availableThemes';
@@ -41,6 +42,12 @@ export function SportsbookThemeContextProvider({ cookies, storage, children }: S
     setIsSystemDefaultSet(true);
     changeTheme(getSystemColour(), onChange);
   }
+
+  useEffect(() => {
+    if (!isSystemDefaultSet) return undefined;
+    const listener = Appearance.addChangeListener(() => setTheme(getTheme(getSystemColour())));
+    return () => listener.remove();
+  }, [isSystemDefaultSet]);
 
   useEffect(() => {
     if (isWeb) cookies.set(location.origin, THEME_STORAGE_KEY, theme.type, location.hostname, '/');
