@@ -6,15 +6,18 @@ import type { SentBets } from '#/betslip/placement/inquiry/attemptNotes';
 import { createPlacementFollower } from '#/betslip/placement/inquiry/createPlacementFollower';
 import { HostType } from '#/config/environment/hostTypes';
 import { createTestStorage } from '#/config/storage/testStorage';
+import { appStateActions, QVAppStateStatus } from '#/navigation/model/appStateSlice';
 import { pause } from '#/services/http/pause';
 import { createStreamBench } from '#/testing/streamBench';
 import { createRandom, type Random } from '../../backend/world/model/random.ts';
 
-// Customers press and press again while the placement service is slow, breaks down or can't be reached, and end the app
-// in between. In the end each bet that was sold has been told, once, and none that was sold as lost.
+// Customers press and press again while the placement service is slow, breaks down or can't be reached. In between they
+// end the app, get a new window of it, or are away for so long that it starts anew. In the end each bet that was sold has
+// been told, once, and none that was sold as lost.
 
 const CUSTOMERS = 60;
 const STEPS = 20;
+const HOUR_IN_MS = 3_600_000;
 
 interface Bet extends SentBets {
   reference: string;
@@ -67,10 +70,12 @@ function openService(random: Random) {
 type Service = ReturnType<typeof openService>;
 
 /** The app of a customer, from a start to an end. What the former one has stored is there. */
-function openApp(service: Service, entries: Record<string, string> = {}) {
+function openApp(service: Service, storage = createTestStorage()) {
   /** By reference. */
   const told: [reference: string, type: string, receipt?: string][] = [];
-  const storage = createTestStorage(entries);
+  /** Nobody notices what appears right before the app goes, or behind it. */
+  let toldAt = 0;
+  let isLeft = false;
   const follower = createPlacementFollower<Bet, Answer>({
     storageKey: 'betslip/unansweredBets',
     prepare:
@@ -90,7 +95,8 @@ function openApp(service: Service, entries: Record<string, string> = {}) {
     tell(_dependencies, { reference }, outcome) {
       const receipt = 'answer' in outcome && 'receipt' in outcome.answer ? outcome.answer.receipt : undefined;
       if (getStatus() === 'Error') throw new Error('The former outcome has not been read yet.');
-      told.push([reference, outcome.type, receipt]);
+      if (!isLeft) told.push([reference, outcome.type, receipt]);
+      toldAt = Date.now();
       store.dispatch(betslipActions.placeBetError({ code: outcome.type }));
     },
   });
@@ -121,8 +127,17 @@ function openApp(service: Service, entries: Record<string, string> = {}) {
     store.dispatch(betslipActions.placeBet({}));
     void follower.sendBets(dependencies, reference, { wanted, reference, game, wager });
   }
-  return { told, storage, read, press };
+  function leave() {
+    if (getStatus() === 'Error' && !isLeft && Date.now() - toldAt < 1_000) told.pop();
+    isLeft = true;
+    store.dispatch(appStateActions.updateAppState(QVAppStateStatus.BACKGROUND));
+  }
+  const end = () => void store.dispatch(appStateActions.updateAppState(QVAppStateStatus.ENDED));
+  return { told, storage, read, press, leave, end };
 }
+
+const copyOf = (storage: ReturnType<typeof createTestStorage>) =>
+  createTestStorage(Object.fromEntries(storage.getAllKeys().map((key) => [key, storage.getItem(key)])));
 
 afterEach(() => void vi.useRealTimers());
 
@@ -135,9 +150,17 @@ test.each(Array.from({ length: CUSTOMERS }, (_, seed) => seed))('customer %s hea
     const chance = random.next();
     if (chance < 0.5) app.press(random.chance(0.5) ? 'Bears' : 'Lions', random.whole(5, 6));
     else if (chance < 0.6) service.isDown = !service.isDown;
-    else if (chance < 0.7) {
+    else if (chance < 0.8) {
       const { storage } = app;
-      app = openApp(service, Object.fromEntries(storage.getAllKeys().map((key) => [key, storage.getItem(key)])));
+      app.leave();
+      if (chance < 0.65) {
+        // What the phone ends goes on nowhere: its answers reach another store than that of the next app.
+        app = openApp(service, copyOf(storage));
+      } else {
+        if (chance > 0.75) await vi.advanceTimersByTimeAsync(2 * HOUR_IN_MS);
+        app.end();
+        app = openApp(service, storage);
+      }
       told.push(app.told);
     }
     await vi.advanceTimersByTimeAsync(random.shuffle([1_000, 5_000, 40_000, 150_000])[0] ?? 0);
@@ -145,7 +168,7 @@ test.each(Array.from({ length: CUSTOMERS }, (_, seed) => seed))('customer %s hea
   service.isDown = false;
   for (let hour = 0; hour < 30; hour++) {
     app.read();
-    await vi.advanceTimersByTimeAsync(3_600_000);
+    await vi.advanceTimersByTimeAsync(HOUR_IN_MS);
   }
   for (const { reference, receipt } of service.decisions.values()) {
     const outcomes = told.flat().filter(([about]) => about === reference);

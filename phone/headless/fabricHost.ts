@@ -85,6 +85,11 @@ export class FabricHost {
     return [...this.trees.values()].flat();
   }
 
+  /** Nobody sees or presses what stood there, however long the script takes to end it. */
+  removeWindow(rootTag: number) {
+    this.trees.delete(rootTag);
+  }
+
   onCommit(listener: () => void) {
     this.listeners.add(listener);
     return () => this.listeners.delete(listener);

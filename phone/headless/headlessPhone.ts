@@ -65,6 +65,7 @@ export class HeadlessPhone {
 
   reopenWindow() {
     this.engine?.RN$stopSurface(this.rootTag);
+    this.fabric.removeWindow(this.rootTag);
     this.rootTag += 10;
     this.openWindow();
   }

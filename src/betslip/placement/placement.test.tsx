@@ -145,13 +145,16 @@ test('a line that moves between the press and the placement is not taken unseen'
   expect(send.mock.calls[0]?.[0]).toMatchObject([{ betReference: 'ref', legs }]);
 });
 
-test('a press that waits for its price says so, and places nothing of a betslip that is cleared meanwhile', async () => {
+test.each([
+  ['is cleared', () => betslipActions.clearBetslip()],
+  ['the next window of the app has, too', () => appStateActions.updateAppState('ended')],
+])('a press that waits for its price says so, and places nothing of a betslip that %s', async (_case, change) => {
   const { send, price, press, getStatus, store } = await open();
   let answer = (_priced: ImplyBetsAnswer) => {};
   price.mockReturnValue(new Promise((resolve) => (answer = resolve)));
   press();
   await expect.poll(getStatus).toEqual({ type: 'AwaitingPrice' });
-  store.dispatch(betslipActions.clearBetslip());
+  store.dispatch(change());
   answer(priced);
   await expect.poll(getStatus).toEqual({ type: 'NotPlacingBet' });
   expect(send).not.toHaveBeenCalled();
@@ -431,8 +434,10 @@ test('a bet that is placed while the app is in the background is news until the 
 
   const restarted = await open({ storage, bets: [listBet()] });
   await expect.poll(restarted.getStatus).toMatchObject({ type: 'Success' });
-  const again = await open({ storage, bets: [listBet()] });
-  expect(again.listBets).not.toHaveBeenCalled();
+  // A receipt that has only flashed up is news, too.
+  const reopened = await open({ storage, bets: [listBet()] });
+  await expect.poll(reopened.getStatus).toMatchObject({ type: 'Success' });
+  await expect.poll(() => storage.getItem('betslip/unansweredBets'), { timeout: 3_000 }).toBe('');
 });
 
 test('a fee that no line has shown is not agreed: the press places nothing, the next one does', async () => {

@@ -2,6 +2,7 @@ import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { getUserId } from '#/config/session/sessionSelectors';
 import { RouteNames } from '#/config/routes/routeNames';
 import { alertActions } from '#/navigation/model/alertSlice';
+import { hasEnded } from '#/navigation/model/appStateSlice';
 import { PlaceBetResultCode } from '#/services/documents/betting';
 import type { RootState } from '#/store/storeTypes';
 import { betslipActions } from '../model/betslipSlice';
@@ -66,8 +67,8 @@ export function usePlaceBet() {
           }),
       ];
       for (const check of checks) if (!(await check()).passed) return;
-      // Nobody pays for what another customer has pressed.
-      if (customer !== undefined && customer !== getUserId(store.getState())) return;
+      // Nobody pays for what another customer has pressed, or what the next window offers again.
+      if (hasEnded(store.getState()) || (customer !== undefined && customer !== getUserId(store.getState()))) return;
 
       const priced = getBets();
       const { betDefinitions, isIncomplete } = keepSeenBets(seen, priced);

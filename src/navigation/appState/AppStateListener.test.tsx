@@ -54,7 +54,7 @@ async function open(account: object = {}, screen?: ReactNode) {
 }
 
 test('the session rests in the background; after more than an hour the region is found out anew', async () => {
-  const { accountManager, setAppRegion, listStored, store } = await open();
+  const { accountManager, setAppRegion, listStored, store, screen } = await open();
   expect(accountManager.getSessionOnInitialLoad).toHaveBeenCalledOnce();
 
   tell('inactive');
@@ -74,6 +74,10 @@ test('the session rests in the background; after more than an hour the region is
   tell('active');
   expect(setAppRegion).toHaveBeenCalledExactlyOnceWith(null);
   expect(accountManager.resumeSession).toHaveBeenCalledOnce();
+  // What has come meanwhile is for the next app to tell: nobody sees this one again.
+  expect(store.getState().appState.status).toBe('background');
+  await screen.unmount();
+  expect(store.getState().appState.status).toBe('ended');
 });
 
 test('an absence that began while the app started counts, too', async () => {

@@ -16,20 +16,6 @@ import { useStoredDecisions } from './useStoredDecisions';
 
 const BACKGROUND_LIMIT_IN_MS = 60 * 60 * 1000;
 
-interface ReturnToForeground {
-  /** When the app went to the background. */
-  backgroundTimestamp: number | null;
-  isInBackground: boolean;
-  setAppRegion(region: null): void;
-  checkAppData(isInitialLoad: boolean): unknown;
-}
-
-/** After more than an hour the customer may have travelled: the region is found out anew. Before, the session goes on. */
-function handleActive({ backgroundTimestamp, isInBackground, setAppRegion, checkAppData }: ReturnToForeground) {
-  if (backgroundTimestamp !== null && ageOf(backgroundTimestamp) > BACKGROUND_LIMIT_IN_MS) setAppRegion(null);
-  else if (isInBackground) void checkAppData(false);
-}
-
 /** In an app that nobody leaves. What a customer comes across in that time is no burden yet. */
 const FORGET_GAMES_EVERY_MS = 30 * 60 * 1000;
 
@@ -66,9 +52,14 @@ export function AppStateListener() {
   });
 
   const follow = useEffectEvent((status: AppStateStatus) => {
+    const { isInBackground, backgroundTimestamp } = absence.current;
+    const isBack = status === QVAppStateStatus.ACTIVE;
+    const isLongAbsence = backgroundTimestamp !== null && ageOf(backgroundTimestamp) > BACKGROUND_LIMIT_IN_MS;
+    // The customer may have travelled: the region is found out anew, and nobody sees this app again.
+    if (isBack && isLongAbsence) return setAppRegion(null);
     dispatch(appStateActions.updateAppState(status as QVAppStateStatus));
-    if (status === QVAppStateStatus.ACTIVE) {
-      handleActive({ ...absence.current, setAppRegion, checkAppData });
+    if (isBack) {
+      if (isInBackground) void checkAppData(false);
       absence.current = inForeground;
     }
     if (status === QVAppStateStatus.BACKGROUND) dispatch(forgetUnusedGames());
@@ -81,6 +72,12 @@ export function AppStateListener() {
     }
   });
 
+  /** The next window, or the app of the next region, goes on with what the customer has decided by now. */
+  const end = useEffectEvent(() => {
+    setPersistedState(storage, store.getState());
+    dispatch(appStateActions.updateAppState(QVAppStateStatus.ENDED));
+  });
+
   useEffect(() => {
     start();
     const subscription = AppState.addEventListener('change', (status) => follow(status));
@@ -88,6 +85,7 @@ export function AppStateListener() {
     return () => {
       subscription.remove();
       clearInterval(timer);
+      end();
     };
   }, [dispatch]);
 

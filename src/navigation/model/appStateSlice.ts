@@ -3,8 +3,13 @@ import { Product } from '#/config/environment/product';
 import { isWeb } from '#/config/platform/platformChecks';
 import type { AppThunk, RootState } from '#/store/storeTypes';
 
-/** The platform's own names. */
-export const QVAppStateStatus = { ACTIVE: 'active', BACKGROUND: 'background', INACTIVE: 'inactive' } as const;
+/** The platform's own names, and ours for an app whose window or region has gone: it asks, sends and tells nothing more. */
+export const QVAppStateStatus = {
+  ACTIVE: 'active',
+  BACKGROUND: 'background',
+  INACTIVE: 'inactive',
+  ENDED: 'ended',
+} as const;
 export type QVAppStateStatus = (typeof QVAppStateStatus)[keyof typeof QVAppStateStatus];
 
 export const ConnectionStatus = { ONLINE: 'ONLINE', OFFLINE: 'OFFLINE' } as const;
@@ -93,5 +98,6 @@ export const endStart = (): AppThunk => (dispatch, getState) => {
 /** On the web the store only knows that a service doesn't answer; that must not keep anything from another one. */
 export const hasNetwork = ({ appState }: RootState) =>
   isWeb ? globalThis.navigator?.onLine !== false : appState.networkStatus !== ConnectionStatus.OFFLINE;
+export const hasEnded = ({ appState }: RootState) => appState.status === QVAppStateStatus.ENDED;
 export const isStarting = ({ appState }: RootState) => appState.isStarting;
 export const appStateReducer = appStateSlice.reducer;

@@ -1,6 +1,6 @@
 import { getUserId } from '#/config/session/sessionSelectors';
 import { alertActions, type DialogConfig, DialogContentStyle } from '#/navigation/model/alertSlice';
-import { hasNetwork } from '#/navigation/model/appStateSlice';
+import { hasEnded, hasNetwork } from '#/navigation/model/appStateSlice';
 import { DialogConstants } from '#/navigation/model/DialogConstants';
 import { isServiceResponse } from '#/services/http/answers';
 import { pause } from '#/services/http/pause';
@@ -84,7 +84,8 @@ export const undertake =
 
     const pursuit: Pursuit<Answer> = {};
     others.set(name, pursuit);
-    const isNeeded = () => getUserId(getState()) === customerId && others.get(name) === pursuit;
+    const isNeeded = () =>
+      getUserId(getState()) === customerId && others.get(name) === pursuit && !hasEnded(getState());
     let isSent = former !== undefined;
     async function sendUnlessHeld(): Promise<Finding<Answer, unknown>> {
       if (!isSent && !hasNetwork(getState())) return { type: 'Refused', answer: undefined };

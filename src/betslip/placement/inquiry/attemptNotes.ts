@@ -1,5 +1,6 @@
 import type { StoredKey } from '#/config/storage/storageKeys';
 import type { AppStorage } from '#/config/storage/storageTypes';
+import type { Decision } from '#/store/inquiry/inquiry';
 import type { WantedBets } from '../wantedBets';
 
 /** The bets of one press. */
@@ -20,7 +21,14 @@ export interface Attempt<Bets extends SentBets = SentBets> {
   /** Milliseconds to add to the device's clock for the service's. */
   serverTimeOffset: number;
   bets: Bets;
+  /** The service's answer. It may have come late, or to an app that has ended. */
+  decision?: KnownDecision;
 }
+
+export type KnownDecision<Answer = unknown, Refusal = Answer> = Decision<Answer, Refusal> & {
+  /** What refuses a repeat may not have come to look whether it is one. */
+  isOfRepeat?: boolean;
+};
 
 /**
  * Notes on the device: an attempt outlives the app, and waits there for its customer. Another press for the same bets,

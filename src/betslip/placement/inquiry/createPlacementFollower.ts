@@ -1,8 +1,10 @@
+import { distinctUntilChanged, EMPTY, filter, merge, switchMap, take, timer } from 'rxjs';
 import type { Dependencies } from '#/app/dependencies';
 import { getSportsbookRegion, getUserId } from '#/config/session/sessionSelectors';
 import type { StoredKey } from '#/config/storage/storageKeys';
+import type { AppStorage } from '#/config/storage/storageTypes';
 import { alertActions } from '#/navigation/model/alertSlice';
-import { QVAppStateStatus } from '#/navigation/model/appStateSlice';
+import { hasEnded, QVAppStateStatus } from '#/navigation/model/appStateSlice';
 import type { MyBetDetails } from '#/services/documents/myBetRecords';
 import { pause } from '#/services/http/pause';
 import { until } from '#/store/core/until';
@@ -15,10 +17,18 @@ import { betslipActions } from '../../model/betslipSlice';
 import { createCustomerRef } from '../customerRef';
 import type { WantedBets } from '../wantedBets';
 import { type Attempt, createAttemptNotes, type SentBets } from './attemptNotes';
-import { createPlacementRequests, type PlacementOutcome, type PlacementService } from './createPlacementRequests';
+import {
+  createPlacementRequests,
+  type PlacementDecision,
+  type PlacementOutcome,
+  type PlacementService,
+} from './createPlacementRequests';
 import { isAnyPlacementOnScreen } from './isAnyPlacementOnScreen';
-import { addSeenReceipts } from './seenReceipts';
+import { addSeenReceipts, readSeenReceipts } from './seenReceipts';
 import { createUnansweredBetDialog, unansweredBetDialogId } from './unansweredBetDialogs';
+
+/** So long an outcome stands there until its customer has surely noticed it. */
+const GLANCE_IN_MS = 1_000;
 
 /** What a betslip knows of its own bets. The app has two, each with a service and a receipt of its own. */
 interface BetslipPlacement<Bets extends SentBets, Answer> extends PlacementService<Bets, Answer> {
@@ -50,20 +60,47 @@ export function createPlacementFollower<Bets extends SentBets, Answer>(betslip: 
     };
   }
 
-  /** In the background nobody has seen the outcome: should the app end there, it is told again. */
-  async function forgetOnceSeen(
-    dependencies: Dependencies,
+  /** A request that was turned away says nothing of the one that another press, or another tab, has sent since. */
+  function findNote(
+    storage: AppStorage,
     { customerRef, customerId, lastPressedAt }: Attempt<Bets>,
-    outcome: PlacementOutcome<Answer>,
+    { type }: PlacementOutcome<Answer>,
   ) {
+    const note = notes.listOf(storage, customerId).find((attempt) => attempt.customerRef === customerRef);
+    return type === 'Taken' || note?.lastPressedAt === lastPressedAt ? note : undefined;
+  }
+
+  const isNews = (storage: AppStorage, decision: PlacementDecision<Answer>) =>
+    decision.type === 'Taken' &&
+    betslip.listReceipts(decision.answer).some((receipt) => receipt && !readSeenReceipts(storage).includes(receipt));
+
+  /** The service's answer waits with the note for whoever has the customer in front by then. */
+  function keepDecision(dependencies: Dependencies, attempt: Attempt<Bets>, decision: PlacementDecision<Answer>) {
     const { store, storage } = dependencies;
-    await until(store, ({ appState }) => appState.status === QVAppStateStatus.ACTIVE);
-    const isPlaced = outcome.type === 'Taken';
-    const latest = notes.listOf(storage, customerId).find((attempt) => attempt.customerRef === customerRef);
-    // A request that was turned away says nothing of the one that another tab has sent since.
-    if (isPlaced || latest?.lastPressedAt === lastPressedAt) notes.remove(storage, customerRef);
-    if (isPlaced) addSeenReceipts(storage, betslip.listReceipts(outcome.answer));
-    setPersistedState(storage, store.getState());
+    const note = findNote(storage, attempt, decision);
+    if (!note && !isNews(storage, decision)) return;
+    notes.put(storage, { ...(note ?? attempt), decision });
+    // They were told of a bet that looks the same, such as one from another device. This one was taken, too.
+    if (!note) awaitOutcome(dependencies, attempt);
+    if (attempt.customerRef in store.getState().betslip.unansweredBets) void follow(dependencies, attempt, afterReturn);
+  }
+
+  /** Should the app end before the customer has noticed the outcome, say in the background, it is told again. */
+  function forgetOnceSeen({ store, storage }: Dependencies, attempt: Attempt<Bets>, outcome: PlacementOutcome<Answer>) {
+    // Before anything else happens: the same bets may be wanted once more as soon as the outcome is closed.
+    const closed$ = store.observe(isAnyPlacementOnScreen).pipe(filter((isOnScreen) => !isOnScreen));
+    const seen$ = store
+      .observe(({ appState }) => appState.status === QVAppStateStatus.ACTIVE)
+      .pipe(
+        distinctUntilChanged(),
+        switchMap((isInFront) => (isInFront ? merge(timer(GLANCE_IN_MS), closed$) : EMPTY)),
+        take(1),
+      );
+    seen$.subscribe(() => {
+      if (findNote(storage, attempt, outcome)) notes.remove(storage, attempt.customerRef);
+      if (outcome.type === 'Taken') addSeenReceipts(storage, betslip.listReceipts(outcome.answer));
+      setPersistedState(storage, store.getState());
+    });
   }
 
   /** Finds out what has become of the bets and tells their customer, whatever else they do by then. */
@@ -73,10 +110,16 @@ export function createPlacementFollower<Bets extends SentBets, Answer>(betslip: 
     const refs = followers.get(store) ?? new Map<string, symbol>();
     const follower = Symbol(customerRef);
     followers.set(store, refs.set(customerRef, follower));
-    const isFollowing = () => refs.get(customerRef) === follower;
+    const isFollowing = () => refs.get(customerRef) === follower && !hasEnded(store.getState());
     const isNeeded = () => isFollowing() && String(getUserId(store.getState())) === customerId;
 
-    const requests = createPlacementRequests(betslip, dependencies, attempt, () => listAttempts(dependencies));
+    const requests = createPlacementRequests(
+      betslip,
+      dependencies,
+      attempt,
+      () => listAttempts(dependencies),
+      (decision) => keepDecision(dependencies, attempt, decision),
+    );
     const outcome = await findOutcome({ pressedAt: lastPressedAt, ...requests, isNeeded }, start);
     const isLate = customerRef in store.getState().betslip.unansweredBets;
     // Others may have waited for the same moment: each outcome is to be seen.
@@ -95,7 +138,7 @@ export function createPlacementFollower<Bets extends SentBets, Answer>(betslip: 
         // The bets may well be placed: they stay unanswered, and the next press or start finds out about them.
         return console.error('What has become of bets could not be told:', error);
       }
-      void forgetOnceSeen(dependencies, attempt, outcome);
+      forgetOnceSeen(dependencies, attempt, outcome);
     }
     store.dispatch(betslipActions.endAwaitingOutcome(customerRef));
   }

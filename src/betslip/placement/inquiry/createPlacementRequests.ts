@@ -1,9 +1,9 @@
 import type { Dependencies } from '#/app/dependencies';
 import type { MyBetDetails } from '#/services/documents/myBetRecords';
 import type { OperationHandle } from '#/services/http/httpTypes';
-import { withTimeLimit } from '#/services/http/withTimeLimit';
-import type { Finding, Outcome } from '#/store/inquiry/inquiry';
-import type { Attempt, SentBets } from './attemptNotes';
+import { pause } from '#/services/http/pause';
+import { type Finding, LONGEST_WAIT_IN_MS, type Outcome } from '#/store/inquiry/inquiry';
+import type { Attempt, KnownDecision, SentBets } from './attemptNotes';
 import { findOwnBets, type ListedBetsReader } from './findOwnBets';
 import { listBetsSincePress } from './listBetsSincePress';
 import { readSeenReceipts } from './seenReceipts';
@@ -11,6 +11,7 @@ import { readSeenReceipts } from './seenReceipts';
 /** A request that the service didn't look at. */
 type RefusedRequest = { statusCode: number };
 export type PlacementOutcome<Answer> = Outcome<Answer, Answer | RefusedRequest>;
+export type PlacementDecision<Answer> = KnownDecision<Answer, Answer | RefusedRequest>;
 type PlacementFinding<Answer> = Finding<Answer, Answer | RefusedRequest>;
 
 /** How the bets of a betslip are sent, and known again in the list of the customer's bets. */
@@ -38,22 +39,43 @@ export function createPlacementRequests<Bets extends SentBets, Answer>(
   attempt: Attempt<Bets>,
   /** Those of the same betslip that nobody knows the outcome of, this one among them. */
   listAttempts: () => readonly Attempt<Bets>[],
+  /** Notes it for whoever follows the bets by then. */
+  keepDecision: (decision: PlacementDecision<Answer>) => void,
 ) {
   const { customerRef, bets, pressedAt, lastPressedAt } = attempt;
   const place = service.prepare(dependencies, attempt);
+  let isRepeat = lastPressedAt !== pressedAt;
+
+  const getDecision = () =>
+    listAttempts().find((other) => other.customerRef === customerRef)?.decision as
+      | PlacementDecision<Answer>
+      | undefined;
 
   async function lookUp(): Promise<PlacementFinding<Answer>> {
+    const decision = getDecision();
+    if (decision && !decision.isOfRepeat) return decision;
     const listed = await listBetsSincePress(dependencies, attempt);
     const foreign = service.findForeignReceipts?.(dependencies, listed) ?? [];
     const known = [...readSeenReceipts(dependencies.storage), ...foreign];
     const unseen = listed.filter(({ betReceiptId }) => !known.includes(betReceiptId));
     const others = listAttempts().filter((other) => other.customerRef !== customerRef);
     const answer = findOwnBets(service, [attempt, ...others], unseen);
-    return answer ? { type: 'Taken', answer } : { type: 'Unlisted' };
+    return answer ? { type: 'Taken', answer } : (decision ?? { type: 'Unlisted' });
+  }
+
+  /** Nobody calls the request back: its answer counts whenever it comes, also to an app that has ended. */
+  async function ask(): Promise<PlacementFinding<Answer>> {
+    const isOfRepeat = isRepeat;
+    isRepeat = true;
+    const finding = await place().promise.then((answer) => service.readAnswer(answer, bets), readFailure);
+    if (finding.type === 'Taken') keepDecision(finding);
+    if (finding.type === 'Refused') keepDecision({ ...finding, isOfRepeat });
+    if (finding.type === 'Unheard' && !isOfRepeat) keepDecision({ ...finding, type: 'Refused' });
+    return finding;
   }
 
   function send(): Promise<PlacementFinding<Answer>> {
-    const sent = withTimeLimit(place()).then((answer) => service.readAnswer(answer, bets), readFailure);
+    const sent = Promise.race([ask(), pause(LONGEST_WAIT_IN_MS).then(() => ({ type: 'Silence' }) as const)]);
     if (lastPressedAt === pressedAt) return sent;
     // The service may have taken the bets by now, and be no quicker to say so than before.
     const found = lookUp().then(
