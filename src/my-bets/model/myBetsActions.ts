@@ -11,10 +11,8 @@ const listActions = (region: string, list: string) => ({
   receiveError: createAction(`my_bets/RECEIVE_${region}ERROR_${list}`),
   receiveData: createAction<MyBetsDocument>(`my_bets/RECEIVE_${region}MY_${list}`),
   requestMore: createAction(`my_bets/REQUEST_${region}MORE_${list}`),
-  /** The customer has left the list, or bet over it: what they see of it then, beginning with this bet, is asked for. */
+  /** The customer has left the list, or bet over it. This is the last bet that they see. */
   outdate: createAction<string | undefined>(`my_bets/OUTDATE_${region}${list}`),
-  /** Asks for the page around this bet. */
-  renew: createAction<string>(`my_bets/RENEW_${region}${list}`),
 });
 export type MyBetsListActions = ReturnType<typeof listActions>;
 
@@ -29,12 +27,10 @@ function recordsActions(region: string) {
     activeBetsReceiveData: active.receiveData,
     activeBetsRequestMore: active.requestMore,
     activeBetsOutdate: active.outdate,
-    activeBetsRenew: active.renew,
     settledBetsReceiveError: settled.receiveError,
     settledBetsReceiveData: settled.receiveData,
     settledBetsRequestMore: settled.requestMore,
     settledBetsOutdate: settled.outdate,
-    settledBetsRenew: settled.renew,
   };
 }
 export type MyBetsRecordsActions = ReturnType<typeof recordsActions>;

@@ -12,13 +12,11 @@ import { getAllLiveEventIdsAndEnrichBetsWithLiveData } from './liveBets';
 
 /** One list of bets with its paging. */
 export interface MyBetsRecords {
-  /** In the order of the service, page after page. */
+  /** In the order of the service, without a gap. */
   bets: MyBetDetails[];
   /** The page that is asked for, by its place among them, counted from 1. */
   fromRecord: number;
   toRecord: number;
-  /** What the customer has loaded before they left: it is asked for again once they see it. */
-  outdatedBetIds: readonly string[];
   /** Tells the request for a page from an earlier one. */
   renewals: number;
   moreAvailable: boolean;
@@ -38,7 +36,6 @@ export const MY_BETS_STATE_RECORDS_INITIAL_STATE: MyBetsRecords = {
   bets: [],
   fromRecord: 1,
   toRecord: MY_BETS_RECORDS_BATCH,
-  outdatedBetIds: [],
   renewals: 0,
   moreAvailable: false,
   isLoadingBets: false,
@@ -59,75 +56,52 @@ function keepUnchanged(known: readonly MyBetDetails[], received: readonly MyBetD
   });
 }
 
-/**
- * Puts a page in the place of the one that was there. Bets may have come or gone before it meanwhile: it tells of all
- * that lies between its first and its last one, and what is beyond them stays.
- */
-function placePage({ bets, fromRecord }: MyBetsRecords, page: readonly MyBetDetails[], isLast: boolean) {
-  const ids = new Set(page.map(({ betId }) => betId));
-  const isOfPage = ({ betId }: MyBetDetails) => ids.has(betId);
-  const isElsewhere = (bet: MyBetDetails) => !isOfPage(bet);
-  const start = fromRecord - 1;
-  const end = start + MY_BETS_RECORDS_BATCH;
-  const former = bets.slice(start, end);
-  const first = start === 0 ? 0 : Math.max(0, former.findIndex(isOfPage));
-  const last = former.findLastIndex(isOfPage);
-  const before = [...bets.slice(0, start).filter(isElsewhere), ...former.slice(0, first)];
-  const after = last === -1 ? [] : former.slice(last + 1);
-  return [...before, ...page, ...(isLast ? [] : [...after, ...bets.slice(end).filter(isElsewhere)])];
+/** The records to ask for, as the service counts them now. */
+export function getWantedRecords({ bets, fromRecord, toRecord }: MyBetsRecords, isSettled: boolean): [number, number] {
+  const known = bets.slice(0, fromRecord - 1);
+  // Open bets that ended on screen stay there, but the service's list has moved up.
+  const ended = isSettled ? 0 : known.filter((bet) => bet.isSettled).length;
+  // The last known one comes again: it joins the page to the list.
+  return [Math.max(1, known.length - ended), toRecord - ended];
 }
 
 /**
- * Where a page begins with a bet that stood higher up, or that wasn't known, others are missing above it: it is asked for
- * again around that one. At the end of the list a new bet begins the next page, as long as there are as many as before.
+ * The list is what one answer tells from the first bet on, and the pages that join it: they begin with its last one,
+ * and the others are new. Bets come and go at the service meanwhile. Where a page doesn't join, all is asked for again.
  */
-function findGap({ bets, fromRecord, numberOfMatches }: MyBetsRecords, document: MyBetsDocument): string[] {
-  const [first] = document.bets;
-  const start = fromRecord - 1;
-  if (!first || start === 0) return [];
-  const isNextPage = start === bets.length && document.numberOfMatches === numberOfMatches;
-  const place = bets.findIndex(({ betId }) => betId === first.betId);
-  return place >= start || (place === -1 && isNextPage) ? [] : [first.betId];
-}
-
 export function receiveBets(records: MyBetsRecords, document: MyBetsDocument): MyBetsRecords {
-  const { fromRecord, toRecord } = records;
   const received = getAllLiveEventIdsAndEnrichBetsWithLiveData(records.allLiveEventIds, document.bets);
   const page = keepUnchanged(records.bets, received.bets);
-  const bets = placePage(records, page, !document.moreAvailable);
-  const renewed = new Set([...records.bets.slice(fromRecord - 1, toRecord), ...page].map(({ betId }) => betId));
-  const outdated = records.outdatedBetIds.filter((betId) => !renewed.has(betId));
+  const known = new Set(records.bets.map(({ betId }) => betId));
+  const isNew = page.map(({ betId }) => !known.has(betId));
+  const hasNews = isNew.includes(true);
+  const isWhole = records.fromRecord === 1;
+  const isJoined = isNew.lastIndexOf(false) === 0 && (hasNews || !document.moreAvailable);
+  if (!isWhole && !isJoined) return { ...records, fromRecord: 1 };
+  const bets = [...(isWhole ? [] : records.bets), ...page];
   return {
     ...records,
-    bets,
-    outdatedBetIds: [...outdated, ...findGap(records, document)],
+    bets: [...new Map(bets.map((bet) => [bet.betId, bet])).values()],
     allLiveEventIds: received.allLiveEventIds,
-    // After a page in the midst come those that are known already.
-    moreAvailable: document.moreAvailable && (bets.at(-1) === page.at(-1) || records.moreAvailable),
+    // A service that promises further bets, and has none even then, would be asked for ever.
+    moreAvailable: document.moreAvailable && !(isWhole && records.isLoadingBets && !hasNews),
     numberOfMatches: document.numberOfMatches,
     isError: false,
     isLoadingBets: false,
   };
 }
 
-/** Asks for the page around this bet, or for the first one. */
-export function renew(records: MyBetsRecords, betId: string | undefined): MyBetsRecords {
-  const place = records.bets.findIndex((bet) => bet.betId === betId);
-  const fromRecord = 1 + Math.max(0, place - MY_BETS_RECORDS_BATCH / 2);
+/** The whole list is old news: it is asked for again, as far as the customer has come. */
+export function outdate(records: MyBetsRecords, lastSeenBetId: string | undefined): MyBetsRecords {
+  const place = records.bets.findIndex(({ betId }) => betId === lastSeenBetId);
   return {
     ...records,
-    fromRecord,
-    toRecord: fromRecord + MY_BETS_RECORDS_BATCH - 1,
+    fromRecord: 1,
+    toRecord: Math.max(MY_BETS_RECORDS_BATCH, place + MY_BETS_RECORDS_BATCH),
     renewals: records.renewals + 1,
     isLoadingBets: false,
   };
 }
-
-/** From now on the whole list is old news. What is seen first is asked for at once. */
-export const outdate = (records: MyBetsRecords, firstSeenBetId: string | undefined): MyBetsRecords => ({
-  ...renew(records, firstSeenBetId),
-  outdatedBetIds: records.bets.map(({ betId }) => betId),
-});
 
 /** Pages in another order would mix with those on screen: the list starts anew. */
 export const sortBets = (records: MyBetsRecords, sortInstructions: SortInstruction): MyBetsRecords =>

@@ -28,18 +28,11 @@ const stateAfter = (actions: { type: string }[], before = myBetsReducer(undefine
 const reduce = (...actions: { type: string }[]) => stateAfter(actions).defaultState.records;
 const range = (from: number, count: number) => Array.from({ length: count }, (_value, index) => from + index);
 
-test('pages follow each other; one that is answered twice stands once', () => {
+test('pages follow each other; the bet that joins them stands once', () => {
   const first = range(1, BATCH);
-  const { activeBets } = reduce(page(...first), own.activeBetsRequestMore(), page(21, 22), page(23, 24));
-  expect(activeBets.bets.map(({ betId }) => Number(betId))).toEqual([...first, 23, 24]);
+  const { activeBets } = reduce(page(...first), own.activeBetsRequestMore(), page(BATCH, 21, 22));
+  expect(activeBets.bets.map(({ betId }) => Number(betId))).toEqual(range(1, 22));
   expect(activeBets).toMatchObject({ fromRecord: BATCH + 1, toRecord: 2 * BATCH, isLoadingBets: false });
-});
-
-test('a bet that has moved on to the next page stands once', () => {
-  const { activeBets } = reduce(page(...range(1, BATCH)), own.activeBetsRequestMore(), page(BATCH, BATCH + 1));
-  expect(activeBets.bets.map(({ betId }) => Number(betId))).toEqual(range(1, BATCH + 1));
-  // Another one must have come above it.
-  expect(activeBets.outdatedBetIds).toEqual([String(BATCH)]);
 });
 
 test('after a failure the same page is asked for again; a page on its way is not asked for twice', () => {
@@ -57,52 +50,18 @@ test('another order starts the list anew', () => {
   expect(sorted.activeBets).toMatchObject({ bets: [], fromRecord: 1, filteredBetIds: ['1'], sortInstructions });
 });
 
-test.each([
-  ['nothing has changed', 1, range(1, BATCH), range(1, 60)],
-  ['two have come', 1, range(-1, BATCH), range(-1, 62)],
-  ['two have come above them', 41, range(29, BATCH), range(1, 60)],
-  ['two have gone above them', 41, range(33, BATCH), range(1, 60)],
-  ['one of them has gone', 41, [...range(31, 5), ...range(37, 15)], [...range(1, 35), ...range(37, 24)]],
-])('who comes back gets a page around the bets that they see: %s', (_name, seen, answer, expected) => {
-  const more = own.activeBetsRequestMore();
-  const loaded = stateAfter([
-    page(...range(1, BATCH)),
-    more,
-    page(...range(21, BATCH)),
-    more,
-    page(...range(41, BATCH)),
-  ]);
-  const returned = stateAfter([own.activeBetsOutdate(String(seen)), page(...answer)], loaded);
-  const [before, after] = [loaded, returned].map(({ defaultState }) => defaultState.records.activeBets);
-  expect(after?.bets.map(({ betId }) => Number(betId))).toEqual(expected);
-  // What is as it was isn't drawn anew.
-  expect(after?.bets.filter((bet) => before?.bets.includes(bet)).length).toBe(expected.filter((id) => id > 0).length);
-  expect(after?.outdatedBetIds).not.toContain(String(seen));
-  expect(after?.outdatedBetIds).toContain(seen === 1 ? '60' : '1');
-});
-
-test('who comes back further down finds the newest bets, too, on the way up', () => {
-  const loaded = [page(...range(1, BATCH)), own.activeBetsRequestMore(), page(...range(21, BATCH))];
-  const unchanged = reduce(...loaded, own.activeBetsOutdate('15'), page(...range(5, BATCH))).activeBets;
-  expect(unchanged.outdatedBetIds).not.toContain('5');
-  // Six have come: the page around the seen one brings two of them, and those around these the others.
-  const returned = [...loaded, own.activeBetsOutdate('15'), page(...range(-1, BATCH))];
-  const first = reduce(...returned).activeBets;
-  expect([first.fromRecord, first.bets[0]?.betId]).toEqual([5, '-1']);
-  expect(first.outdatedBetIds).toContain('-1');
-  const { activeBets } = reduce(...returned, own.activeBetsRenew('-1'), page(...range(-5, BATCH)));
-  expect(activeBets.bets.map(({ betId }) => Number(betId))).toEqual(range(-5, 46));
-  expect(activeBets.outdatedBetIds).not.toContain('-5');
-});
-
-test('after bets have ended unseen, those that have moved up from the next page are asked for', () => {
-  const next = own.activeBetsReceiveData({
-    bets: range(24, BATCH).map((betId) => betOf({ betId: String(betId) })),
-    moreAvailable: true,
-    numberOfMatches: 97,
+test('who comes back gets the list anew as far as they have read; what is as it was isn’t drawn again', () => {
+  const pages = [page(...range(1, BATCH)), own.activeBetsRequestMore(), page(...range(BATCH, 21))];
+  expect(reduce(...pages, own.activeBetsOutdate('30')).activeBets).toMatchObject({
+    fromRecord: 1,
+    toRecord: 49,
+    bets: { length: 40 },
   });
-  const { activeBets } = reduce(page(...range(1, BATCH)), own.activeBetsRequestMore(), next);
-  expect(activeBets.outdatedBetIds).toEqual(['24']);
+  const loaded = stateAfter([page(...range(1, BATCH)), own.activeBetsOutdate('5')]);
+  const returned = stateAfter([page(...range(0, BATCH))], loaded);
+  const [old, current] = [loaded, returned].map(({ defaultState }) => defaultState.records.activeBets.bets);
+  expect(current?.map(({ betId }) => Number(betId))).toEqual(range(0, BATCH));
+  expect(current?.slice(1).every((bet) => old?.includes(bet))).toBe(true);
 });
 
 test('a tab that is left for good starts anew', () => {

@@ -24,7 +24,6 @@ import {
   outdate,
   receiveBets,
   receiveFailure,
-  renew,
   replaceBets,
   requestMore,
   sortBets,
@@ -70,14 +69,12 @@ export const activeBetsOf = (actions: MyBetsRecordsActions): MyBetsListActions =
   receiveError: actions.activeBetsReceiveError,
   requestMore: actions.activeBetsRequestMore,
   outdate: actions.activeBetsOutdate,
-  renew: actions.activeBetsRenew,
 });
 export const settledBetsOf = (actions: MyBetsRecordsActions): MyBetsListActions => ({
   receiveData: actions.settledBetsReceiveData,
   receiveError: actions.settledBetsReceiveError,
   requestMore: actions.settledBetsRequestMore,
   outdate: actions.settledBetsOutdate,
-  renew: actions.settledBetsRenew,
 });
 
 const keepRecords = (records: MyBetsRecords = MY_BETS_STATE_RECORDS_INITIAL_STATE) => records;
@@ -95,7 +92,6 @@ function createRecordsReducer(
     if (list?.receiveError.match(action)) return receiveFailure(records);
     if (list?.requestMore.match(action)) return requestMore(records);
     if (list?.outdate.match(action)) return outdate(records, action.payload);
-    if (list?.renew.match(action)) return renew(records, action.payload);
     return reduceFurther(records, action);
   };
 }

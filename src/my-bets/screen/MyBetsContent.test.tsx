@@ -85,11 +85,11 @@ test('older bets follow once the customer gets to them; nobody reads of a single
   const { screen, asked } = await openMyBets([
     { bets: betsNamed('Bears', 'Owls'), moreAvailable: true },
     new Error('offline'),
-    { bets: betsNamed('Otters') },
+    { bets: betsNamed('Bears', 'Owls', 'Otters').slice(1) },
   ]);
   await expect.element(screen.getByText('Bears', { exact: true })).toBeVisible();
   await expect.element(screen.getByText('Otters', { exact: true })).toBeVisible();
-  const second = [false, 3, 2 + BATCH];
+  const second = [false, 2, 2 + BATCH];
   expect(asked.mock.calls.flat()).toEqual([[false, 1, BATCH], second, second]);
 });
 
@@ -108,9 +108,9 @@ test('of a long bet the legs in sight are drawn; a press on its header folds all
 test('a bet that ends on screen hides none of the next page', async () => {
   const ended = betOf({ betId: 'ended', isSettled: true, legs: [legOn({ selectionName: 'Owls' })] });
   const bets = [ended, ...betsNamed('Bears')];
-  const { screen, asked } = await openMyBets([{ bets, moreAvailable: true }, { bets: betsNamed('Otters') }]);
+  const { screen, asked } = await openMyBets([{ bets, moreAvailable: true }, { bets: betsNamed('Bears', 'Otters') }]);
   await expect.element(screen.getByText('Otters', { exact: true })).toBeVisible();
-  expect(asked.mock.lastCall).toEqual([[false, 2, 1 + BATCH]]);
+  expect(asked.mock.lastCall).toEqual([[false, 1, 1 + BATCH]]);
 });
 
 test('a bet that is placed over the list stands in it', async () => {
@@ -128,7 +128,7 @@ test('bets that can’t be had come by themselves as soon as they can', async ()
 });
 
 test('who comes back finds the list in their order, and then what has changed in all of it', async () => {
-  const pages = [{ bets: betsNamed('Bears'), moreAvailable: true }, { bets: betsNamed('Owls') }];
+  const pages = [{ bets: betsNamed('Bears'), moreAvailable: true }, { bets: betsNamed('Bears', 'Owls') }];
   const { screen, store, asked, go } = await openMyBets([...pages, ...pages, { bets: betsNamed('Otters') }]);
   const owls = screen.getByText('Owls', { exact: true });
   await expect.element(owls).toBeVisible();
@@ -143,11 +143,10 @@ test('who comes back finds the list in their order, and then what has changed in
   expect(getMyBetsState(store.getState()).activeBets.sortInstructions.sortDirection).toBe('ASC');
 });
 
-test('who comes back to the end of a long list finds their place; bets are asked for anew as they are seen', async () => {
+test('who comes back to the end of a long list finds their place in it', async () => {
   const all = betsNamed(...Array.from({ length: 2 * BATCH }, (_, index) => `Team ${index + 1}`));
-  const [first, second] = [all.slice(0, BATCH), all.slice(BATCH)];
-  const pages = [{ bets: first, moreAvailable: true }, { bets: second }];
-  const { screen, asked, go } = await openMyBets([...pages, { bets: all.slice(-5) }, ...pages]);
+  const pages = [{ bets: all.slice(0, BATCH), moreAvailable: true }, { bets: all.slice(BATCH - 1) }];
+  const { screen, asked, go } = await openMyBets([...pages, { bets: all }]);
   const last = screen.getByText('Team 40', { exact: true });
   const scrollTo = async (top: number, name: string) => {
     const isInSight = () => {
@@ -167,18 +166,18 @@ test('who comes back to the end of a long list finds their place; bets are asked
   go(true);
   await expect.poll(() => asked.mock.calls.length).toBe(3);
   expect(last.element().getBoundingClientRect().y).toBe(y);
-  expect(asked.mock.lastCall?.[0][1]).toBeGreaterThan(BATCH);
-  await scrollTo(0, 'Team 1');
-  await expect.poll(() => asked.mock.lastCall).toEqual([[false, 1, BATCH]]);
+  expect(asked.mock.lastCall?.[0][2]).toBeGreaterThanOrEqual(2 * BATCH);
 });
 
 test('the cash-out filter looks through older bets, too, until there is enough to show', async () => {
-  const pages = [betsNamed(...Array<string>(10).fill('Bears')), betsNamed('Owls'), betsNamed('Otters')];
-  const { screen, store, asked } = await openMyBets(pages.map((bets, page) => ({ bets, moreAvailable: page < 2 })));
+  const bets = [...betsNamed(...Array<string>(10).fill('Bears')), ...betsNamed('Owls'), ...betsNamed('Otters')];
+  const pages = [bets.slice(0, 10), bets.slice(9, 11), bets.slice(10)];
+  const { screen, store, asked } = await openMyBets(
+    pages.map((page, index) => ({ bets: page, moreAvailable: index < 2 })),
+  );
   await expect.element(screen.getByText('Bears', { exact: true }).first()).toBeVisible();
   expect(asked).toHaveBeenCalledOnce();
 
-  const bets = pages.flat();
   const quotes = bets.map(({ betId }) => {
     return [betId, { betId, quote: 5, quoteStatus: betId === 'Otters0' ? 'AVAILABLE' : 'SUSPENDED' }];
   });

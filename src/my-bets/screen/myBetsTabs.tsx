@@ -115,7 +115,7 @@ function OpenBetsOffers({ seenBetIds }: { seenBetIds: readonly string[] }) {
     (state) => listOpen(getMyBetsState(state).activeBets.bets).filter((betId) => !hasCashoutQuote(state, betId)),
     shallowEqual,
   );
-  useBetsPlacedMeanwhile(() => dispatch(ownActive.outdate(seenBetIds[0])));
+  useBetsPlacedMeanwhile(() => dispatch(ownActive.outdate(seenBetIds.at(-1))));
   const { refetchBetTokens } = useGetBetBackTokens(shown);
   // Most tokens can be used from then on.
   useBegunGames(refetchBetTokens);

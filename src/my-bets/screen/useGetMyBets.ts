@@ -6,7 +6,7 @@ import type { MyBetsDocument, SortInstruction } from '#/services/documents/myBet
 import { useAnswerFor } from '#/services/http/hooks/useAnswerFor';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 import type { MyBetsListActions } from '../model/myBetsActions';
-import type { MyBetsRecords } from '../model/myBetsRecords';
+import { getWantedRecords, type MyBetsRecords } from '../model/myBetsRecords';
 
 interface ListRequest {
   isSettled: boolean;
@@ -17,7 +17,7 @@ interface ListRequest {
 
 /**
  * Asks for each page of bets that is wanted until it comes, and files it in the store. Who comes back finds the bets as
- * they were; what has changed is asked for page by page, as they see it.
+ * they were, and then what has changed.
  */
 export function useGetMyBets(
   list: ListRequest,
@@ -27,35 +27,26 @@ export function useGetMyBets(
 ) {
   const { methods, runtimeEnv } = useDependencies();
   const dispatch = useStoreDispatch();
-  const { bets, fromRecord, toRecord, renewals, outdatedBetIds } = records;
+  const { fromRecord, toRecord, renewals } = records;
 
   const question = JSON.stringify([list, fromRecord, toRecord, renewals, useVisit()]);
 
   const { isLoading, ...answer } = useAnswerFor(question, {
-    start() {
-      // Open bets that ended on screen stay there, but the service's list has moved up.
-      const ended = list.isSettled ? [] : bets.slice(0, fromRecord - 1).filter(({ isSettled }) => isSettled);
-      return methods[HostType.SB_API].getMyBets.fetch(
+    start: () =>
+      methods[HostType.SB_API].getMyBets.fetch(
         runtimeEnv.getApiKey(ApiKey.QUORVEL),
         list.isSettled,
-        fromRecord - ended.length,
-        toRecord - ended.length,
+        ...getWantedRecords(records, list.isSettled),
         list.otherState,
         undefined,
         list.sortInstructions,
-      );
-    },
+      ),
     onSuccess: (document: MyBetsDocument) => dispatch(actions.receiveData(document)),
     onFailure: () => dispatch(actions.receiveError()),
   });
 
-  const leave = useEffectEvent(() => dispatch(actions.outdate(seenBetIds[0])));
+  const leave = useEffectEvent(() => dispatch(actions.outdate(seenBetIds.at(-1))));
   useEffect(() => () => void leave(), []);
 
-  const isIdle = !isLoading && !answer.hasFailed;
-  const outdated = isIdle ? seenBetIds.find((betId) => outdatedBetIds.includes(betId)) : undefined;
-  useEffect(() => {
-    if (outdated) dispatch(actions.renew(outdated));
-  }, [dispatch, actions, outdated]);
   return { ...answer, isLoading, isLoadingMore: isLoading && records.isLoadingBets };
 }
