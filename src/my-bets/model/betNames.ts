@@ -21,8 +21,13 @@ export function getParlayLegRunnerName(part: MyBetLegPart, isOverUnder: boolean)
   return joinWords(part.selectionName, hasOwnLine ? undefined : formatPartHandicap(part, isOverUnder));
 }
 
-export const getParlayLegEventName = (part: MyBetLegPart, isOverUnder: boolean, isWithoutMarket = false) =>
-  joinWords(getParlayLegRunnerName(part, isOverUnder), isWithoutMarket ? undefined : part.eventMarketDescription);
+export function getParlayLegEventName(part: MyBetLegPart, isOverUnder: boolean, isWithoutMarket = false): string {
+  const name = getParlayLegRunnerName(part, isOverUnder);
+  if (isWithoutMarket) return name;
+  // An answer follows its question: "Both Teams to Score Yes".
+  const isAnswer = name === 'Yes' || name === 'No';
+  return isAnswer ? joinWords(part.eventMarketDescription, name) : joinWords(name, part.eventMarketDescription);
+}
 
 /** "Team A Moneyline, Team B Moneyline" */
 export const getHeaderEventName = ({ legs }: MyBetDetails, isWithoutMarkets = false) =>

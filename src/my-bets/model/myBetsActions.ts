@@ -71,7 +71,7 @@ export const myBetsDefaultStateRecordsCashoutActions = {
 export type BetBackTokens = Readonly<Record<string, TokenReward[] | undefined>>;
 
 export const myBetsDefaultStateRecordsBetBackActions = {
-  receiveBetBackTokens: createAction<BetBackTokens | undefined>('my_bets/RECEIVE_BET_BACK_TOKENS'),
+  receiveBetBackTokens: createAction<BetBackTokens>('my_bets/RECEIVE_BET_BACK_TOKENS'),
   applyBetBackTokensSuccess: createAction<{ tokenId: string; tokenValue: number; betId: string }>(
     'my_bets/VOID_TOKEN_SUCCESS',
   ),

@@ -126,11 +126,9 @@ const noTokens: BetBackTokens = {};
 const myBetsDefaultStateRecordsBetBackReducer = createReducer(noTokens, (builder) =>
   builder
     .addCase(myBetsDefaultStateRecordsBetBackActions.receiveBetBackTokens, (tokens, { payload }) => {
-      if (!payload) return {};
       for (const [betId, offered] of Object.entries(payload)) {
         if (!dequal(tokens[betId], offered)) tokens[betId] = offered;
       }
-      return undefined;
     })
     // One token may have been offered for several bets.
     .addCase(myBetsDefaultStateRecordsBetBackActions.applyBetBackTokensSuccess, (tokens, { payload }) => {

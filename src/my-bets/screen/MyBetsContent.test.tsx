@@ -13,6 +13,7 @@ import { createCashoutRecords } from '../model/cashoutRecords';
 import {
   myBetsDefaultStateContentActions,
   myBetsDefaultStateFilterActions,
+  myBetsDefaultStateRecordsActions,
   myBetsDefaultStateRecordsCashoutActions as cashout,
 } from '../model/myBetsActions';
 import { getMyBetsState } from '../model/myBetsSlice';
@@ -95,12 +96,16 @@ test('older bets follow once the customer gets to them; nobody reads of a single
 
 test('of a long bet the legs in sight are drawn; a press on its header folds all of them away', async () => {
   const legs = Array.from({ length: 200 }, (_, index) => legOn({ selectionName: `Team ${index + 1}` }));
-  const { screen } = await openMyBets([{ bets: [betOf({ betType: 'ACC200', isSGP: true, legs })] }]);
+  const bet = betOf({ betType: 'ACC200', isSGP: true, legs });
+  const { screen, store } = await openMyBets([{ bets: [bet] }]);
   const first = screen.getByText('Team 1', { exact: true });
   await expect.element(screen.getByText('Team 15', { exact: true })).toBeInTheDocument();
   expect(screen.getByText('Team 150', { exact: true }).elements()).toEqual([]);
   await screen.getByRole('button', { expanded: true }).click();
   await expect.element(first).not.toBeInTheDocument();
+  // So they stay when the service tells of the bet again.
+  store.dispatch(myBetsDefaultStateRecordsActions.activeBetsBegun([{ ...bet, potentialWin: '30' }]));
+  await expect.element(screen.getByText('$30.00')).toBeVisible();
   await screen.getByRole('button', { expanded: false }).click();
   await expect.element(first).toBeVisible();
 });

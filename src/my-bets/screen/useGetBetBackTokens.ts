@@ -16,7 +16,6 @@ export function useGetBetBackTokens(openBetIds: readonly string[]) {
   const refetchBetTokens = useAskTogether(isMobileWeb ? noBets : openBetIds, {
     ask: (betIds) => methods[HostType.DQN].getBetTokens.fetch(betIds),
     onAnswer: (tokens) => dispatch(receiveBetBackTokens(tokens)),
-    onFailure: () => dispatch(receiveBetBackTokens()),
     pauseInMs: PAUSE_IN_MS,
   });
   return { refetchBetTokens };

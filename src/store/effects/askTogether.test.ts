@@ -15,10 +15,11 @@ function start() {
     await new Promise((resolve) => setTimeout(resolve, 200));
     return keys.join();
   };
+  const pause = { lengthInMs: 1_000 };
   const subscription = wanted$
-    .pipe(askTogether({ ask, getPauseInMs: () => 1_000 }))
+    .pipe(askTogether({ ask, getPauseInMs: () => pause.lengthInMs }))
     .subscribe((answer) => answers.push(answer));
-  return { want: (...keys: string[]) => wanted$.next(keys), requests, answers, subscription };
+  return { want: (...keys: string[]) => wanted$.next(keys), requests, answers, subscription, pause };
 }
 
 const after = (delayInMs: number) => vi.advanceTimersByTimeAsync(delayInMs);
@@ -56,4 +57,14 @@ test('everything is asked for again after a pause, whatever came up meanwhile, u
   subscription.unsubscribe();
   await after(5_000);
   expect([requests.length, answers.length]).toEqual([4, 3]);
+});
+
+test('what has failed is asked for again sooner, also when it came up between two turns', async () => {
+  const { want, requests, pause } = start();
+  want('a');
+  await after(300);
+  pause.lengthInMs = 100;
+  want('a', 'b');
+  await after(450);
+  expect(requests).toEqual(['a', 'b', 'a,b']);
 });

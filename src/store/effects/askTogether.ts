@@ -6,7 +6,7 @@ const GATHER_IN_MS = 50;
 interface Question<Key, Answer> {
   /** A failure is an answer, too: it must not reject. */
   ask(keys: readonly Key[]): Promise<Answer>;
-  /** After everything was answered, until everything is asked for again. */
+  /** After everything was answered, until everything is asked for again; less after a failure. */
   getPauseInMs(): number;
 }
 
@@ -23,6 +23,7 @@ export const askTogether =
       let isAsking = false;
       let gathering: ReturnType<typeof setTimeout> | undefined;
       let pause: ReturnType<typeof setTimeout> | undefined;
+      let lengthInMs = Infinity;
 
       async function askForNew() {
         gathering = undefined;
@@ -34,9 +35,12 @@ export const askTogether =
         const answer = await ask(keys);
         isAsking = false;
         if (subscriber.closed) return;
-        if (isEverything) {
+        const pauseInMs = getPauseInMs();
+        // What has just come up may have failed alone: it doesn't wait for the next turn of all.
+        if (isEverything || pauseInMs < lengthInMs) {
           clearTimeout(pause);
-          pause = setTimeout(askForAll, getPauseInMs());
+          lengthInMs = pauseInMs;
+          pause = setTimeout(askForAll, pauseInMs);
         }
         subscriber.next(answer);
         void askForNew();

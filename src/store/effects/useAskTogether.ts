@@ -9,7 +9,6 @@ import { askTogether } from './askTogether';
 interface Question<Key, Answer> {
   ask(keys: readonly Key[]): OperationHandle<Answer>;
   onAnswer(answer: Answer): void;
-  onFailure?(): void;
   pauseInMs: number;
 }
 
@@ -25,9 +24,7 @@ export function useAskTogether<Key extends string | number, Answer>(
   const isActive = useHostScreenIsActive();
   const [round, setRound] = useState(0);
   const ask = useEffectEvent((keys: readonly Key[]) => question.ask(keys));
-  const tell = useEffectEvent((result: { answer: Answer } | undefined) =>
-    result ? question.onAnswer(result.answer) : question.onFailure?.(),
-  );
+  const tell = useEffectEvent((result: { answer: Answer } | undefined) => result && question.onAnswer(result.answer));
 
   const declare = useEffectEvent(() => wanted$.next(wanted));
   const key = wanted.join();

@@ -138,3 +138,10 @@ test('a same game parlay within a bet shows its own price, and the line of legs 
   const withoutOther = mainRowOf<SGPMultiBetRow>({ ...bet, legs: legs.slice(0, 3) });
   expect((withoutOther.betLegs.at(-1) as SGPBetRow).betLegs.at(-1)?.isLastLeg).toBe(true);
 });
+
+test('the answer to a market that asks follows the question', () => {
+  const yes = legOn({ selectionName: 'Yes', eventMarketDescription: 'Both Teams to Score' });
+  expect(detailsOf({ betType: 'DBL', legs: [yes, legOn()] }).concatenatedEventName).toBe(
+    'Both Teams to Score Yes, Team A Moneyline',
+  );
+});

@@ -11,6 +11,9 @@ export const BetFoldingContext = createContext<BetFolding>({
   toggle: () => undefined,
 });
 
+/** A same game parlay within another bet goes by the same id. */
+const keyOf = ({ kind, betId }: BetHeader) => `${kind} ${betId}`;
+
 interface FoldableBetsProps<Row> {
   rows: readonly Row[];
   /** Draws the rows, with the legs of all bets that aren't folded. */
@@ -19,9 +22,9 @@ interface FoldableBetsProps<Row> {
 
 /** A press on the header of a bet with legs folds them away or shows them. */
 export function FoldableBets<Row extends object>({ rows, children }: FoldableBetsProps<Row>) {
-  const [turned, setTurned] = useState<readonly BetHeader[]>([]);
-  const isExpanded = (header: BetHeader) => header.isExpanded !== turned.includes(header);
-  const toggle = (header: BetHeader) =>
-    setTurned(turned.includes(header) ? turned.filter((other) => other !== header) : [...turned, header]);
+  // With each answer of the service a bet may get another header.
+  const [choices, setChoices] = useState<Readonly<Record<string, boolean>>>({});
+  const isExpanded = (header: BetHeader) => choices[keyOf(header)] ?? header.isExpanded;
+  const toggle = (header: BetHeader) => setChoices({ ...choices, [keyOf(header)]: !isExpanded(header) });
   return <BetFoldingContext value={{ isExpanded, toggle }}>{children(listLegs(rows, isExpanded))}</BetFoldingContext>;
 }
