@@ -1,10 +1,10 @@
-import { PageFailed } from '#/navigation/emptyStates/PageFailed';
+import { PageFailed, type PageFailedProps } from './PageFailed';
 import { useRecovery } from './useRecovery';
 
 const RETRY_DELAY = 30_000;
 
 /** In place of a page that can't be had right now. It asks again by itself, too. */
-export function FailedPage({ onRetry }: { onRetry: () => void }) {
+export function FailedPage({ onRetry, onGoBack }: PageFailedProps & { onRetry: () => void }) {
   useRecovery(true, onRetry, RETRY_DELAY);
-  return <PageFailed onRetry={onRetry} />;
+  return <PageFailed onRetry={onRetry} onGoBack={onGoBack} />;
 }

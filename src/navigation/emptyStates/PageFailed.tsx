@@ -1,7 +1,7 @@
 import { Button } from '../../design-system/sportsbook/buttons/Button';
 import { NetworkError } from '../../design-system/shared/page/NetworkError';
 
-interface PageFailedProps {
+export interface PageFailedProps {
   /** For what doesn't ask again by itself. */
   onRetry?: () => void;
   /** For a page without a header to leave it by. */

@@ -1,8 +1,7 @@
 import { dequal } from 'dequal';
 import { Component, type ReactNode } from 'react';
-import { PageFailed } from '#/navigation/emptyStates/PageFailed';
+import { FailedPage } from '#/navigation/emptyStates/FailedPage';
 import { errorReporting } from '#/shell/vendors/errorReporting';
-import { useRetryOnline } from './useRetryOnline';
 
 interface ScreenBoundaryProps {
   /** Of the screen's route: with others it is another page, which may well be whole. */
@@ -11,7 +10,10 @@ interface ScreenBoundaryProps {
   children: ReactNode;
 }
 
-/** Keeps an error in the screen where it happened: the customer can try again there, or go elsewhere. */
+/**
+ * Keeps an error in the screen where it happened: the customer can try again there, or go elsewhere. It tries again by
+ * itself, too: what a service sent may have brought it down, or its code could not be loaded.
+ */
 export class ScreenBoundary extends Component<ScreenBoundaryProps, { hasFailed: boolean }> {
   override state = { hasFailed: false };
 
@@ -29,12 +31,6 @@ export class ScreenBoundary extends Component<ScreenBoundaryProps, { hasFailed: 
 
   override render() {
     if (!this.state.hasFailed) return this.props.children;
-    return <FailedScreen onRetry={this.retry} onGoBack={this.props.onGoBack} />;
+    return <FailedPage onRetry={this.retry} onGoBack={this.props.onGoBack} />;
   }
-}
-
-/** Tries again by itself when the network is back: perhaps the screen's code could not be loaded. */
-function FailedScreen({ onRetry, onGoBack }: { onRetry(): void; onGoBack?: () => void }) {
-  useRetryOnline(true, onRetry);
-  return <PageFailed onRetry={onRetry} onGoBack={onGoBack} />;
 }
