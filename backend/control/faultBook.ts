@@ -27,8 +27,16 @@ export const faultSchema = v.variant('kind', [
   v.strictObject({ ...place, kind: v.literal('garbage') }),
   /** The service does as it is asked, and answers something else, with status 200. */
   v.strictObject({ ...place, kind: v.literal('answer'), body: v.unknown() }),
-  /** "attachments.markets": a list on the way stands for each of its members. */
-  v.strictObject({ ...place, kind: v.literal('without'), field: v.pipe(v.string(), v.nonEmpty()) }),
+  /**
+   * "attachments.markets": a list on the way stands for each of its members, "*" for each of a record. What is given
+   * stands there `instead`.
+   */
+  v.strictObject({
+    ...place,
+    kind: v.literal('without'),
+    field: v.pipe(v.string(), v.nonEmpty()),
+    instead: v.optional(v.unknown()),
+  }),
   /** Each figure comes as a text. */
   v.strictObject({ ...place, kind: v.literal('texts') }),
 ]);
@@ -67,13 +75,14 @@ export class FaultBook {
   }
 }
 
-/** A copy without the field. */
-export function withoutField(body: unknown, field: string): unknown {
+/** A copy without the field, or with something else there. */
+export function withoutField(body: unknown, field: string, instead?: unknown): unknown {
   const [name = '', ...rest] = field.split('.');
-  if (Array.isArray(body)) return body.map((member) => withoutField(member, field));
-  if (typeof body !== 'object' || body === null || !(name in body)) return body;
-  const { [name]: value, ...others } = body as Record<string, unknown>;
-  return rest.length === 0 ? others : { ...body, [name]: withoutField(value, rest.join('.')) };
+  if (Array.isArray(body)) return body.map((member) => withoutField(member, field, instead));
+  if (typeof body !== 'object' || body === null) return body;
+  const change = (value: unknown) => (rest.length === 0 ? instead : withoutField(value, rest.join('.'), instead));
+  const members = Object.entries(body).map(([key, value]) => [key, [key, '*'].includes(name) ? change(value) : value]);
+  return Object.fromEntries(members.filter(([, value]) => value !== undefined));
 }
 
 /** A copy in which "7" stands for 7. */

@@ -1,5 +1,5 @@
 import type { FastifyInstance, FastifyReply, FastifyRequest } from 'fastify';
-import { type FaultBook, withoutField, withTextsForFigures } from '../control/faultBook.ts';
+import { type Fault, type FaultBook, withoutField, withTextsForFigures } from '../control/faultBook.ts';
 import type { RequestLog } from '../control/requestLog.ts';
 import { Refusal } from '../refusal.ts';
 import { BACKEND_ROLES, type BackendRole } from '../roles.ts';
@@ -50,7 +50,7 @@ function createHandler(role: BackendRole, answer: (call: ServiceCall) => unknown
     const entry = requests.note(role, path, request);
     reply.raw.on('finish', () => (entry.status = reply.statusCode));
 
-    const missingFields: string[] = [];
+    const oddFields: Extract<Fault, { kind: 'without' }>[] = [];
     let hasTextsForFigures = false;
     let isLost = false;
     let otherAnswer: string | undefined;
@@ -64,7 +64,7 @@ function createHandler(role: BackendRole, answer: (call: ServiceCall) => unknown
           answerTakesMs += fault.ms;
           break;
         case 'without':
-          missingFields.push(fault.field);
+          oddFields.push(fault);
           break;
         case 'texts':
           hasTextsForFigures = true;
@@ -99,7 +99,10 @@ function createHandler(role: BackendRole, answer: (call: ServiceCall) => unknown
     }
     if (otherAnswer !== undefined) return reply.type('application/json').send(otherAnswer);
     const { body: content, headers: extraHeaders } = answered instanceof Answer ? answered : new Answer(answered, {});
-    const written = missingFields.reduce(withoutField, writeLoosely(role, content, call));
+    const written = oddFields.reduce(
+      (whole, { field, instead }) => withoutField(whole, field, instead),
+      writeLoosely(role, content, call),
+    );
     return reply.headers(extraHeaders).send(hasTextsForFigures ? withTextsForFigures(written) : written);
   };
 }

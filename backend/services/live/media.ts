@@ -25,9 +25,9 @@ export function listMedia(event: SportEvent): MediaTypeEntry[] {
 const blockedFor = (eventId: number) => (eventId % 3 === 0 ? ['NY', 'CA', 'ON'] : []);
 
 /** On the web (1) and in the app (2). */
-export function listStreams(world: World, eventIds: readonly string[]): VideoStreamDetails[] {
-  const live = eventIds.filter((eventId) => world.events.get(Number(eventId))?.phase === 'live');
+export function listStreams(world: World, eventIds: readonly number[]): VideoStreamDetails[] {
+  const live = eventIds.filter((eventId) => world.events.get(eventId)?.phase === 'live');
   return live.flatMap((eventId) =>
-    [1, 2].map((channelTypeId) => ({ eventId, channelTypeId, blockedCountries: blockedFor(Number(eventId)) })),
+    [1, 2].map((channelTypeId) => ({ eventId, channelTypeId, blockedCountries: blockedFor(eventId) })),
   );
 }

@@ -48,7 +48,7 @@ export const qvxApiService = service(HostType.QVX_API, {
   'GET /v1/live/event/:eventId/quick-bets/:region': quickBets,
   'GET /v1/live/event/:eventId/quick-bets/:region/:apiKey': quickBets,
   'GET /v1/live/event-ids/stream-details': ({ world, query }) =>
-    listStreams(world, (query.externalIds ?? '').split(',')),
+    listStreams(world, (query.externalIds ?? '').split(',').map(Number)),
 
   'GET /v1/event-page/:eventId/initial-state/:region': ofEvent((event, world, flags) =>
     createEventPageDocument(world, event, flags.includes('includeOBP')),

@@ -21,8 +21,8 @@ function isOnSameRunners(definition: BetDefinition, bet: MyBetDetails): boolean 
 }
 
 /** The customer may have bet another amount on the same. */
-export const isOfWager = (stakePerLine = 0, { currentSize, numLines = 1 }: MyBetDetails) =>
-  Math.round(stakePerLine * numLines * 100) === Math.round(Number(currentSize) * 100);
+export const isOfWager = (stakePerLine = 0, { currentSize = 0, numLines = 1 }: MyBetDetails) =>
+  Math.round(stakePerLine * numLines * 100) === Math.round(currentSize * 100);
 
 const toOdds = (decimalOdds: number | undefined, americanOddsInt: number | undefined) =>
   decimalOdds === undefined
@@ -42,7 +42,7 @@ export function readListedBet(bet: MyBetDetails) {
     betReceiptId: bet.betReceiptId,
     betId: bet.betId,
     totalStake: bet.currentSize,
-    totalPotentialWin: bet.potentialWin === undefined ? undefined : Number(bet.potentialWin),
+    totalPotentialWin: bet.potentialWin,
     betPrice: toOdds(bet.betPrice, bet.americanBetPrice),
     originalBetPrice: toOdds(bet.originalBetPrice, bet.originalAmericanBetPrice),
     betFee: bet.betFee,
@@ -63,7 +63,7 @@ function toPlacedBet({ betNo, legs = [] }: BetDefinition, bet: MyBetDetails): Pl
       const part = first && parts.get(getRunnerId(first.runner));
       return {
         leg: { betRunners, edgeContexts, legGroup: part?.groupRef?.[0] },
-        winOdds: part && toOdds(Number(part.price), part.americanPrice),
+        winOdds: part && toOdds(part.price, part.americanPrice),
       };
     }),
   };

@@ -4,10 +4,10 @@ import { isEligibleForStreaming } from './isEligibleForStreaming';
 
 const [here, elsewhere] = isWeb ? [1, 2] : [2, 1];
 const inOntario = { countryCode: 'CA', subDivisionCode: 'ON', dmaId: 501 };
-const stream = { eventId: '7', channelTypeId: here };
+const stream = { eventId: 7, channelTypeId: here };
 
 test.each([
-  ['an event without an entry', [{ ...stream, eventId: '8', blockedCountries: ['ON'] }], true],
+  ['an event without an entry', [{ ...stream, eventId: 8, blockedCountries: ['ON'] }], true],
   ['one that only the other build may show', [{ ...stream, channelTypeId: elsewhere }], false],
   ['one that is blocked in the province', [{ ...stream, blockedCountries: ['ON'] }], false],
   ['one that is blocked by the country’s code alone', [{ ...stream, blockedCountries: ['CA'] }], true],

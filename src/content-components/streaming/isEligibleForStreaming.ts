@@ -13,11 +13,11 @@ export const isBlockedCountry = (
 
 /** Whether a customer may watch an event where they are. One that isn't listed may be watched by all. */
 export function isEligibleForStreaming(
-  eventId: number | string,
+  eventId: number,
   user: UserGeolocation,
   streams: readonly VideoStreamDetails[],
 ): boolean {
-  const ofEvent = streams.filter((stream) => stream.eventId === String(eventId));
+  const ofEvent = streams.filter((stream) => stream.eventId === eventId);
   if (ofEvent.length === 0) return true;
   const stream = ofEvent.find(({ channelTypeId }) => channelTypeId === CHANNEL);
   if (!stream || isBlockedCountry(stream.blockedCountries, user)) return false;

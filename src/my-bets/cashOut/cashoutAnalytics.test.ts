@@ -6,7 +6,7 @@ import { myBetsDefaultStateRecordsActions, myBetsDefaultStateRecordsCashoutActio
 import { betOf, legOn } from '../model/testBets';
 import { getCashoutAnalyticsParameters } from './cashoutAnalytics';
 
-const parlay = { betType: 'DBL', legs: [legOn({ groupRef: ['a'] }), legOn({ eventId: '6' })] };
+const parlay = { betType: 'DBL', legs: [legOn({ groupRef: ['a'] }), legOn({ eventId: 6 })] };
 
 test.each<[string, Partial<WireBet>]>([
   ['SINGLE', {}],

@@ -19,7 +19,7 @@ function getInPlayState(legs: readonly CashOutLeg[]) {
 
 /** The selection of the placed bet that is on the leg's event knows the sport where the leg itself doesn't. */
 function findEventTypeId(bet: MyBetDetails | undefined, leg: CashOutLeg) {
-  const isOnEvent = ({ eventId }: CashOutLeg) => eventId === String(leg.eventId);
+  const isOnEvent = ({ eventId }: CashOutLeg) => eventId === leg.eventId;
   return leg.eventTypeId ?? bet?.legs.find(({ parts }) => parts.some(isOnEvent))?.parts[0]?.eventTypeId;
 }
 
@@ -35,7 +35,7 @@ export function getCashoutAnalyticsParameters(state: RootState, betId: string, e
     potentialReturn: quote?.potentialWin ?? 0,
     eventCategory: 'cashout',
     cashOutAmount,
-    sport: legs.map((leg) => getSportName(state, Number(findEventTypeId(bet, leg)))),
+    sport: legs.map((leg) => getSportName(state, findEventTypeId(bet, leg))),
     marketName: legs.map(({ eventMarketDescription }) => eventMarketDescription ?? ''),
     competition: legs.map(({ competitionName }) => competitionName),
     // Of a teaser and of same game parlays with others the quote doesn't tell.

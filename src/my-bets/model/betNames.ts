@@ -1,7 +1,6 @@
 import { formatHandicap, prefixNumberWithSign, runnerNameHasHandicap } from '#/config/text/handicaps';
 import type { MyBetDetails, MyBetLeg, MyBetLegPart } from '#/services/documents/myBetRecords';
 import { MyBetResult } from '#/services/documents/myBetVocabulary';
-import { getSafeNumber } from '#/store/maths/getSafeNumber';
 import { betTypeToNumber } from '#/store/maths/betClassification';
 import { BetGroup, myBetsIsOverUnder } from './myBetsVocabulary';
 
@@ -11,7 +10,7 @@ export const getEventMarketDescription = (bet: MyBetDetails) =>
   (firstPartOf(bet)?.eventMarketDescription ?? '').toUpperCase();
 
 export const formatPartHandicap = ({ handicap }: MyBetLegPart, isOverUnder: boolean) =>
-  formatHandicap(getSafeNumber(handicap), isOverUnder);
+  formatHandicap(handicap, isOverUnder);
 
 const joinWords = (...words: readonly (string | undefined)[]) => words.filter(Boolean).join(' ');
 
@@ -62,7 +61,7 @@ export const getTeaserTitle = (bet: MyBetDetails) =>
   QVLocalisedString('myBets.teaser.title', {
     count: getLegCount(bet),
     competition: getTeaserCompetitionName(firstPartOf(bet)?.competitionName ?? ''),
-    spreadOffset: prefixNumberWithSign(getSafeNumber(bet.handicapSpread)),
+    spreadOffset: prefixNumberWithSign(bet.handicapSpread ?? 0),
   });
 
 /** Of parlays by twos, threes and so on out of all legs. */

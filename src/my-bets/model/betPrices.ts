@@ -2,7 +2,6 @@ import type { AppliedReward } from '#/services/documents/appliedReward';
 import { MyBetResult } from '#/services/documents/myBetVocabulary';
 import type { MyBetDetails, MyBetLeg, MyBetLegPart } from '#/services/documents/myBetRecords';
 import { getRunnerDisplayOdds, type OddsDisplayType } from '#/store/maths/displayOdds';
-import { getSafeNumber } from '#/store/maths/getSafeNumber';
 import { dollarFormatter } from '#/store/maths/money';
 import { findGroup, getBetTypeGroup } from './betGroups';
 import { BetGroup, BetTypeGroup } from './myBetsVocabulary';
@@ -22,7 +21,8 @@ export const isRewardOneOfType = (reward: AppliedReward | undefined, ...types: r
 export const isUsedBoostedReward = (reward: AppliedReward | undefined) =>
   isRewardOneOfType(reward, 'LIVE_PROFIT_BOOST', 'PROFIT_BOOST', 'BOOST_BUILDER');
 
-const toPrice = (price: number | string | undefined) => getSafeNumber(price) || undefined;
+/** 0 stands for a price that isn't known. */
+const toPrice = (price: number | undefined) => price || undefined;
 
 /** With a boost, the odds before it are the price, and the current odds the boosted price. */
 export const getPrices = (
@@ -116,5 +116,5 @@ export function getReturnsAmount({ isSettled, result, appliedReward, pandl, pote
     return appliedReward?.bonusBetBalancePayout ? dollarFormatter(appliedReward.bonusBetBalancePayout) : '';
   }
   if (isSettled) return pandl === undefined || pandl === null ? '' : dollarFormatter(pandl);
-  return potentialWin ? dollarFormatter(getSafeNumber(potentialWin)) : '';
+  return potentialWin ? dollarFormatter(potentialWin) : '';
 }

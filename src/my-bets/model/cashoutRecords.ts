@@ -2,7 +2,6 @@ import { createReducer } from '@reduxjs/toolkit';
 import { dequal } from 'dequal';
 import { CASHOUT_TOKEN_TTL, type CashOutRecord } from '#/services/cashOut/eligibleBets';
 import type { MyBetDetails } from '#/services/documents/myBetRecords';
-import { getSafeNumber } from '#/store/maths/getSafeNumber';
 import { myBetsDefaultStateRecordsActions, myBetsDefaultStateRecordsCashoutActions as actions } from './myBetsActions';
 import { BetStatus, CashoutBetStatus, QuoteStatus } from './cashoutVocabulary';
 
@@ -21,7 +20,7 @@ const toRecord = (bet: MyBetDetails, expires: number): CashoutRecord => ({
     status: bet.isSettled ? undefined : BetStatus.ACTIVE,
     betId: bet.betId,
     legs: bet.legs.flatMap(({ parts }) => parts),
-    potentialWin: getSafeNumber(bet.potentialWin),
+    potentialWin: bet.potentialWin ?? 0,
     betType: bet.betType,
     numLines: bet.numLines,
     isSGP: bet.isSGP,

@@ -23,8 +23,9 @@ export function getAllLiveEventIdsAndEnrichBetsWithLiveData(
     const isOpen = !isBetSettled(bet);
     const isSettledRecently = !isOpen && !isDateTimeOlderThan24Hrs(bet.settledDate);
     const enrich = (part: MyBetLegPart): MyBetLegPart => {
-      const showScoreboard = Boolean(part.eventId) && isBetLiveAndNotOutright(isSettledRecently, isOpen, part);
-      if (showScoreboard) allLiveEventIds.add(Number(part.eventId));
+      const { eventId } = part;
+      const showScoreboard = eventId !== undefined && isBetLiveAndNotOutright(isSettledRecently, isOpen, part);
+      if (showScoreboard) allLiveEventIds.add(eventId);
       return { ...part, showScoreboard };
     };
     return { ...bet, legs: bet.legs.map((leg) => ({ ...leg, parts: leg.parts.map(enrich) })) };

@@ -12,10 +12,9 @@ type SavedBetLeg = NonNullable<SavedBet['legs']>[number];
 
 const toResult = (isAvailable: boolean | undefined) => (isAvailable ? MyBetResult.SAVED : MyBetResult.UNAVAILABLE);
 
-export const toSavedBetLegPart = ({ prices, isAvailable, eventId, ...part }: SavedBetPart): MyBetLegPart => ({
+export const toSavedBetLegPart = ({ prices, isAvailable, ...part }: SavedBetPart): MyBetLegPart => ({
   ...part,
-  eventId: eventId?.toString(),
-  price: prices?.decimalPrice?.toString(),
+  price: prices?.decimalPrice,
   americanPrice: prices?.americanPrice,
   result: toResult(isAvailable),
   parsedHandicap: part.handicap,
@@ -51,7 +50,6 @@ export const toSavedBetDetails = (bet: SavedBet): MyBetDetails => ({
   numLines: 1,
   operationInfo: [],
   placedDate: bet.savedDate,
-  potentialWin: '',
   result: getSavedBetAvailability(bet),
   isSaved: true,
   legs: (bet.legs ?? []).map(toSavedBetLeg),

@@ -104,7 +104,7 @@ test('of a long bet the legs in sight are drawn; a press on its header folds all
   await screen.getByRole('button', { expanded: true }).click();
   await expect.element(first).not.toBeInTheDocument();
   // So they stay when the service tells of the bet again.
-  store.dispatch(myBetsDefaultStateRecordsActions.activeBetsBegun([{ ...bet, potentialWin: '30' }]));
+  store.dispatch(myBetsDefaultStateRecordsActions.activeBetsBegun([{ ...bet, potentialWin: 30 }]));
   await expect.element(screen.getByText('$30.00')).toBeVisible();
   await screen.getByRole('button', { expanded: false }).click();
   await expect.element(first).toBeVisible();

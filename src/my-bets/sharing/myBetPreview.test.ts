@@ -9,7 +9,7 @@ const preview = (...bet: Parameters<typeof betOf>) =>
   buildMyBetsBetPreview(betOf(...bet), OddsDisplayType.AMERICAN, 'NJ');
 
 test('a picture shows a straight bet at the price of its leg, and a total with its line', () => {
-  const legs = [legOn({ selectionName: 'Over', handicap: '45.5', eventMarketDescription: 'Total Points' })];
+  const legs = [legOn({ selectionName: 'Over', handicap: 45.5, eventMarketDescription: 'Total Points' })];
   expect(preview({ legs, betPrices: { betPrice: { americanPrice: 250 } } })).toMatchObject({
     betType: 'straight',
     combinedOdds: '+100',

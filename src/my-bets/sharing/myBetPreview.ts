@@ -60,13 +60,9 @@ function toPreviewLeg(
     {
       marketId,
       selectionId: part.selectionId,
-      eventId,
+      eventId: String(eventId),
       eventDescription: stripParentheticals(part.eventDescription),
-      selectionName: getSelectionNameWithHandicap(
-        part.selectionName,
-        Number(part.handicap ?? 0),
-        eventMarketDescription,
-      ),
+      selectionName: getSelectionNameWithHandicap(part.selectionName, part.handicap, eventMarketDescription),
       logoUrl: part.primaryLogoUrl,
       secondaryLogoUrl: part.secondaryLogoUrl,
       marketName: eventMarketDescription,

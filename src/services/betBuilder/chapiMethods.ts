@@ -1,6 +1,6 @@
 import { HostType } from '#/config/environment/hostTypes';
 import type { Needs } from '../documents/needs';
-import type { HttpClient } from '../http/httpTypes';
+import type { HttpClient, ServiceResponse } from '../http/httpTypes';
 import { requestsTo } from '../http/requests';
 import type {
   BuilderCard,
@@ -49,9 +49,16 @@ export function chapiMethods(api: HttpClient) {
   const { get, post } = requestsTo(api, { host: HostType.CHAPI, requiresRegion: true, withCredentials: false });
   return {
     getInitialExperience: (request: { eventId: number | string }) =>
-      post<ExperienceAnswer>('/experience', request, {
-        needs: { experience: { eventId: 'any', 'content?': content, 'metaData?': metaData } },
-      }),
+      post(
+        '/experience',
+        request,
+        { needs: { experience: { eventId: 'any', 'content?': content, 'metaData?': metaData } } },
+        // The builder knows a game by a text.
+        ({ data: { experience, ...answer } }: ServiceResponse<ExperienceAnswer>): ExperienceAnswer => ({
+          ...answer,
+          experience: { ...experience, eventId: String(experience.eventId) },
+        }),
+      ),
     getCard: (request: CardRequest) =>
       post<{ card: BuilderCard; choices?: Choices }>('/card', request, { needs: { card } }),
     getSubCard: (request: SubCardRequest) =>

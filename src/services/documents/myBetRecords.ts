@@ -7,16 +7,16 @@ interface WirePrice {
   americanPrice?: number;
 }
 
-/** A selection of a leg. Numbers may come as texts: who computes with them converts them. */
+/** A selection of a leg. */
 export interface MyBetLegPart {
   americanPrice?: number;
   originalAmericanPrice?: number;
-  price?: number | string;
+  price?: number;
   /** Before a boost. */
-  originalPrice?: number | string;
+  originalPrice?: number;
   competitionName?: string | null;
   eventDescription?: string;
-  eventId?: string;
+  eventId?: number;
   eventMarketDescription?: string;
   marketId?: string;
   marketLevel?: string;
@@ -24,22 +24,22 @@ export interface MyBetLegPart {
   result?: string | null;
   selectionName?: string;
   startTime?: string;
-  handicap?: number | string;
-  parsedHandicap?: number | string;
-  eventTypeId?: number | string;
+  handicap?: number;
+  parsedHandicap?: number;
+  eventTypeId?: number;
   deadHeatEachwayDeductions?: unknown;
   deadHeatWinDeductions?: unknown;
   inPlay?: boolean;
   /** The first one names the same game parlay that the selection belongs to. */
   groupRef?: string[];
   overOrUnder?: string;
-  selectionId?: number | string;
+  selectionId?: number;
   /** Under which the market is found again. */
   externalMarketId?: string;
   primaryLogoUrl?: string;
   secondaryLogoUrl?: string;
   marketType?: string;
-  competitionId?: number | string | null;
+  competitionId?: number;
   /** "NFL": as live statistics name the competition. */
   comp?: string;
   isScoreAvailable?: boolean;
@@ -79,7 +79,7 @@ export interface MyBetDetails {
   /** What was paid out. */
   pandl?: number;
   placedDate?: string;
-  potentialWin?: number | string;
+  potentialWin?: number;
   result?: string;
   settledDate?: string;
   isSGP?: boolean;

@@ -12,6 +12,21 @@ test.each([
   ['a figure keeps its place', { runs: [0, null, 3] }, { runs: [0, undefined, 3] }],
   ['a sum of money is a figure', { totalStake: '10.50', betId: '10' }, { totalStake: 10.5, betId: '10' }],
   [
+    'a figure is one wherever it stands, and an empty text is none',
+    { handicap: '0', score: { home: '-7' }, runsPerInning: ['1', null], price: '', clock: '7' },
+    { handicap: 0, score: { home: -7 }, runsPerInning: [1, undefined], clock: '7' },
+  ],
+  [
+    'a value that only looks like a figure stays as it is written',
+    [{ value: '0.300' }, { value: '12' }],
+    [{ value: '0.300' }, { value: 12 }],
+  ],
+  [
+    'an empty record is no list, text or figure',
+    { runners: {}, marketName: {}, handicap: {}, tabs: {}, odds: [{}] },
+    { tabs: {}, odds: [{}] },
+  ],
+  [
     'of former prices only the newest stays, which comes first',
     { runners: [{ previousWinRunnerOdds: [{ odds: 3 }, { odds: 2 }] }] },
     { runners: [{ previousWinRunnerOdds: [{ odds: 3 }] }] },

@@ -30,22 +30,70 @@ const TEXTS: ReadonlySet<string> = new Set([
   'url',
 ]);
 
-/** Figures that some services write as texts: receipts reckon with those of placed bets, pages tell sports by their ids. */
-const FIGURES: ReadonlySet<string> = new Set([
-  'betFee',
-  'betNo',
-  'eventTypeId',
-  'generosity',
-  'nonRedeemableAmount',
-  'numLines',
-  'totalPotentialWin',
-  'totalStake',
-]);
+/**
+ * Figures that services may write as texts. "0" would count as something, and "10" come before "9": who reckons, compares
+ * or looks up with them mustn't have to think of that.
+ */
+const FIGURES: ReadonlySet<string> = new Set(
+  `addedTimeMilliseconds americanBetPrice americanOdds americanOddsInt americanPrice amount assists atBats away
+  awayTeamId balance balls bases betDelay betFee betMaxPayout betMaxStake betMinStake betNo bonusBetAmount
+  bonusBetBalancePayout bonusFundsAmount boostedOdds carries channelTypeId competitionId competitionIds completions
+  coordX coordY counter currentHandicap currentInning currentPeriod currentSet currentSize decimal decimalOdds
+  decimalPrice denominator displayLimit displayOrder edgeMaxStake entitiesLimit eventId eventTypeId frames gamesPerSet
+  generosity goals handicap handicapSpread height hits hitsAllowed home homeRuns homeTeamId increment kicks kicksMade
+  legNumber legsPerSet line max maxStake min minStake mtp myBetLegNumber nonRedeemableAmount numberOfLegs
+  numberOfMatches numberOfTokens numberOfTokensInUse numerator numLines offset originalAmericanPrice originalPrice
+  outs outsPitched pandl parsedHandicap passAttempts passingTouchdowns passingYards periodRemainingTimeMilliseconds
+  playCount points pointsPerPeriod pointsPerSet potentialWin price priority profitBoostAmount progress quote rebounds
+  receivingTouchdowns receivingYards receptions regularTimeMilliseconds runs runsAllowed runsBattedIn runsPerInning
+  rushingTouchdowns rushingYards score scrimmageLine scrimmageMarker selectionId selectionIds sets sgpLegCount
+  shotAttempts shots shotsMade speed stake stakePerLine straightLegCount strikeouts strikes threePointAttempts
+  threePointersMade timeMilliseconds timeoutsTotal timesStruckOut tokenValue totalBets totalPotentialWin
+  totalPromotions totalSets totalStake touchdowns trueOdds turnovers walks walksAllowed wickets width yardEnd yardLine
+  yardMarker yards yardStart`.split(/\s+/),
+);
+
+/** What else is a list or a text in every document that has it. Some services write an empty list as an empty record. */
+const LISTS_AND_TEXTS: ReadonlySet<string> = new Set(
+  `abbreviatedEventNameLong abbreviatedEventNameShort abbreviatedName accessibilityLabel accordionHeader accordionItems
+  actions additionalImageUrl allowedDmaIds alt alternativeScopes applicableRewards applicableWallets appliedRewards
+  appPageId associatedMarkets availableEdges awayTeamName benefits betCombinations betFailures betModifiers
+  betReceiptId betRunners bets bettingInterests bettingOpportunityIds betType blockedCountries body bodyBottom bodyTop
+  buttonText callToActionSubtitle choiceFailures clock code color columns combinationGroups comp competitionIds
+  contentType copy countryCode currency customPageId deepLinkId defaultExpandedKeys defaultTab delimiter detail
+  display drives edgeContexts edgeOffers eligibleRunners endDate eventDate eventDescription eventIdGroups eventIds
+  eventMarketDescription expiry facets filters footerBody footerMessage fromColor gamesPerSet groupRef
+  groupsDefinition handicapPrefix headerBottom headerLabels headerTop heading highlight homeTeamName horseName href
+  iconId icons imageUrl inningHalf innings instructions instructionsHeader items jerseyBg jerseyColor jerseySvg jockey
+  labels legCombinations legs legsPerSet legType links linkType location locations logo logoSvg marketGrid marketIds
+  marketLabel marketLevel marketLevels marketRows marketStatus marketTime marketTypes matchupDelimiter mediaType
+  mediaTypes narrative numberColor openDate operationInfo operationType optInStartDate optionIds parts pastEvents
+  performances period placedDate playerCards playerImageUrl playersInEvent playerStats plays pointsPerPeriod
+  pointsPerSet popularBettingOpportunities position positionedContent positionLong possession postTime
+  previousWinRunnerOdds products promoCode promoPlacements promos promoTag promotionCode quoteStatus racePath
+  readableRestrictions regionName results rows runnerDetails runners runnerStatus runsPerInning saddleColor savedDate
+  scoreText secondaryLogo selectionColumns selectionIds sequence settledDate shortSelectionName silkUrl starPlayers
+  startTime state staticLines status steps subCardDisplayOrder subDivisionCode subHeading tabsDisplayOrder teamLogo
+  timestamp toColor tokenExpirationDate tokenRewards trackName trendingTerms upcomingRaces urlBlockList values wallets`.split(
+    /\s+/,
+  ),
+);
 
 /** Newest first, and no page shows more than the newest. Pages stay in memory as they were read. */
 const FORMER_PRICES = 'previousWinRunnerOdds';
 
-const isFigure = (text: string) => /^-?\d+(\.\d+)?$/.test(text);
+/** Beside figures there are texts of this name: "0.300" reads as it is written, and is none. */
+const VALUE = 'value';
+
+function toFigure(value: unknown) {
+  if (value === '') return undefined;
+  return typeof value === 'string' && /^[+-]?\d+(\.\d+)?$/.test(value) ? Number(value) : value;
+}
+
+function isEmpty(record: object) {
+  for (const _member in record) return false;
+  return true;
+}
 
 const isRecord = (value: unknown) => typeof value === 'object';
 const isUsed = (value: unknown) => value !== undefined;
@@ -88,7 +136,8 @@ interface Reading {
 /**
  * An answer as the app may rely on it, at every depth:
  * - it holds what was asked for: anything else is a failure, which is asked for again and never kept;
- * - services write null for "there is none"; here such a member is absent. The documents' types describe what is left;
+ * - services write null for "there is none", and some an empty record where a list belongs; here such a member is absent.
+ *   The documents' types describe what is left;
  * - a list of records holds nothing else: an entry that is none is left out, and its sender reported once. Where the
  *   place of an entry tells what it is about (`keepsPlaces`), it leaves a gap;
  * - texts are texts, and the figures of bets are figures;
@@ -102,8 +151,9 @@ export function readAnswer<Answer>(
 ): Answer {
   let dropped = 0;
 
-  function readList(list: readonly unknown[]): unknown[] {
+  function readList(list: readonly unknown[], name = ''): unknown[] {
     const entries = list.map(read);
+    if (FIGURES.has(name)) return entries.map(toFigure);
     if (keepsPlaces || entries.every(isRecord)) return entries;
     const isOfRecords = entries.some(isRecord);
     // In a list of figures the place counts: that of a missing one stays.
@@ -113,19 +163,28 @@ export function readAnswer<Answer>(
     return usable;
   }
 
+  function readMember(name: string, value: unknown): unknown {
+    if (typeof value === 'string') {
+      if (FIGURES.has(name)) return toFigure(value);
+      return name === VALUE && String(toFigure(value)) === value ? toFigure(value) : value;
+    }
+    if (typeof value === 'number') return TEXTS.has(name) ? String(value) : value;
+    if (value === null) return keptNulls.includes(name) ? null : undefined;
+    if (typeof value !== 'object') return value;
+    if (Array.isArray(value)) return name === FORMER_PRICES ? readList(value).slice(0, 1) : readList(value, name);
+    const isNone = isEmpty(value) && (LISTS_AND_TEXTS.has(name) || TEXTS.has(name) || FIGURES.has(name));
+    return isNone ? undefined : read(value);
+  }
+
   function read(value: unknown): unknown {
     if (value === null) return undefined;
     if (Array.isArray(value)) return readList(value);
     if (typeof value !== 'object') return value;
     // A page's document has thousands of members: lists of them in between would cost more than reading it did.
     const record: Record<string, unknown> = {};
-    for (const key in value) {
-      const member = (value as Record<string, unknown>)[key];
-      if (typeof member === 'number' && TEXTS.has(key)) record[key] = String(member);
-      else if (typeof member === 'string' && FIGURES.has(key) && isFigure(member)) record[key] = Number(member);
-      else if (key === FORMER_PRICES && Array.isArray(member)) record[key] = readList(member).slice(0, 1);
-      else if (member !== null) record[key] = read(member);
-      else if (keptNulls.includes(key)) record[key] = null;
+    for (const name in value) {
+      const member = readMember(name, (value as Record<string, unknown>)[name]);
+      if (member !== undefined) record[name] = member;
     }
     return record;
   }

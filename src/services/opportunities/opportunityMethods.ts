@@ -44,6 +44,11 @@ export function bettingOpportunities(api: HttpClient, analytics: DeveloperLog) {
     (module: OpportunityModule) =>
     ({ data }: ServiceResponse<OpportunitiesAnswer>) =>
       transformBettingOpportunities(data, analytics, module);
+  /** Only an empty list says that there are no bets. */
+  function toHubCards(answer: ServiceResponse<OpportunitiesAnswer>) {
+    if (!answer.data.popularBettingOpportunities) throw new Error('The answer has no list of bets');
+    return toCards('legacy')(answer);
+  }
   return {
     getBettingOpportunities({ apiKey, replayHeaders, ...request }: PopularOpportunitiesRequest) {
       const { competitionIds, cardVersion, source, types, withFilters, filtersVersion } = request;
@@ -59,7 +64,7 @@ export function bettingOpportunities(api: HttpClient, analytics: DeveloperLog) {
       get(
         '/betting-opportunities/hub',
         { needs: {}, headers: replayHeaders, query: { _ak: apiKey, ...filter } },
-        toCards('legacy'),
+        toHubCards,
       ),
     /** What others bet on together with these. */
     getTrendingLegs: (apiKey: string | undefined, legs: readonly SelectionOnBetslip[]) =>

@@ -5,7 +5,6 @@ import { type AppliedReward, betWonViaEarlyWinToken } from '#/services/documents
 import { EventContentDisplayTypes } from '#/services/documents/content';
 import type { MyBetDetails, MyBetLeg, MyBetLegPart } from '#/services/documents/myBetRecords';
 import { MyBetResult } from '#/services/documents/myBetVocabulary';
-import { getSafeNumber } from '#/store/maths/getSafeNumber';
 import { isRewardOneOfType } from '../betPrices';
 import { getParlayLegRunnerName } from '../betNames';
 import { myBetsIsOverUnder } from '../myBetsVocabulary';
@@ -41,9 +40,6 @@ const anyPart = ({ legs }: MyBetDetails, isTrue: (part: MyBetLegPart) => boolean
   legs.some(({ parts }) => parts.some(isTrue));
 export const anyLegPartShowScoreboard = (bet: MyBetDetails) => anyPart(bet, ({ showScoreboard }) => showScoreboard);
 export const anyLegPartInPlay = (bet: MyBetDetails) => anyPart(bet, ({ inPlay }) => inPlay);
-
-/** Nothing where a record has no number, and for zero. */
-export const toNumber = (value: number | string | null | undefined) => getSafeNumber(value) || undefined;
 
 /** Selections that shared their place: the bet pays a part of it. */
 export const getDeadHeatBets = (legs: readonly MyBetLeg[] | undefined): MyBetLegPart[] =>
@@ -88,7 +84,7 @@ export const createSpaceRow = (betId: string, betReceiptId: string | undefined):
 export const createMyBetsScoreboard = (part: MyBetLegPart, region: Region): MyBetsScoreboard => ({
   competitors: getCompetitorsByEventName(part.eventDescription),
   eventDay: formatAbsoluteDay(part.startTime, region),
-  eventId: Number(part.eventId),
+  eventId: part.eventId ?? 0,
   eventTime: formatAbsoluteTime(part.startTime, region),
   inPlay: part.inPlay ?? false,
   primaryMarketId: part.marketId,

@@ -20,7 +20,6 @@ import {
   getBetSlipTime,
   isBetExpanded,
   ofBetType,
-  toNumber,
 } from './betFacts';
 import { type BetRequest, createParlayLegRows, createSGPBetLegs, createTeaserLegRows } from './legRows';
 import type { BetHeader, BetWithLegsRow, ParlayBetRow, SGPBetRow, SGPMultiBetRow } from './rowTypes';
@@ -150,7 +149,7 @@ export function createSGPBet(request: SGPBetRequest): SGPBetRow {
     betLegs: createSGPBetLegs(request),
     betScoreboard: part && anyLegPartShowScoreboard(bet) ? createMyBetsScoreboard(part, sportsbookRegion) : undefined,
     isFirstMultiLeg,
-    eventId: toNumber(part?.eventId),
+    eventId: part?.eventId,
     eventStartTime: part?.startTime,
     links: bet.links,
     comp: part?.comp,

@@ -58,7 +58,7 @@ test.each([
   ['SAVED', 'UNAVAILABLE', 'Straight bet', '2.00'],
   ['UNAVAILABLE', 'UNAVAILABLE', '2 leg parlay', undefined],
 ] as const)('a saved parlay whose legs are %s and %s is called "%s" at %s', (first, second, title, price) => {
-  const legs = [legOn({}, { result: first }), legOn({ price: '3.00' }, { result: second })];
+  const legs = [legOn({}, { result: first }), legOn({ price: 3 }, { result: second })];
   const rows = rowsOf({ ...betOf({ betType: 'DBL', legs }), isSaved: true });
   expect(rows[0]).toMatchObject({ parlayBetHeader: { title, price } });
 });
@@ -100,15 +100,15 @@ test.each([
   [25, { price: '2.00', boostedPrice: '2.25' }],
   [0, { price: '2.25', boostedPrice: undefined }],
 ])('a boost of %i per cent shows the odds before and after it', (percent, prices) => {
-  const legs = [legOn({ originalPrice: '2.0', price: '2.25' })];
+  const legs = [legOn({ originalPrice: 2, price: 2.25 })];
   expect(mainRowOf<StraightBetRow>({ legs, features: boost(percent) })).toMatchObject(prices);
 });
 
 test.each<[Partial<WireBet>, string]>([
   [{ isSettled: true, pandl: 0 }, '$0.00'],
   [{ isSettled: true }, ''],
-  [{ potentialWin: '12.5' }, '$12.50'],
-  [{ potentialWin: '' }, ''],
+  [{ potentialWin: 12.5 }, '$12.50'],
+  [{ potentialWin: undefined }, ''],
 ])('%j returns "%s"', (change, returns) => {
   expect(detailsOf(change).totalPotentialReturn).toBe(returns);
 });

@@ -5,7 +5,7 @@ import type { OddsDisplayType } from '#/store/maths/displayOdds';
 import { formatPartHandicap, getParlayLegRunnerName } from '../betNames';
 import { getPartPrice } from '../betPrices';
 import { myBetsIsOverUnder } from '../myBetsVocabulary';
-import { createMyBetsScoreboard, getBetLegRewardIconMyBets, getDeadHeatBets, isWinningBet, toNumber } from './betFacts';
+import { createMyBetsScoreboard, getBetLegRewardIconMyBets, getDeadHeatBets, isWinningBet } from './betFacts';
 import type { BetLegRow } from './rowTypes';
 
 export interface BetRequest {
@@ -54,7 +54,7 @@ function describePart(bet: MyBetDetails, { leg, part, isFirstLeg, isLastLeg }: L
     marketName: part.eventMarketDescription,
     eventName: part.eventDescription,
     competitionName: part.competitionName,
-    eventId: toNumber(part.eventId),
+    eventId: part.eventId,
     eventTypeId: part.eventTypeId,
     marketLevel: part.marketLevel,
     betSlipTime: formatAbsoluteDatesAbbreviated(part.startTime, region),
@@ -87,11 +87,11 @@ export function createParlayLegRows({
       kind: 'GenericBetLegRow',
       key: `${bet.betReceiptId}-parlay-leg-${legIndex}${partSuffix}`,
       runnerName: getParlayLegRunnerName(part, myBetsIsOverUnder(leg.legType)),
-      handicap: toNumber(part.handicap),
-      parsedHandicap: toNumber(part.parsedHandicap),
+      handicap: part.handicap,
+      parsedHandicap: part.parsedHandicap,
       price: getPartPrice(part, currentDisplayOddsType),
       marketId: part.marketId,
-      selectionId: toNumber(part.selectionId),
+      selectionId: part.selectionId,
       scoreboard: createLegScoreboard(part, sportsbookRegion),
       isSaved: bet.isSaved,
       legId: leg.legId,
@@ -134,14 +134,14 @@ export function createSGPBetLegs({
       kind: 'SGPBetLegRow',
       key: `${key}-leg-${legIndex}${partSuffix}`,
       runnerName: getParlayLegRunnerName(part, myBetsIsOverUnder(leg.legType)),
-      handicap: toNumber(part.handicap),
-      parsedHandicap: toNumber(part.parsedHandicap),
+      handicap: part.handicap,
+      parsedHandicap: part.parsedHandicap,
       price: getPartPrice(part, currentDisplayOddsType),
       marketId: part.marketId,
       externalMarketId: part.externalMarketId,
       marketType: part.marketType,
       competitionId: part.competitionId ?? undefined,
-      selectionId: toNumber(part.selectionId),
+      selectionId: part.selectionId,
       inPlay: part.inPlay ?? false,
       isSaved: bet.isSaved,
       legId: leg.legId,

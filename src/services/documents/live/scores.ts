@@ -71,7 +71,7 @@ export interface EventPageScore {
 
 /** Where an event's video may be seen. */
 export interface VideoStreamDetails {
-  eventId: string;
+  eventId: number;
   /** 1 serves the web build, 2 the app. */
   channelTypeId: number;
   /** Codes of countries and of their parts. */
