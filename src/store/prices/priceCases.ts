@@ -34,6 +34,13 @@ export function receiveCMPContentReducer(infos: RunnerInfos, content: { markets?
   return layOver(infos, changes);
 }
 
+/** The odds on show and those that winnings are reckoned with are of one price. */
+const takeOdds = ({ trueOdds, decimalDisplayOdds, americanDisplayOdds }: OddsRecord = {}): OddsRecord => ({
+  trueOdds,
+  decimalDisplayOdds,
+  americanDisplayOdds,
+});
+
 const sameOdds = (first: OddsRecord, second: OddsRecord) =>
   first.trueOdds?.decimalOdds?.decimalOdds === second.trueOdds?.decimalOdds?.decimalOdds &&
   first.decimalDisplayOdds?.decimalOdds === second.decimalDisplayOdds?.decimalOdds &&
@@ -70,9 +77,7 @@ function reprice(
         nextOdds: odds.trueOdds?.decimalOdds,
         lastMovement: known.oddsChange,
       }),
-      americanDisplayOdds: odds.americanDisplayOdds,
-      decimalDisplayOdds: odds.decimalDisplayOdds,
-      trueOdds: odds.trueOdds,
+      ...takeOdds(odds),
     }),
   };
 }
@@ -140,14 +145,12 @@ export const SingleBetslipDataType = {
 type PricedStraight = Extract<PricedSingle, { winAvgOdds?: OddsRecord }>;
 type RefusedSingle = Extract<PricedSingle, { failureCode?: string }>;
 
-/** The entry keeps its true odds, so that the next price is compared with them again. */
 export function generateRunnerInfo({ bet, winAvgOdds }: PricedStraight, known: RunnerInfo): RunnerInfo {
   const { isBlockedHere: _wasBlocked, ...previous } = known;
   const leg = bet.legs[0];
   return {
     ...previous,
-    decimalDisplayOdds: winAvgOdds?.decimalDisplayOdds,
-    americanDisplayOdds: winAvgOdds?.americanDisplayOdds,
+    ...takeOdds(winAvgOdds),
     marketSelectionId: previous.marketSelectionId ?? (leg && getRunnerId(leg)),
     runnerStatus: RunnerStatus.ACTIVE,
     oddsChange: calcOddsChange({
@@ -229,8 +232,7 @@ export function onFailureUpdateOddsReducer(infos: RunnerInfos, { doc }: Placemen
       );
       const next: RunnerInfo = { ...previous, runnerStatus: getFailureStatus(failureCode) };
       if (leg) {
-        next.trueOdds = leg.winOdds?.trueOdds;
-        next.decimalDisplayOdds = leg.winOdds?.decimalDisplayOdds;
+        Object.assign(next, takeOdds(leg.winOdds));
         next.oddsChange = calcOddsChange({
           prevOdds: previous.trueOdds?.decimalOdds,
           nextOdds: leg.winOdds?.trueOdds?.decimalOdds,

@@ -122,17 +122,12 @@ test.each<Case>([
   ['another market closes', known, prices({}, ['M-']), known],
 
   [
-    'a priced single keeps the true odds',
+    'a priced single, whose winnings follow at once',
     known,
     single(1.8, 3.5),
-    { ...known, ...odds(1.8), trueOdds: known.trueOdds, oddsChange: 'DECREASE' },
+    { ...known, ...odds(1.8), oddsChange: 'DECREASE' },
   ],
-  [
-    'a priced single of an unknown runner',
-    undefined,
-    single(1.8),
-    { ...known, handicap: 0, ...odds(1.8), trueOdds: undefined },
-  ],
+  ['a priced single of an unknown runner', undefined, single(1.8), { ...known, handicap: 0, ...odds(1.8) }],
   ['a priced single that says nothing new', moved, single(2, 3.5), moved],
   ['a closed single', known, refusedSingle({ isClosed: true, suspended: true }), { ...known, runnerStatus: 'REMOVED' }],
   [
@@ -155,7 +150,6 @@ test.each<Case>([
     {
       ...known,
       ...odds(1.5),
-      americanDisplayOdds: known.americanDisplayOdds,
       oddsChange: 'DECREASE',
       handicap: 4.5,
       handicapChange: 'INCREASE',
