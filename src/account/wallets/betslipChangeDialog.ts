@@ -19,6 +19,14 @@ export function betslipChangeDialog(change: BetslipChangesToAccept): DialogConfi
       QVLocalisedString('betslipErrorDialog.priceChange.buttonText'),
     );
   }
+  if (change === BetslipChangesToAccept.REWARD_LOST) {
+    return createDialog(
+      DialogConstants.DIALOG_ID_BET_PRICE_CHANGE_ERROR,
+      QVLocalisedString('betslipErrorDialog.rewards.heading'),
+      QVLocalisedString('betslipErrorDialog.rewards.expired.rewards.body'),
+      QVLocalisedString('betslipErrorDialog.rewards.buttonText'),
+    );
+  }
   return createDialog(
     DialogConstants.DIALOG_ID_BET_PLACEMENT_REQUESTED_HANDICAP_NOT_AVAILABLE,
     QVLocalisedString('betslipErrorDialog.handicapNotAvailable.heading'),

@@ -7,18 +7,24 @@ export interface PendingBet {
   getMissingFunds(state: RootState, betNowSource: string, betKey?: unknown): number;
   getBetsHaveChangesToAccept(state: RootState): boolean;
   hasAnyHandicapChanged(state: RootState): boolean;
+  getHasLostReward(state: RootState): boolean;
   placeBet(betNowSource: string, betKey: unknown, analytics: { isDepositReload: true }): UnknownAction;
 }
 
 /** What changed on the betslip while the customer added funds, and must be accepted before the bet is placed. */
-export const BetslipChangesToAccept = { PRICE_CHANGE: 'PRICE_CHANGE', LINE_CHANGE: 'LINE_CHANGE' } as const;
+export const BetslipChangesToAccept = {
+  PRICE_CHANGE: 'PRICE_CHANGE',
+  LINE_CHANGE: 'LINE_CHANGE',
+  REWARD_LOST: 'REWARD_LOST',
+} as const;
 export type BetslipChangesToAccept = (typeof BetslipChangesToAccept)[keyof typeof BetslipChangesToAccept];
 
 export const getPendingBet = () => getAppPart('pendingBet');
 
-/** A customer who accepts lower odds still has to see a new line. */
+/** A customer who accepts lower odds still has to see a new line, and that a reward has ended. */
 export function getBetslipChangesToAccept(state: RootState): BetslipChangesToAccept | undefined {
   const pendingBet = getPendingBet();
+  if (pendingBet?.getHasLostReward(state)) return BetslipChangesToAccept.REWARD_LOST;
   if (!state.betslip.acceptLowerOdds && pendingBet?.getBetsHaveChangesToAccept(state)) {
     return BetslipChangesToAccept.PRICE_CHANGE;
   }

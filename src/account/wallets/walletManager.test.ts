@@ -25,6 +25,7 @@ function open(newBalance: number, missingFunds = 0, change?: BetslipChangesToAcc
       getMissingFunds: () => missingFunds,
       getBetsHaveChangesToAccept: () => change === 'PRICE_CHANGE',
       hasAnyHandicapChanged: () => change === 'LINE_CHANGE',
+      getHasLostReward: () => change === 'REWARD_LOST',
       placeBet,
     },
   });
@@ -43,6 +44,7 @@ test.each([
   ['enough', 30, 0, undefined, { balance: 30, placements: 1, dialogs: [] }],
   ['a new price', 30, 0, 'PRICE_CHANGE', { balance: 30, placements: 0, dialogs: ['Got it'] }],
   ['a new line', 30, 0, 'LINE_CHANGE', { balance: 30, placements: 0, dialogs: ['Okay'] }],
+  ['a reward that ended meanwhile', 30, 0, 'REWARD_LOST', { balance: 30, placements: 0, dialogs: ['Okay'] }],
 ] as const)('a top-up with %s', async (_name, newBalance, missingFunds, change, expected) => {
   const { store, manager, placeBet, getBalance } = open(newBalance, missingFunds, change);
   await manager.topUpFunds(25, 30, 'FAST_BET', 'key');

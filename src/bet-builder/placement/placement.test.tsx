@@ -259,6 +259,20 @@ const listBet = () => ({
   legs: ['x', 'y'].map((selectionId) => ({ parts: [{ selectionId, eventId: '1' }] })),
 });
 
+test('lower odds, and the loss of a reward, are accepted by a press', async () => {
+  const { store } = await open();
+  const getTitle = () => getBetNowProps(store.getState(), source).title;
+  const betKey = { id: BetId.OBP_SAME_GAME, storeKey, eventId: '1' };
+  expect(getTitle()).toBe('Place $5 bet');
+  store.dispatch(obpActions.applyReward({ betKey, id: 'used elsewhere' }));
+  expect(getTitle()).toBe('Accept and place bet');
+  store.dispatch(obpActions.removeReward({ betKey }));
+  expect(getTitle()).toBe('Place $5 bet');
+  const betCombinations = quote.betCombinations.map((bet) => ({ ...bet, winAvgOdds: odds(2) }));
+  store.dispatch(obpActions.receiveCombinationQuote({ ...quote, betCombinations }));
+  expect(getTitle()).toBe('Accept and place bet');
+});
+
 test('a bet without an answer is sent again under its reference', async () => {
   const { send, press, getStatus } = await open();
   send.mockRejectedValueOnce(new Error('cut'));

@@ -1,6 +1,8 @@
 import { dequal } from 'dequal';
 import { useState } from 'react';
+import { WarningBox } from '#/betslip/notices/WarningBox';
 import { flushAmounts } from '#/betslip/wager/useAmountText';
+import { Column } from '#/design-system/sportsbook/layout/Column';
 import { RewardInformationModal } from '#/rewards/information/RewardInformationModal';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
@@ -62,7 +64,14 @@ export function Rewards({ betKey }: { betKey: ObpBetKey }) {
   // Amounts and prices of other bets change all the time, and what they leave of the rewards hardly ever.
   const rewards = useStateSelector((state) => getRewards(state, betKey), dequal);
   const bet = useStateSelector((state) => getBetCombinationFromBetKey(state, betKey));
-  if (!bet || !rewards?.length) return null;
-  // What is tried for one bet is not meant for the next that stands here.
-  return <RewardsOfBet key={getNameOfBetKey(betKey)} betKey={betKey} bet={bet} rewards={rewards} />;
+  if (!bet || !(rewards?.length || bet.isRewardLost)) return null;
+  return (
+    <Column gap="siblingSpace">
+      {bet.isRewardLost && <WarningBox isRounded text={QVLocalisedString('betslipErrorText.rewardLost')} />}
+      {rewards && rewards.length > 0 && (
+        // What is tried for one bet is not meant for the next that stands here.
+        <RewardsOfBet key={getNameOfBetKey(betKey)} betKey={betKey} bet={bet} rewards={rewards} />
+      )}
+    </Column>
+  );
 }

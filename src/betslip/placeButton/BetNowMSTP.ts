@@ -1,6 +1,7 @@
 import {
   getBetsHaveChangesToAccept,
   getFormattedTotalToWin,
+  getHasLostReward,
   getIsWinHigherThanTotalCharge,
   getTotalWagerAmount,
   getValidBetsHasAnyBoostSelected,
@@ -20,6 +21,7 @@ export const BetNowMSTP = createPlaceBetButton({
   isInsufficientFunds,
   isMaxPayoutExceeded,
   getBetsHaveChangesToAccept,
+  getHasLostReward,
   getIsWinHigherThanTotalCharge,
   getIsAnyBoostSelected: getValidBetsHasAnyBoostSelected,
   isDisabled: straightsAreDisabled,

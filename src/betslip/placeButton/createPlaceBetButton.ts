@@ -28,6 +28,8 @@ export interface BetsOnButton {
   isInsufficientFunds(state: RootState): boolean;
   isMaxPayoutExceeded?(state: RootState): boolean;
   getBetsHaveChangesToAccept(state: RootState): boolean;
+  /** The customer's own money would take its place, or they would win less. */
+  getHasLostReward(state: RootState): boolean;
   getIsWinHigherThanTotalCharge(state: RootState): boolean;
   getIsAnyBoostSelected?(state: RootState): boolean;
   isDisabled(state: RootState): boolean;
@@ -70,8 +72,10 @@ export const createPlaceBetButton =
       isUnanswered: areBetsUnanswered(state, bets.getBetsToPlace),
       insufficientFunds: bets.isInsufficientFunds(state),
       maxPayoutExceeded: bets.isMaxPayoutExceeded?.(state),
-      // The selections of the last bet are there to be bet on again, at whatever odds.
-      betsHaveChangesToAccept: !getHasRetainedSelections(state) && bets.getBetsHaveChangesToAccept(state),
+      betsHaveChangesToAccept:
+        bets.getHasLostReward(state) ||
+        // The selections of the last bet are there to be bet on again, at whatever odds.
+        (!getHasRetainedSelections(state) && bets.getBetsHaveChangesToAccept(state)),
       winHigherThanTotalCharge: bets.getIsWinHigherThanTotalCharge(state),
     });
     const showProgress =

@@ -88,6 +88,15 @@ test.each<[string, Situation, Customer, string[]]>([
     ['Accept and place bet', 'To win: $30.00', 'enabled'],
   ],
   [
+    'a reward that has ended, also when the last bet is placed again',
+    {
+      singles: [{ ...tenDollars, rewardData: { rewards: {}, isRewardLost: true } }],
+      retainedSelections: true,
+    },
+    {},
+    ['Accept and place bet', 'To win: $30.00', 'enabled'],
+  ],
+  [
     'a same game parlay whose price alone has moved',
     { singles: [tenDollars, singleOf('B-1')], sameGameParlay: { 7: movedSgp } },
     {},

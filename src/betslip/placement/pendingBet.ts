@@ -2,6 +2,7 @@ import type { PendingBet } from '#/account/wallets/pendingBet';
 import { type BetKey, isBetKey } from '#/store/maths/betInput';
 import { BetNowSource, isBetNowSource } from '../model/betNowSource';
 import { getAdditionalFundsRequiredSelector } from '../model/selectors/bySource';
+import { getHasAnyLostReward } from '../model/selectors/betKeySelectors';
 import { getBetsHaveChangesToAccept, hasAnyHandicapChanged } from '../model/selectors/mainSelectors';
 import { placeBet } from '../model/placeBetMessage';
 
@@ -15,5 +16,6 @@ export const pendingBet: PendingBet = {
   getMissingFunds: (state, source, key) => getAdditionalFundsRequiredSelector(...restoreOrigin(source, key))(state),
   getBetsHaveChangesToAccept,
   hasAnyHandicapChanged,
+  getHasLostReward: getHasAnyLostReward,
   placeBet: (source, key, analytics) => placeBet(...restoreOrigin(source, key), analytics),
 };

@@ -3,6 +3,8 @@ import { Column } from '#/design-system/sportsbook/layout/Column';
 import { selectBetRewardIds } from '#/rewards/model/betRewardSelectors';
 import type { BetKey } from '#/store/maths/betInput';
 import { useStateSelector } from '#/store/useStateSelector';
+import { getBetFromBetKey } from '../model/selectors/betLookup';
+import { WarningBox } from '../notices/WarningBox';
 import { BoostBuilderUpSellPanel } from './BoostBuilderUpSellPanel';
 import { MultipleRewards } from './MultipleRewards';
 import { SingleReward } from './SingleReward';
@@ -18,21 +20,26 @@ export function Rewards({ betKey, runnerDetails }: RewardsProps) {
   const [first, ...others] = useStateSelector(selectBetRewardIds(betKey));
   // The drawer stays until the customer has decided, also when the others have ended meanwhile.
   const [isDrawerOpen, setIsDrawerOpen] = useState(false);
-  if (first === undefined && !isDrawerOpen) return null;
+  const isRewardLost = useStateSelector((state) => getBetFromBetKey(betKey)(state)?.rewardData.isRewardLost);
+  const hasRewards = first !== undefined || isDrawerOpen;
+  if (!hasRewards && !isRewardLost) return null;
   return (
     <Column gap="siblingSpace">
-      <Column paddingBottom="smaller">
-        {first === undefined || others.length > 0 || isDrawerOpen ? (
-          <MultipleRewards
-            betKey={betKey}
-            runnerDetails={runnerDetails}
-            isDrawerOpen={isDrawerOpen}
-            setIsDrawerOpen={setIsDrawerOpen}
-          />
-        ) : (
-          <SingleReward betKey={betKey} rewardId={first} />
-        )}
-      </Column>
+      {isRewardLost && <WarningBox isRounded text={QVLocalisedString('betslipErrorText.rewardLost')} />}
+      {hasRewards && (
+        <Column paddingBottom="smaller">
+          {first === undefined || others.length > 0 || isDrawerOpen ? (
+            <MultipleRewards
+              betKey={betKey}
+              runnerDetails={runnerDetails}
+              isDrawerOpen={isDrawerOpen}
+              setIsDrawerOpen={setIsDrawerOpen}
+            />
+          ) : (
+            <SingleReward betKey={betKey} rewardId={first} />
+          )}
+        </Column>
+      )}
       <BoostBuilderUpSellPanel betKey={betKey} />
     </Column>
   );

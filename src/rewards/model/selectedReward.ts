@@ -18,6 +18,8 @@ export interface BetRewardData extends Partial<Record<RewardListName, string[]>>
   selectedReward?: string;
   /** The leg that an early-win token is applied to. */
   selectedRewardLeg?: { marketId: string; selectionId?: number };
+  /** The customer has chosen one that has ended, say, or was used elsewhere: the bet goes without, once they agree. */
+  isRewardLost?: boolean;
 }
 
 export interface BetWithRewards {

@@ -20,6 +20,7 @@ function open({ isPriceNew = false, isLineNew = false, acceptsLowerOdds = false 
       getMissingFunds: () => 0,
       getBetsHaveChangesToAccept: () => isPriceNew,
       hasAnyHandicapChanged: () => isLineNew,
+      getHasLostReward: () => false,
       placeBet: (...placement) => ({ type: 'placeBet', placement }),
     },
   });

@@ -185,6 +185,7 @@ test('after a deposit the bet is placed that the app opened the page for, whatev
     getMissingFunds: () => 0,
     getBetsHaveChangesToAccept: () => false,
     hasAnyHandicapChanged: () => false,
+    getHasLostReward: () => false,
   };
   handInParts({ pendingBet: { ...pendingBet, placeBet } });
   const completeDeposit = () =>

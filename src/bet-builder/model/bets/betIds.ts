@@ -8,6 +8,8 @@ export type BetCombination = QuoteAnswer['betCombinations'][number] & {
   isSGM: boolean;
   oddsChange?: OddsChange;
   appliedRewardId?: string;
+  /** The customer has chosen one that it can no longer have. */
+  isRewardLost?: boolean;
   /** It is on all that is selected; the others are smaller. */
   isOnAll?: boolean;
   /** The choices that it is on: the parlay of all singles lists none of its own. */

@@ -21,14 +21,16 @@ function settleBetslip(obp: ObpState, storeKey: string, isUsingBonusFunds: boole
   for (const former of listBets(combinations)) {
     const betKey = getBetStateKeyFromBetCombinationImpl(storeKey, former, obp);
     if (!betKey) continue;
-    const { appliedRewardId: formerRewardId, ...bet } = former;
+    const { appliedRewardId: formerRewardId, isRewardLost: wasRewardLost = false, ...bet } = former;
     const decision = findDecision(obp, betKey);
     const reward = listRewards({ bet, offered, takenIds, isUsingBonusFunds }).find(
       (offer) => offer.id === decision.rewardId && !isOBPRewardDisabled(offer),
     );
     if (reward) takenIds.push(reward.id);
-    if (reward?.id !== formerRewardId) {
-      combinations = withValueOfBet(combinations, betKey, { ...bet, appliedRewardId: reward?.id });
+    // Until its first quote, nobody knows the rewards of a bet.
+    const isRewardLost = decision.rewardId !== undefined && !reward && bet.betReference !== undefined;
+    if (reward?.id !== formerRewardId || isRewardLost !== wasRewardLost) {
+      combinations = withValueOfBet(combinations, betKey, { ...bet, appliedRewardId: reward?.id, isRewardLost });
     }
     const entry = applyDecision(bet, decision, reward);
     const formerEntry = getOfBet(obp.entryValues[storeKey], betKey);

@@ -74,7 +74,9 @@ export function getBetNowProps(state: RootState, source: string): BetNowProps {
     ...situation,
     isUnanswered,
     insufficientFunds,
-    betsHaveChangesToAccept: bets.some(({ bet }) => (bet.oddsChange ?? OddsChange.NONE) !== OddsChange.NONE),
+    betsHaveChangesToAccept: bets.some(
+      ({ bet }) => bet.isRewardLost || (bet.oddsChange ?? OddsChange.NONE) !== OddsChange.NONE,
+    ),
   });
   return {
     placeBetState,

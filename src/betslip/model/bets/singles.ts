@@ -38,7 +38,7 @@ export function getDefaultRunnerDetails({ runner, ...details }: RunnerDetails): 
 
 /** The price, the limits and the rewards are the answer's. */
 function refreshSingle(single: Selection, { bet }: PricedStraight): Selection {
-  const { selectedReward, selectedRewardLeg } = single.rewardData;
+  const { selectedReward, selectedRewardLeg, isRewardLost } = single.rewardData;
   return {
     ...single,
     legs: bet.legs,
@@ -51,7 +51,7 @@ function refreshSingle(single: Selection, { bet }: PricedStraight): Selection {
     features: bet.features,
     offers: bet.edgeOffers,
     pitcherOptions: bet.pitcherOptions,
-    rewardData: { ...bet.rewardData, selectedReward, selectedRewardLeg },
+    rewardData: { ...bet.rewardData, selectedReward, selectedRewardLeg, isRewardLost },
   };
 }
 

@@ -75,6 +75,18 @@ test('at another price the wager stays, also one that was worked out of its winn
   expect(applyDecision(settled, decision, { decimalOdds: 4, canUse: () => true })).toBe(settled);
 });
 
+test('a reward that is no longer on offer leaves the wager, and is missed until another decision', () => {
+  const decision = decideAmount({ reward: { id: '7' } }, { inputField: 'WAGER', text: '10', decimalOdds: 3 }, 1);
+  const terms = { decimalOdds: 3, canUse: () => true };
+  const withBonusBet = bet({ rewardData: { rewards: { 7: { type: 'BONUS_BET', balance: 10 } as Reward } } });
+  const before = applyDecision(withBonusBet, decision, terms);
+  expect(before.rewardData).toMatchObject({ selectedReward: '7', isRewardLost: false });
+  const after = applyDecision({ ...before, rewardData: { ...before.rewardData, rewards: {} } }, decision, terms);
+  expect(after.rewardData).toMatchObject({ selectedReward: undefined, isRewardLost: true });
+  expect(textsOf(after.entryValue)).toEqual(['10', '20.00']);
+  expect(applyDecision(after, { amount: decision?.amount }, terms).rewardData.isRewardLost).toBe(false);
+});
+
 const noSweat = { type: 'NO_SWEAT', restrictions: { minStake: 5, maxStake: 50 } } as Reward;
 const generous = { type: 'NO_SWEAT', restrictions: { minStake: 0.01, maxStake: 5_000 } } as Reward;
 const boost = { type: 'PROFIT_BOOST', odds: oddsOf(3_000) } as Reward;

@@ -79,13 +79,16 @@ export function applyDecision<Decided extends Bet>(bet: Decided, decision: BetDe
   const reward = findReward(bet, decision, terms);
   const selectedReward = reward && decision.reward?.id;
   const selectedRewardLeg = reward && decision.reward?.leg;
+  const isRewardLost = decision.reward !== undefined && !reward;
   const entryValue = writeAmounts(bet, decision, reward, terms.decimalOdds);
   const hasReward =
-    rewardData.selectedReward === selectedReward && dequal(rewardData.selectedRewardLeg, selectedRewardLeg);
+    rewardData.selectedReward === selectedReward &&
+    dequal(rewardData.selectedRewardLeg, selectedRewardLeg) &&
+    (rewardData.isRewardLost ?? false) === isRewardLost;
   if (hasReward && dequal(bet.entryValue, entryValue)) return bet;
   return {
     ...bet,
     entryValue,
-    rewardData: hasReward ? rewardData : { ...rewardData, selectedReward, selectedRewardLeg },
+    rewardData: hasReward ? rewardData : { ...rewardData, selectedReward, selectedRewardLeg, isRewardLost },
   };
 }

@@ -107,4 +107,9 @@ export const getWagerValueFromBetKey = ofBet((bet) => getValue(BetInputField.WAG
 /** Of the bets of one kind. */
 export const getHasWagerOfKind = (kind: BetStateId) => (state: RootState) =>
   listBetKeys(state.betslip).some((betKey) => betKey.id === kind && getWagerValueFromBetKey(betKey)(state));
+/** Of the bets with a wager, whatever view they stand in. */
+export const getHasAnyLostReward = (state: RootState) =>
+  listBetKeys(state.betslip).some(
+    (betKey) => getWagerValueFromBetKey(betKey)(state) && getBetFromBetKey(betKey)(state)?.rewardData.isRewardLost,
+  );
 export const getWagerErrorTextFromBetKey = ofBet((bet) => getErrorText(BetInputField.WAGER, bet));

@@ -54,6 +54,10 @@ export const getTotalToWin = createBetsSelector(calculateTotalToWin);
 export const getFormattedTotalToWin = createBetsSelector(calculateFormattedTotalToWin);
 export const getIsWinHigherThanTotalCharge = createBetsSelector(calculateIsWinHigherThanTotalCharge);
 
+export const getHasLostReward = createBetsSelector((bets) =>
+  bets.some(({ bet }) => bet.rewardData?.isRewardLost === true),
+);
+
 const fieldNames = { WAGER: 'wager', TO_WIN: 'to_win' } as const;
 
 /** The fields that the customer has filled; analytics log each when it is left. */

@@ -22,6 +22,7 @@ export function createMoneySelectors(getValidBets: ValidBetsSelector) {
     getIsWinHigherThanTotalCharge: factories.getIsWinHigherThanTotalCharge(getValidBets),
     getUsedBonusBetAmount,
     getAdditionalFundsRequired: factories.getAdditionalFundsRequired(getValidBets, ...funds),
+    getHasLostReward: factories.getHasLostReward(getValidBets),
     isInsufficientFunds: factories.isInsufficientFunds(getValidBets, ...funds),
   };
 }

@@ -20,6 +20,7 @@ export const {
   getIsWinHigherThanTotalCharge,
   getUsedBonusBetAmount,
   getAdditionalFundsRequired,
+  getHasLostReward,
   isInsufficientFunds,
 } = createMoneySelectors(getValidBets);
 export const getWageredBetCount = factories.getWageredBetCount(getValidBets);

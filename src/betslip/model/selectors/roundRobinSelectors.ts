@@ -46,6 +46,7 @@ export const {
   getIsWinHigherThanTotalCharge,
   getUsedBonusBetAmount,
   getAdditionalFundsRequired,
+  getHasLostReward,
   isInsufficientFunds,
 } = createMoneySelectors(getValidRoundRobinBets);
 export const isBetSlipValid = factories.isBetSlipValid(getValidRoundRobinBets, getBetsInError);

@@ -71,6 +71,7 @@ export const {
   getIsWinHigherThanTotalCharge,
   getUsedBonusBetAmount,
   getAdditionalFundsRequired,
+  getHasLostReward,
   isInsufficientFunds,
 } = createMoneySelectors(getValidTeaserBets);
 export const getWageredBetCount = factories.getWageredBetCount(getValidTeaserBets);

@@ -176,6 +176,7 @@ export const betslipErrorText = {
   cannotBeCombined: 'Some of your selections can’t be combined into a single parlay.',
   viewSelections: 'View selections',
   insufficientFunds: 'Insufficient funds to place bet',
+  rewardLost: 'The reward you chose no longer applies',
   invalidProtectionStatus: 'Account disabled',
   accountSuspendedKYC: 'Account suspended',
   accountSuspended: 'Account suspended',
