@@ -41,14 +41,15 @@ function keepPlacedSelections({ selections, placingBetStatus: status }: BetslipS
   };
 }
 
-function keepPlacedChoices({ betPlacementStatus: status }: ObpState, next: ObpState): ObpState {
+function keepPlacedChoices({ selectedChoices, betPlacementStatus: status }: ObpState, next: ObpState): ObpState {
   if (status.type !== OBPBetPlacementStatusType.SUCCESS) return next;
   const { storeKey, choiceIds } = status.placedChoices;
   const others = next.selectedChoices[storeKey] ?? [];
   const placed = choiceIds.filter((id) => !others.includes(id));
+  const kept = (selectedChoices[storeKey] ?? []).filter((id) => placed.includes(id));
   return {
     ...next,
-    selectedChoices: { ...next.selectedChoices, [storeKey]: [...placed, ...others] },
+    selectedChoices: { ...next.selectedChoices, [storeKey]: [...kept, ...others] },
     betPlacementStatus: { ...status, placedChoices: { storeKey, choiceIds: placed } },
   };
 }

@@ -1,0 +1,56 @@
+import { expect, test } from 'vitest';
+import { obpActions } from '#/bet-builder/model/obpSlice';
+import { betslipActions, clearPlacedSelections } from '#/betslip/model/betslipSlice';
+import { createTestFlags } from '#/config/flags/testFlags';
+import { createTestStorage } from '#/config/storage/testStorage';
+import { adoptStoredBets, getPersistedState, setPersistedState } from '#/store/preload/persistedState';
+import type { Dependencies } from '../dependencies';
+import { createAppStore } from './createAppStore';
+
+/** Each tab has a store of its own, over one storage. */
+function openTab(storage = createTestStorage()) {
+  const store = createAppStore({ storage } as unknown as Dependencies, 'NJ', 'US', {}, null);
+  store.dispatch(obpActions.setStoreKey({ experienceKey: 'game', isGlobalBetslipEnabled: true }));
+  return {
+    store,
+    select(id: number) {
+      store.dispatch(betslipActions.addToBetslip({ newSelections: [{ marketId: '1.1', selectionId: id }] }));
+      store.dispatch(obpActions.selectChoiceByUser({ choiceId: `1.1-${id}`, storeKey: 'global' }));
+    },
+    adopt: () => store.dispatch(adoptStoredBets(getPersistedState(storage))),
+    save: () => setPersistedState(storage, store.getState()),
+    read: () => [
+      Object.keys(store.getState().betslip.selections),
+      Object.values(store.getState().obp.selectedChoices).flat(),
+    ],
+  };
+}
+
+test('over a receipt a tab follows the others: what it placed stays until that is closed, then what they chose', () => {
+  createTestFlags();
+  const storage = createTestStorage();
+  const tab = openTab(storage);
+  const { dispatch, getState } = tab.store;
+  for (const id of [1, 2]) tab.select(id);
+  dispatch(betslipActions.placeBet({}));
+  dispatch(betslipActions.placeBetSuccess({ doc: { success: true, respCode: 'SUCCESS', results: [] } }));
+  dispatch(obpActions.placingObpBet());
+  dispatch(obpActions.placeObpBetSuccess({}));
+  tab.save();
+
+  const other = openTab(storage);
+  expect(other.read()).toEqual([[], []]);
+  // One of them once more, and a new one.
+  for (const id of [2, 3]) other.select(id);
+  other.save();
+  tab.adopt();
+  expect(tab.read().map((ids) => ids.toSorted())).toEqual(Array(2).fill(['1.1-1', '1.1-2', '1.1-3']));
+  // As this one is left, it takes nothing from the other.
+  tab.save();
+  other.adopt();
+  expect(other.read()).toEqual(Array(2).fill(['1.1-2', '1.1-3']));
+
+  dispatch(clearPlacedSelections(getState().betslip));
+  dispatch(obpActions.clearPlacedChoices());
+  expect(tab.read()).toEqual(Array(2).fill(['1.1-2', '1.1-3']));
+});
