@@ -4,6 +4,7 @@ import { Edge } from '#/rewards/model/edges';
 import type { BetLeg, Customer, Reward } from '../../world/book/bookTypes.ts';
 import { boostOf, fitsBet, listEarlyWinParts, worthFor } from '../../world/book/rewardRules.ts';
 import { secondChance } from '../offers/gifts.ts';
+import { sportName } from '../wire/attachments.ts';
 import { toBetOdds } from './betOdds.ts';
 import { OWN_WALLETS, tokenIdOf } from './rewardIds.ts';
 
@@ -52,7 +53,7 @@ const edges: Partial<Record<Reward['kind'], Edge>> = {
 };
 
 /** For what it can be used; the kind of the reward has its own words. */
-function describeLimits({ kind, amount = 0, lead }: Reward): string {
+function describeLimits({ kind, amount = 0, lead, eventTypeId }: Reward): string {
   switch (kind) {
     case 'LIVE_PROFIT_BOOST':
       return 'Live games';
@@ -64,7 +65,7 @@ function describeLimits({ kind, amount = 0, lead }: Reward): string {
     case 'ADAPTIVE':
       return `Up to $${amount / 100}`;
     default:
-      return 'Any sport';
+      return eventTypeId === undefined ? 'Any sport' : sportName(eventTypeId);
   }
 }
 

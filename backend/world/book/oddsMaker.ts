@@ -69,7 +69,9 @@ export class OddsMaker {
     if (taken.length === 1 && only) return { parts: taken, decimalOdds: only.decimalOdds };
     const probability = combinedProbability(this.world, taken);
     if (probability <= 0) return undefined;
-    return { parts: taken, decimalOdds: toOdds((1 - sameGameMargin) / probability) };
+    // Where one selection all but brings about the other, both win about as often as the less likely one alone.
+    const longest = Math.max(...taken.map(({ decimalOdds }) => decimalOdds));
+    return { parts: taken, decimalOdds: Math.max(longest, toOdds((1 - sameGameMargin) / probability)) };
   }
 
   /** Why the selection can't be bet on now; nothing when it can. */

@@ -1,0 +1,23 @@
+import { expect, test } from 'vitest';
+import { EventTypeId } from '#/config/sports/eventTypeId';
+import { COMPETITIONS } from '../data/competitions.ts';
+import { createWorld } from '../world.ts';
+import { OddsMaker } from './oddsMaker.ts';
+
+test('selections of one game pay at least as much together as the longest of them alone', () => {
+  const competitions = COMPETITIONS.filter(({ eventTypeId }) => eventTypeId === EventTypeId.AMERICAN_FOOTBALL);
+  const world = createWorld({ seed: 5, startAt: Date.UTC(2026, 9, 14), competitions });
+  const [game] = [...world.events.values()].filter(({ phase }) => phase === 'upcoming');
+  const markets = game?.marketIds.slice(0, 3).flatMap((marketId) => world.markets.get(marketId) ?? []) ?? [];
+  const selections = markets.flatMap(({ marketId, runners }) => runners.map((runner) => ({ marketId, runner })));
+  const pairs = selections.flatMap((one) => selections.map((other) => [one, other] as const));
+  const prices = pairs.flatMap((pair) => {
+    const parts = pair.map(({ marketId, runner: { selectionId } }) => ({ marketId, selectionId }));
+    const leg = pair[0].marketId < pair[1].marketId && new OddsMaker(world).priceLeg(parts);
+    return leg
+      ? [{ together: leg.decimalOdds, longest: Math.max(...pair.map(({ runner }) => runner.decimalOdds)) }]
+      : [];
+  });
+  expect(prices.length).toBeGreaterThan(6);
+  expect(prices.filter(({ together, longest }) => together < longest)).toEqual([]);
+});
