@@ -6,16 +6,19 @@ interface IconTileProps {
   label: string;
   iconProps: IconProps;
   onClick(): void;
+  /** Where that leads, for browsers. */
+  href?: string;
   testID?: string;
 }
 
 /** A place to go to, as a tile on a dark strip. */
-export const IconTile = ({ label, iconProps, onClick, testID }: IconTileProps) => (
+export const IconTile = ({ label, iconProps, onClick, href, testID }: IconTileProps) => (
   <Touchable
     accessibilityRole="link"
     accessibilityLabel={label}
     testID={testID}
     onPress={onClick}
+    href={href}
     height={60}
     minWidth={60}
     maxWidth={roomForText(90)}

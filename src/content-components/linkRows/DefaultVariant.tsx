@@ -8,6 +8,8 @@ import { useExtendedTheme } from '../theme/useExtendedTheme';
 export interface DefaultVariantProps {
   label: string;
   onClick?: () => void;
+  /** Where that leads, for browsers. */
+  href?: string;
   arrowType?: 'RIGHT' | 'DOWN' | 'UP' | 'NONE';
   accessibilityRole?: AccessibilityRole;
   showHorizontalSeparator?: boolean;
@@ -23,6 +25,7 @@ const arrows = { RIGHT: ArrowsChevronRight, DOWN: ArrowsChevronDown, UP: ArrowsC
 export function DefaultVariant({
   label,
   onClick,
+  href,
   arrowType = 'RIGHT',
   accessibilityRole,
   showHorizontalSeparator = false,
@@ -33,7 +36,7 @@ export function DefaultVariant({
   const size = useExtendedTheme().sizes.inlineTextChevronArrowSize;
   const arrow = arrows[arrowType];
   return (
-    <Touchable accessibilityRole={accessibilityRole} onPress={onClick}>
+    <Touchable accessibilityRole={accessibilityRole} onPress={onClick} href={href}>
       <Flex
         bg="backgroundSurface"
         align="center"

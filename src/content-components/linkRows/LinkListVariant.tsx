@@ -4,18 +4,19 @@ import type { DefaultVariantProps } from './DefaultVariant';
 
 type LinkListVariantProps = Pick<
   DefaultVariantProps,
-  'label' | 'onClick' | 'accessibilityRole' | 'showHorizontalSeparator' | 'contentColor'
+  'label' | 'onClick' | 'href' | 'accessibilityRole' | 'showHorizontalSeparator' | 'contentColor'
 >;
 
 /** An entry of a list: the label at one end, a chevron at the other. */
 export const LinkListVariant = ({
   label,
   onClick,
+  href,
   accessibilityRole = 'button',
   showHorizontalSeparator = false,
   contentColor,
 }: LinkListVariantProps) => (
-  <Touchable accessibilityRole={accessibilityRole} onPress={onClick} testID="link-list-element-touchable">
+  <Touchable accessibilityRole={accessibilityRole} onPress={onClick} href={href} testID="link-list-element-touchable">
     <Flex
       width="100%"
       bg="backgroundSurface"

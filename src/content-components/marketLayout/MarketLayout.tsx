@@ -5,9 +5,11 @@ import { MarketLayoutTitleBar, type MarketLayoutTitleBarProps } from './MarketLa
 import { MarketMatchupHeader, type MarketMatchupHeaderProps } from './MarketMatchupHeader';
 
 export interface MarketLayoutProps extends MarketProps {
-  marketLayoutTitleBarProps?: Omit<MarketLayoutTitleBarProps, 'onTitleBarClick'>;
+  marketLayoutTitleBarProps?: Omit<MarketLayoutTitleBarProps, 'onTitleBarClick' | 'href'>;
   /** A press on the title bar. */
   onCardClick?: () => void;
+  /** Where that leads, for browsers. */
+  cardHref?: string;
   marketMatchupHeaderProps?: Omit<MarketMatchupHeaderProps, 'headerXPadding'>;
   showHorizontalSeparator?: boolean;
   width?: BoxProps['width'];
@@ -17,6 +19,7 @@ export interface MarketLayoutProps extends MarketProps {
 export function MarketLayout({
   marketLayoutTitleBarProps,
   onCardClick,
+  cardHref,
   marketMatchupHeaderProps,
   showHorizontalSeparator = true,
   width = '100%',
@@ -25,7 +28,7 @@ export function MarketLayout({
   return (
     <Flex direction="column" width={width} bg="backgroundSurface" pt="space3" px="space4">
       {marketLayoutTitleBarProps && (
-        <MarketLayoutTitleBar {...marketLayoutTitleBarProps} onTitleBarClick={onCardClick} />
+        <MarketLayoutTitleBar {...marketLayoutTitleBarProps} onTitleBarClick={onCardClick} href={cardHref} />
       )}
       {marketMatchupHeaderProps && (
         <Box height={16} mt="space1">

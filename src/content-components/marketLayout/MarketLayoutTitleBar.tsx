@@ -10,6 +10,7 @@ export interface MarketLayoutTitleBarProps {
   eventName: string;
   gameTimeInformation: GameTimeProps;
   onTitleBarClick?: () => void;
+  href?: string;
   onStatsClick?: () => void;
   onPromoTagClick?: () => void;
 }
@@ -23,6 +24,7 @@ export function MarketLayoutTitleBar({
   eventName,
   gameTimeInformation,
   onTitleBarClick,
+  href,
   onStatsClick,
   onPromoTagClick,
 }: MarketLayoutTitleBarProps) {
@@ -36,6 +38,7 @@ export function MarketLayoutTitleBar({
         accessibilityRole={onTitleBarClick && 'button'}
         disabled={!onTitleBarClick}
         onPress={onTitleBarClick}
+        href={href}
         maxWidth="90%"
         flexShrink={1}
         gap="space1"

@@ -1,8 +1,9 @@
 import { useEffect, useRef } from 'react';
 import { type EmitterSubscription, Keyboard } from 'react-native';
-import { isAndroidDevice, isWeb } from '#/config/platform/platformChecks';
+import { isAndroidDevice } from '#/config/platform/platformChecks';
 import { Box, type BoxProps } from '#/design-system/sportsbook/layout/Box';
 import { Touchable, type TouchableProps } from '#/design-system/sportsbook/press/Touchable';
+import { getPageHref } from '../routes/pageAddress';
 import type { NavigateOptions, RouteParams } from '../router/routerTypes';
 import { useNavigation } from '../router/useNavigation';
 import type { AnchorRel, AnchorTarget } from './anchor';
@@ -75,11 +76,12 @@ export function Link({
     else go();
   }
 
+  const href = getPageHref(route, parameters);
   return (
     <Touchable
       accessibilityRole="link"
       {...props}
-      {...(isWeb && route && { anchor: { href: getLinkHrefDetails(route, parameters).href, rel } })}
+      {...(href && { anchor: { href, rel } })}
       onInteraction={() => open(route)}
     />
   );

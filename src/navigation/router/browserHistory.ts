@@ -5,11 +5,8 @@ import {
   type PartialState,
 } from '@react-navigation/native';
 import { RouteNames } from '#/config/routes/routeNames';
-import { formatStringToSafePathComponent } from '#/config/text/safePathComponent';
-import { appendQuery } from '#/config/urls/appendQuery';
-import { safeDecodeURIComponent } from '#/config/urls/safeDecode';
 import { closeOnTop } from '#/design-system/layers/openLayers';
-import { fillPath } from '../routes/pagePath';
+import { getPageAddress } from '../routes/pageAddress';
 import { findPage } from '../routes/pageTable';
 import type { MoveKind, TabStacks } from './containerAction';
 import type { ResolvedUrl, RouteParams } from './routerTypes';
@@ -59,22 +56,6 @@ function createStateOf(name: string, params: RouteParams, tabStacks: TabStacks):
   return { routes: [{ name: RouteNames.MAIN, params: { screen: tab, params: inStack } }] };
 }
 
-/** A press on a tab names it by its title; a link has its name in the form of an address already. */
-const nameOfTab = ({ tab, tabOfPage }: RouteParams) =>
-  typeof tab === 'string' && tab === tabOfPage ? formatStringToSafePathComponent(tab) : tab;
-
-/** The params that make the page what it is. All others are the app's own, some not for other eyes. */
-function getAddress(name: string, params: RouteParams = {}) {
-  const page = findPage(name);
-  const { path, others } = fillPath(page?.path ?? `/${name}`, { ...params, tab: nameOfTab(params) });
-  const names = ['tab', ...Object.keys(page?.linkParams ?? {})];
-  // A list has a param for each of its values: "marketId[0]", whose brackets may be escaped.
-  const shown = Object.entries(others)
-    .map(([key, value]) => [safeDecodeURIComponent(key), value || undefined] as const)
-    .filter(([key]) => names.includes(key.replace(/\[\d+\]$/, '')));
-  return appendQuery(path, Object.fromEntries(shown));
-}
-
 /** What opens over a page can't be opened by itself: the address stays that of the page, for when it is loaded anew. */
 function getAddressOf(state: Parameters<typeof findFocusedRoute>[0]): string {
   const route = findFocusedRoute(state);
@@ -83,7 +64,7 @@ function getAddressOf(state: Parameters<typeof findFocusedRoute>[0]): string {
   const isOverPage = index > 0 && !findPage(route.name)?.path;
   return isOverPage
     ? getAddressOf({ routes: routes.slice(0, index) as PartialState<NavigationState>['routes'] })
-    : getAddress(route.name, route.params as RouteParams);
+    : getPageAddress(route.name, route.params as RouteParams);
 }
 
 type State = NavigationState | PartialState<NavigationState>;
@@ -184,7 +165,10 @@ export function createBrowserHistory({ container, findDestination, getTabStacks 
     /** Returns what ends it. */
     listen() {
       window.addEventListener('popstate', followBrowser);
-      return () => window.removeEventListener('popstate', followBrowser);
+      return () => {
+        window.removeEventListener('popstate', followBrowser);
+        isClosing = false;
+      };
     },
   };
 }

@@ -1,6 +1,7 @@
 import type { ReactNode, Ref } from 'react';
-import { type GestureResponderEvent, Pressable, type PressableProps, type View, type ViewStyle } from 'react-native';
+import { Pressable, type PressableProps, type View, type ViewStyle } from 'react-native';
 import { useStyleTheme } from '#/config/theme/sportsbook/useStyleTheme';
+import { isLeftToBrowser } from '../../accessibility/isLeftToBrowser';
 import { PressSlop } from '../../accessibility/PressSlop';
 import { isSecondPress } from '../../layers/doublePress';
 import { boxProps } from '../styles/boxProps';
@@ -41,12 +42,6 @@ const PRESSED_OPACITY = 0.7;
 /** Callers pass functions of their own, whose first argument is no event. */
 const withoutEvent = (handler: (() => void) | undefined) => handler && (() => handler());
 
-/** With one of these keys held, the browser opens an anchor elsewhere. */
-function isForNewTab({ nativeEvent }: GestureResponderEvent) {
-  const { ctrlKey, metaKey, shiftKey } = nativeEvent as { ctrlKey?: boolean; metaKey?: boolean; shiftKey?: boolean };
-  return ctrlKey || metaKey || shiftKey;
-}
-
 /** A container that reacts to presses. */
 export function Touchable({
   onInteraction,
@@ -77,9 +72,7 @@ export function Touchable({
       ref={forwardRef}
       disabled={disabled}
       onPress={(event) => {
-        if (anchor && isForNewTab(event)) return;
-        // The app opens the page itself.
-        if (anchor) event.preventDefault();
+        if (anchor && isLeftToBrowser(event)) return;
         if (ignoresSecondPress && isSecondPress()) return;
         onInteraction?.();
       }}

@@ -30,7 +30,8 @@ export function MoreWagersButtonText({ competitors, competitionName, shouldShowS
         fontSize="smallcopy"
         paddingRight="siblingSpace"
         numberOfLines={1}
-        accessibilityRole="link"
+        // On the web site it stands in an anchor.
+        accessibilityRole={isNative ? 'link' : undefined}
         accessibilityLabel={hint}
       >
         {QVLocalisedString(

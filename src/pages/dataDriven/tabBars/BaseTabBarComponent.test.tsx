@@ -1,3 +1,4 @@
+import { NavigationRouteContext } from '@react-navigation/native';
 import { useState } from 'react';
 import { useStore } from 'react-redux';
 import { expect, test } from 'vitest';
@@ -77,4 +78,30 @@ test('a list may draw the bar anew at any time: its tabs come, and the customer 
   await scroll();
   answer({ tabs: [tab('a'), tab('b')] });
   await expect.element(screen.getByText('bar Row a')).toBeVisible();
+});
+
+function Page() {
+  const [params, setParams] = useState({});
+  return (
+    <NavigationRouteContext value={{ key: 'home', name: RouteNames.HOME, params }}>
+      <button onClick={() => setParams({ tab: 'b' })}>Follow a link</button>
+      <DduiScreenProvider routeName={RouteNames.HOME} items={[{ component: 'TabBar', id: 'bar' }]}>
+        <Bars />
+      </DduiScreenProvider>
+    </NavigationRouteContext>
+  );
+}
+
+test('a link that comes before the tabs opens the one that it names', async () => {
+  const answers: ((tabs: object) => void)[] = [];
+  const fetch = () => ({ promise: new Promise<object>((resolve) => void answers.push(resolve)) });
+  const { screen } = await renderInApp(<Page />, {
+    dependencies: {
+      featureFlags: createTestFlags(),
+      methods: { [HostType.GATEWAY_BASE_URL]: { getDataDrivenContent: { fetch } } },
+    },
+  });
+  await screen.getByText('Follow a link').click();
+  for (const answer of answers) answer({ tabs: [tab('a'), tab('b')] });
+  await expect.element(screen.getByText('bar Row b')).toBeVisible();
 });

@@ -91,10 +91,10 @@ export function BaseTabBarComponent({
     isAlive: () => hasComponentInstance(instanceKey),
   };
   const { tabBarData } = state;
-  const deepLinkId = useFollowTabLink((linkId) => {
-    const linked = tabBarData?.tabs.find((tab) => tab.deepLinkId === linkId);
-    if (linked) onPress(options, { selectedTabId: linked.id, tabBarData });
-  });
+  const deepLinkId = useFollowTabLink(
+    tabBarData?.tabs,
+    (selectedTabId) => tabBarData && onPress(options, { selectedTabId, tabBarData }),
+  );
   useWhenShown(instanceKey, (isBack) => {
     if (isFirstComponentInstance(instanceKey)) {
       // Who comes back to the page finds its tab as it was, and then what has changed.

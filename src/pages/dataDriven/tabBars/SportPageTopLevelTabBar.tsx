@@ -88,10 +88,7 @@ export function SportPageTopLevelTabBar({
     // In the place of the refresh of a filter that the customer has left with its group.
     keepFresh(!tabBarData?.tabs.find((tab) => tab.id === selectedTabId)?.content);
   }
-  const deepLinkId = useFollowTabLink((linkId) => {
-    const linked = tabBarData?.tabs.find((tab) => tab.deepLinkId === linkId);
-    if (linked) press(linked.id);
-  });
+  const deepLinkId = useFollowTabLink(tabBarData?.tabs, press);
   // A list that recycles its rows draws the bar anew: what the customer has chosen since stays, and stays fresh.
   const begin = useEffectEvent(() => void (isMissing && keepFresh(true)));
   useEffect(() => begin(), [dataDrivenUiKey]);

@@ -13,6 +13,7 @@ import { mapIconToIconProps, type LayoutIcon } from '#/markets/odds/layoutIcons'
 import type { MarketGrid } from '#/markets/odds/oddsButtonRecords';
 import { MARKET_LAYOUT_TYPE_TO_SCROLLING_MAP } from '#/markets/odds/oddsButtonTexts';
 import { useNavigation } from '#/navigation/router/useNavigation';
+import { getPageHref } from '#/navigation/routes/pageAddress';
 import { useEventURLCreator } from '#/navigation/urls/urlCreatorHooks';
 import { getMarkets } from '#/store/content/marketSelectors';
 import { useStateSelector } from '#/store/useStateSelector';
@@ -154,6 +155,7 @@ export function MarketLayoutComponent({ routeName, dataDrivenUiKey, ...item }: M
         key={isScrolling ? `${eventId}-${item.marketLayoutModalTitle}` : undefined}
         marketLayoutTitleBarProps={hasTitleBar && game.titleBar ? { ...game.titleBar, ...actions } : undefined}
         onCardClick={route ? () => navigate(route, parameters) : undefined}
+        cardHref={getPageHref(route, parameters)}
         marketMatchupHeaderProps={item.matchup}
         marketDetailsProps={marketDetailsProps}
         marketBlurbProps={

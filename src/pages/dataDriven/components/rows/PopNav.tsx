@@ -9,7 +9,7 @@ import { isLoggedIn } from '#/config/session/sessionSelectors';
 import { Box } from '#/design-system/talvora';
 import { calculateIconSize, type LayoutIcon } from '#/markets/odds/layoutIcons';
 import { useStateSelector } from '#/store/useStateSelector';
-import { type ItemRoute, useOpenRoute } from '../openRoute';
+import { hrefOf, type ItemRoute, useOpenRoute } from '../openRoute';
 import { useRowInSight } from '../../useRowInSight';
 import { mapStringIconToComponent } from '../pageIcons';
 
@@ -51,7 +51,15 @@ function PopNavItem({ label, component, icon, route, metadata = {} }: Tile) {
     });
     openRoute(route ?? {});
   }
-  return <IconTile label={label} iconProps={iconProps} onClick={open} testID={`home-popnav-item-${label}`} />;
+  return (
+    <IconTile
+      label={label}
+      iconProps={iconProps}
+      onClick={open}
+      href={hrefOf(route)}
+      testID={`home-popnav-item-${label}`}
+    />
+  );
 }
 
 /** Told once, as soon as the strip shows for a customer who is logged in. */

@@ -19,7 +19,7 @@ import { collapsibleKeyOf } from '../../screenState/listData';
 import { DataDrivenUiModalType } from '../../screenState/pageVocabulary';
 import type { ListPlace } from '../componentEntry';
 import { useOpenDduiModal } from '../../modals/useOpenDduiModal';
-import { type ItemRoute, useOpenRoute } from '../openRoute';
+import { hrefOf, type ItemRoute, useOpenRoute } from '../openRoute';
 import { toIcons } from '../pageIcons';
 
 interface CollapsibleProps {
@@ -75,6 +75,7 @@ export function LinkRowComponent({ label, route, variant, showHorizontalSeparato
       showHorizontalSeparator={showHorizontalSeparator}
       accessibilityRole="link"
       onClick={follow}
+      href={hrefOf(route)}
     />
   );
 }
