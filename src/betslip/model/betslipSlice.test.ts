@@ -84,35 +84,70 @@ test('a betslip that an earlier version has stored opens with what its customer 
   }
 });
 
-test('a parlay that a suspended leg takes away comes back with its wager, once', () => {
-  const failure = { key: 'FailedRunnerStatusUpdate' as const, marketId: '1', selectionId: 7, suspended: true };
-  const suspended = reduce(state, answer({ singles: [failure] }), answer({ singles: [failure] }));
-  expect(suspended).toMatchObject({ currentBetType: 'STRAIGHT', parlay: {} });
-  const getWager = (...actions: Action[]) =>
-    reduce(suspended, ...actions, answer({ parlay: combination(3) })).parlay.betWithOdds?.bet.entryValue.WAGER?.decimal;
-  expect(getWager()).toBe(10);
-  // Each selection can be bet on, and still there is no parlay of them.
-  const singles = runners.map((runner) => ({
-    key: 'NormalStraightBet' as const,
-    bet: { legs: [runner], rewardData: { rewards: {} } },
-  }));
-  expect([getWager(betslipActions.placeBet({})), getWager(answer({ singles }))]).toEqual([undefined, undefined]);
+/** A parlay of these selections; those that are suspended stand beside it. */
+function priceParlay(marketIds: string, suspended = '') {
+  const wanted = [...marketIds].map((marketId) => ({ marketId, selectionId: 7 }));
+  const open = wanted.filter(({ marketId }) => !suspended.includes(marketId));
+  const singles = wanted.map((leg) =>
+    open.includes(leg)
+      ? { key: 'NormalStraightBet' as const, bet: { legs: [leg], rewardData: { rewards: {} } } }
+      : { ...leg, key: 'FailedRunnerStatusUpdate' as const, suspended: true },
+  );
+  const parlay = open.length > 1 ? combinationOf(wanted, 3) : undefined;
+  return betslipActions.implyBetsDataReceived(documentOf(wanted, { singles, parlay }));
+}
+const add = (marketId: string, isByLink = false) =>
+  betslipActions.addToBetslip({ newSelections: [{ marketId, selectionId: 7 }], isByLink });
+const remove = (marketId: string) => betslipActions.removeSelection({ marketSelectionId: `${marketId}-7` });
+const dropClosed = (marketId: string) => betslipActions.clearExpiredSelections({ selectionIds: [`${marketId}-7`] });
+const five = betslipActions.changeBetFieldByUser({ betKey: { id: BetStateId.PARLAY }, ...wager('5') });
+
+test.each<[string, Action[], wager?: number]>([
+  ['goes along with a selection that the customer adds', [add('4'), priceParlay('1234')], 10],
+  ['and without one that they remove', [remove('3'), priceParlay('12')], 10],
+  ['also when they write it before the price has come', [add('4'), five, priceParlay('1234')], 5],
+  ['isn’t meant for what a suspension leaves', [priceParlay('123', '3')]],
+  ['comes back with the selection', [priceParlay('123', '3'), priceParlay('123')], 10],
+  ['also after all others were gone', [priceParlay('123', '23'), priceParlay('123')], 10],
+  [
+    'but not once the bets that were left are placed',
+    [priceParlay('123', '23'), betslipActions.placeBet({}), priceParlay('123')],
+  ],
+  ['nor after it was removed', [priceParlay('123', '3'), remove('3'), priceParlay('12')]],
+  ['unless that was written meanwhile', [priceParlay('123', '3'), five, remove('3'), priceParlay('12')], 5],
+  [
+    'and what was written meanwhile stays with the smaller bet',
+    [priceParlay('123', '3'), five, priceParlay('123')],
+    10,
+  ],
+  ['isn’t meant for what is left of a closed selection', [dropClosed('3'), priceParlay('12')]],
+  ['nor for one that comes by a link', [add('4', true), priceParlay('1234')]],
+  ['but is there again without that', [add('4', true), priceParlay('1234'), remove('4'), priceParlay('123')], 10],
+  ['and not after a suspension beside it', [add('4', true), priceParlay('1234', '1'), priceParlay('1234')]],
+])('the wager of a parlay %s', (_name, actions, amount) => {
+  const written = reduce(state, priceParlay('123'));
+  expect(reduce(written, ...actions).parlay.betWithOdds?.bet.entryValue.WAGER?.decimal).toBe(amount);
 });
 
-test('what was wagered on three legs isn’t meant for the two that a suspension leaves', () => {
-  const failure = { key: 'FailedRunnerStatusUpdate' as const, marketId: '1', selectionId: 7, suspended: true };
-  const ofTwo = answer({ singles: [failure], parlay: combination(2, { betType: 'DOUBLE' }) });
-  const five = betslipActions.changeBetFieldByUser({ betKey: { id: BetStateId.PARLAY }, ...wager('5') });
-  const remove = betslipActions.removeSelection({ marketSelectionId: '1-7' });
-  const whole = answer({ parlay: combination(3) });
-  const getWager = (...actions: Action[]) =>
-    reduce(state, ofTwo, ...actions).parlay.betWithOdds?.bet.entryValue.WAGER?.decimal;
-  expect([getWager(), getWager(whole), getWager(five, whole), getWager(five, remove, whole)]).toEqual([
-    undefined,
-    10,
-    10,
-    5,
-  ]);
+test('a same game parlay keeps its wager, and its section open, while a selection of another game is suspended', () => {
+  const betKey = { id: BetStateId.SAME_GAME, eventId: 4 };
+  const markets = Object.fromEntries(['1', '2'].map((marketId) => [marketId, { marketId, eventId: 4 }]));
+  const betCombinations = [combinationOf(runners.slice(0, 2), 3, { isSGM: true })];
+  const sameGame = { markets, sameGameParlay: { betCombinations, nonCombinableGroups: {} } };
+  const multiple = { betCombination: combination(9), selections: 1, sameGameParlays: 1 };
+  const whole = answer({ ...sameGame, sameGameMultiples: { ...multiple, hasErrorPreventingSGPMultiple: false } });
+  const failure = { key: 'FailedRunnerStatusUpdate' as const, marketId: '3', selectionId: 7, suspended: true };
+  const written = reduce(state, whole, betslipActions.changeBetFieldByUser({ betKey, ...wager('5') }));
+  const suspended = answer({ ...sameGame, singles: [failure] });
+  for (const actions of [[], [whole], [suspended], [suspended, whole]]) {
+    const { currentBetType, sameGameParlay, betslipExpanders } = reduce(
+      written,
+      ...actions,
+      betslipActions.toggleExpander('sgpExpanded'),
+    );
+    expect(sameGameParlay[4]?.betWithOdds?.bet.entryValue.WAGER?.decimal).toBe(5);
+    expect(betslipExpanders.sgpExpanded || currentBetType === 'SGP').toBe(true);
+  }
 });
 
 test('a parlay that comes back leaves its reward to the bet that has got it meanwhile', () => {

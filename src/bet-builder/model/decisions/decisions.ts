@@ -45,21 +45,25 @@ const listBetKeys = (state: Bets, storeKey: string) =>
     (bet) => getBetStateKeyFromBetCombinationImpl(storeKey, bet, state) ?? [],
   );
 
+/** What has come since its quote is missing only where that was said before. */
+function describeBet({ selectedChoices }: Bets, { storeKey }: ObpBetKey, bet: BetCombination, former: string[] = []) {
+  const selected = selectedChoices[storeKey] ?? [];
+  return {
+    legs: selected.filter((id) => listLegs(bet).includes(id)),
+    missing: selected.filter((id) => bet.missingChoices?.includes(id) || former.includes(id)),
+  };
+}
+
 // These change a draft of the store.
 
 export function decide(state: Bets, betKey: ObpBetKey, change: (decision: BetDecision) => BetDecision) {
   const { storeKey } = betKey;
   const bet = getOfBet(state.betCombinations[storeKey], betKey);
   if (!bet) return;
-  const selected = state.selectedChoices[storeKey] ?? [];
   const former = findKept(state, betKey);
-  const decision = {
-    ...change(former ?? noDecision),
-    betKey,
-    legs: selected.filter((id) => listLegs(bet).includes(id)),
-    missing: selected.filter((id) => bet.missingChoices?.includes(id) || former?.missing.includes(id)),
-    isOnAll: bet.isOnAll,
-  };
+  // Choices that have been pressed since the last quote are known to the former decision only.
+  const { legs, missing } = former ?? describeBet(state, betKey, bet);
+  const decision = { ...change(former ?? noDecision), betKey, legs, missing, isOnAll: bet.isOnAll };
   state.decisions[storeKey] = replaceDecision(state.decisions[storeKey] ?? [], isAbout(state, betKey), decision);
 }
 
@@ -80,7 +84,11 @@ export function followQuote(state: Bets, storeKey: string) {
     ({ betKey, legs }) => legs.every((id) => selected.includes(id)) && (betKey.choiceId || selected.length > 1),
   );
   for (const betKey of listBetKeys(state, storeKey)) {
-    if (findKept(state, betKey)) decide(state, betKey, (decision) => decision);
+    const bet = getOfBet(state.betCombinations[storeKey], betKey);
+    const decision = findKept(state, betKey);
+    if (!bet || !decision) continue;
+    const followed = { ...decision, ...describeBet(state, betKey, bet, decision.missing) };
+    state.decisions[storeKey] = replaceDecision(state.decisions[storeKey], isAbout(state, betKey), followed);
   }
   // Whoever stores the decisions looks at whether they have changed.
   if (dequal(state.decisions[storeKey], former)) state.decisions[storeKey] = former;

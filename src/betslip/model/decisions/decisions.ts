@@ -13,19 +13,17 @@ export interface KeptDecision extends BetDecision, SeenBet {
   /** The part that the bet took on the betslip. */
   part: string;
   hasOneLine: boolean;
+  /** It was one of the smaller bets beside a larger one. */
+  isBeside: boolean;
 }
 
-/**
- * A bet that takes another part on the betslip is another bet to the customer. Of two selections a double is their
- * parlay, of three it is a round robin; a same game parlay may stand alone or be one of the smaller bets beside a
- * multiple, where a wager on it would hardly be noticed.
- */
-function namePart({ currentBetType }: BetslipState, betKey: BetKey, { numLines }: Bet): string {
+/** Of two selections a double is their parlay, of three it is a round robin: another bet to the customer. */
+function namePart(betKey: BetKey, { numLines }: Bet): string {
   switch (betKey.id) {
     case BetStateId.SINGLE:
       return `${betKey.id} ${betKey.marketSelectionId}`;
     case BetStateId.SAME_GAME:
-      return `${betKey.id} ${betKey.eventId}${currentBetType === CurrentBetType.SGP_PLUS ? ' of several' : ''}`;
+      return `${betKey.id} ${betKey.eventId}`;
     case BetStateId.ROUND_ROBIN:
       return `${betKey.id} ${betKey.betType}${numLines === 1 ? ' parlay' : ''}`;
     case BetStateId.TEASER:
@@ -34,6 +32,9 @@ function namePart({ currentBetType }: BetslipState, betKey: BetKey, { numLines }
       return betKey.id;
   }
 }
+
+const getIsBeside = ({ currentBetType }: BetslipState, { id }: BetKey) =>
+  id === BetStateId.SAME_GAME && currentBetType === CurrentBetType.SGP_PLUS;
 
 const listLegs = ({ legs, missingSelections = [] }: Bet) =>
   legs.map(getRunnerId).filter((id) => !missingSelections.includes(id));
@@ -45,13 +46,13 @@ function isWanted({ selections }: BetslipState, { id }: BetKey, selectionId: str
   return id === BetStateId.TEASER ? selection?.includeInTeaser === true : selection !== undefined;
 }
 
-function describeBet(betslip: BetslipState, betKey: BetKey, bet: Bet, former: KeptDecision | undefined) {
+/** What has come since its last price is missing only where that was said before. */
+function describeBet(betslip: BetslipState, betKey: BetKey, bet: Bet, formerlyMissing: readonly string[] = []) {
   const legs = listLegs(bet);
   const isMissing = (id: string) =>
-    !isWanted(betslip, betKey, id) || bet.missingSelections?.includes(id) || former?.missing.includes(id);
+    !isWanted(betslip, betKey, id) || bet.missingSelections?.includes(id) || formerlyMissing.includes(id);
   return {
-    betKey,
-    part: namePart(betslip, betKey, bet),
+    part: namePart(betKey, bet),
     hasOneLine: bet.numLines === 1,
     legs: legs.filter((id) => isWanted(betslip, betKey, id)),
     missing: Object.keys(betslip.selections).filter((id) => !legs.includes(id) && isMissing(id)),
@@ -61,9 +62,14 @@ function describeBet(betslip: BetslipState, betKey: BetKey, bet: Bet, former: Ke
 function isAbout(betslip: BetslipState, betKey: BetKey): (decision: KeptDecision) => boolean {
   const bet = resolveEntry(betslip, betKey);
   if (!bet) return () => false;
-  const part = namePart(betslip, betKey, bet);
+  const part = namePart(betKey, bet);
   const legs = listLegs(bet);
-  return (decision) => decision.part === part && isSeenBet(decision, legs);
+  const isBeside = getIsBeside(betslip, betKey);
+  return (decision) =>
+    decision.part === part &&
+    isSeenBet(decision, legs) &&
+    // What was typed for the first bet is not looked for beside a larger one.
+    (decision.isBeside || !isBeside);
 }
 
 export const findDecision = (betslip: BetslipState, betKey: BetKey): KeptDecision | undefined =>
@@ -97,14 +103,21 @@ export function decide(
   const former = betslip.decisions.findLast(isFormer);
   const decision = change(former);
   if (!former && !decision) return;
-  const kept = decision && { ...decision, ...describeBet(betslip, betKey, bet, former) };
+  // Selections that have been pressed since the last price are known to the former decision only.
+  const { part, hasOneLine, legs, missing } = former ?? describeBet(betslip, betKey, bet);
+  const isBeside = getIsBeside(betslip, betKey);
+  const kept = decision && { ...decision, betKey, part, hasOneLine, legs, missing, isBeside };
   write(betslip, replaceDecision(betslip.decisions, isFormer, kept));
 }
 
 /** What has gone along to other legs is about these from now on. */
 export function followPrices(betslip: BetslipState, kinds: readonly BetStateId[]) {
-  for (const betKey of listBetKeys(betslip)) {
-    if (kinds.includes(betKey.id)) decide(betslip, betKey, (decision) => decision);
+  for (const betKey of listBetKeys(betslip).filter(({ id }) => kinds.includes(id))) {
+    const bet = resolveEntry(betslip, betKey);
+    const decision = findDecision(betslip, betKey);
+    if (!bet || !decision) continue;
+    const followed = { ...decision, ...describeBet(betslip, betKey, bet, decision.missing) };
+    write(betslip, replaceDecision(betslip.decisions, isAbout(betslip, betKey), followed));
   }
 }
 

@@ -6,7 +6,7 @@ import { betWithOddsGenerator } from '../bets/betWithOddsGenerator';
 import { buildSameGameParlays } from '../bets/sameGameParlays';
 import { updateTeaserGroups } from '../bets/teaserGroups';
 import { type BetslipState, type BetWithOdds, CurrentBetType, type ImpliedBet } from '../betslipTypes';
-import { followPrices, forgetAbsentBets, mainMultiples } from '../decisions/decisions';
+import { followPrices, mainMultiples } from '../decisions/decisions';
 import { listBetKeys, resolveEntry } from '../entries/betEntries';
 import { type BetslipDocument, getBetslipCurrentBetTypeFromPayload } from './betslipDocument';
 
@@ -30,15 +30,6 @@ function findAboveSingles({ currentBetType, parlay, sameGameMultiples, sameGameP
   if (multiples.some(({ betWithOdds }) => betWithOdds)) return currentBetType;
   const isSameGame = currentBetType === CurrentBetType.SGP || currentBetType === CurrentBetType.SGP_PLUS;
   return isSameGame ? 'Conflict' : undefined;
-}
-
-/** All selections, and no others, could be bet on. A bet that is missing then can't be made of them. */
-function isPricedWhole({ selections }: BetslipState, { singles }: BetslipDocument): boolean {
-  const priced = singles.flatMap((single) =>
-    single.key === SingleBetslipDataType.NormalStraightBet ? single.bet.legs.map(getRunnerId) : [],
-  );
-  const ids = new Set(priced);
-  return ids.size === Object.keys(selections).length && Object.keys(selections).every((id) => ids.has(id));
 }
 
 /** The bets of the betslip's main view. */
@@ -95,5 +86,4 @@ export function receiveBets(state: BetslipState, document: BetslipDocument & { s
   else receiveMainBets(state, document);
   noteMissing(state, document, kinds);
   followPrices(state, kinds);
-  if (scope !== SCOPE.TEASER && isPricedWhole(state, document)) forgetAbsentBets(state, kinds);
 }

@@ -28,7 +28,9 @@ function openTeaser(change: Partial<TeaserGroup> = {}, stopped?: string) {
   const teaserBet = multipleOf(ids, { entryValue: wagered(10), offers }, 2);
   const amount = { field: 'WAGER' as const, text: '10' };
   const betKey = { id: BetStateId.TEASER, groupId: 7 } as const;
-  const decisions = [{ amount, betKey, part: 'TeaserKeyId 7', hasOneLine: true, legs: ids, missing: [] }];
+  const decisions = [
+    { amount, betKey, part: 'TeaserKeyId 7', hasOneLine: true, isBeside: false, legs: ids, missing: [] },
+  ];
   const group: TeaserGroup = {
     groupId: 7,
     competitionId: '7',
