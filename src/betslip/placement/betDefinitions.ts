@@ -4,7 +4,7 @@ import { RunnerStatus } from '#/services/documents/betting';
 import { getRunnerId } from '#/store/core/getRunnerId';
 import { betTypeToNumber } from '#/store/maths/betClassification';
 import type { BetKey } from '#/store/maths/betInput';
-import type { RunnerInfos } from '#/store/prices/runnerInfo';
+import { getTrueOddsOnShow, type RunnerInfos } from '#/store/prices/runnerInfo';
 import { getRunnerInfos } from '#/store/prices/runnerSelectors';
 import type { RootState } from '#/store/storeTypes';
 import { isSGPMultiple } from '../model/bets/betPredicates';
@@ -29,7 +29,7 @@ function legGenerator(
   return {
     legType: 'SIMPLE_SELECTION',
     betRunners: [{ runner: { marketId, selectionId, handicap: info.handicap } }],
-    winExpectedOdds: { fractionalOdds: info.trueOdds?.fractionalOdds ?? null },
+    winExpectedOdds: { fractionalOdds: getTrueOddsOnShow(info)?.fractionalOdds ?? null },
     ...furtherFields,
     ...(optionType && { options: [{ optionType }] }),
   };
@@ -108,7 +108,8 @@ function toDefinition(
   });
   const [onlyLeg] = bet.legs.length === 1 ? bet.legs : [];
   const isIncomplete = !isWhole(bet, legs.length, betslip) || !isOfAllSelections(bet, betslip, isChosen);
-  const odds = chosenOffer?.edgePrice ?? winAvgOdds ?? (onlyLeg && infos[getRunnerId(onlyLeg)]);
+  const info = onlyLeg && infos[getRunnerId(onlyLeg)];
+  const odds = chosenOffer?.edgePrice ?? winAvgOdds ?? (info && { trueOdds: getTrueOddsOnShow(info) });
   const definition: BetDefinition = {
     betNo,
     betType: bet.betType,

@@ -8,7 +8,13 @@ import { getRunnerInfos } from '#/store/prices/runnerSelectors';
 import type { Selection } from '../model/betslipTypes';
 import { getSingles } from '../model/selectors/betslipSelectors';
 
-const displayProperties = ['decimalDisplayOdds', 'americanDisplayOdds', 'handicapChange', 'oddsChange'] as const;
+const displayProperties = [
+  'decimalDisplayOdds',
+  'americanDisplayOdds',
+  'pricedTrueOdds',
+  'handicapChange',
+  'oddsChange',
+] as const;
 type DisplayProperty = (typeof displayProperties)[number];
 
 /** Leaves out what only the eye needs: no new price is due when that changes. */

@@ -1,6 +1,6 @@
 import { dequal } from 'dequal';
 import { MarketStatus, RunnerFailureCode, RunnerStatus } from '#/services/documents/betting';
-import type { OddsRecord } from '#/services/documents/odds';
+import { getTrueDecimalOddsOf, type OddsRecord } from '#/services/documents/odds';
 import type { ReceivedMarkets } from '../content/contentActions';
 import type { ById, ContentRunner, MarketRecord } from '../content/contentRecords';
 import { getRunnerId } from '../core/getRunnerId';
@@ -34,7 +34,6 @@ export function receiveCMPContentReducer(infos: RunnerInfos, content: { markets?
   return layOver(infos, changes);
 }
 
-/** The odds on show and those that winnings are reckoned with are of one price. */
 const takeOdds = ({ trueOdds, decimalDisplayOdds, americanDisplayOdds }: OddsRecord = {}): OddsRecord => ({
   trueOdds,
   decimalDisplayOdds,
@@ -61,8 +60,9 @@ function reprice(
   const isUnchanged =
     known.runnerStatus === runnerStatus && known.handicap === handicap && (!odds || sameOdds(known, odds));
   if (isUnchanged) return undefined;
+  const { pricedTrueOdds: _formerlyOnShow, ...others } = known;
   return {
-    ...known,
+    ...(odds ? others : known),
     marketSelectionId: key,
     runnerStatus,
     handicap,
@@ -146,11 +146,14 @@ type PricedStraight = Extract<PricedSingle, { winAvgOdds?: OddsRecord }>;
 type RefusedSingle = Extract<PricedSingle, { failureCode?: string }>;
 
 export function generateRunnerInfo({ bet, winAvgOdds }: PricedStraight, known: RunnerInfo): RunnerInfo {
-  const { isBlockedHere: _wasBlocked, ...previous } = known;
+  const { isBlockedHere: _wasBlocked, pricedTrueOdds: _formerlyOnShow, ...previous } = known;
+  const isMarketPrice = getTrueDecimalOddsOf(winAvgOdds) === getTrueDecimalOddsOf(previous);
   const leg = bet.legs[0];
   return {
     ...previous,
-    ...takeOdds(winAvgOdds),
+    decimalDisplayOdds: winAvgOdds?.decimalDisplayOdds,
+    americanDisplayOdds: winAvgOdds?.americanDisplayOdds,
+    ...(!isMarketPrice && { pricedTrueOdds: winAvgOdds?.trueOdds }),
     marketSelectionId: previous.marketSelectionId ?? (leg && getRunnerId(leg)),
     runnerStatus: RunnerStatus.ACTIVE,
     oddsChange: calcOddsChange({
@@ -233,6 +236,7 @@ export function onFailureUpdateOddsReducer(infos: RunnerInfos, { doc }: Placemen
       const next: RunnerInfo = { ...previous, runnerStatus: getFailureStatus(failureCode) };
       if (leg) {
         Object.assign(next, takeOdds(leg.winOdds));
+        delete next.pricedTrueOdds;
         next.oddsChange = calcOddsChange({
           prevOdds: previous.trueOdds?.decimalOdds,
           nextOdds: leg.winOdds?.trueOdds?.decimalOdds,

@@ -125,9 +125,20 @@ test.each<Case>([
     'a priced single, whose winnings follow at once',
     known,
     single(1.8, 3.5),
+    { ...known, ...odds(1.8), trueOdds: known.trueOdds, pricedTrueOdds: odds(1.8).trueOdds, oddsChange: 'DECREASE' },
+  ],
+  [
+    'the market’s own price after that',
+    { ...known, pricedTrueOdds: odds(1.8).trueOdds, oddsChange: 'DECREASE' },
+    prices(marketsWith({ winRunnerOdds: odds(1.8) })),
     { ...known, ...odds(1.8), oddsChange: 'DECREASE' },
   ],
-  ['a priced single of an unknown runner', undefined, single(1.8), { ...known, handicap: 0, ...odds(1.8) }],
+  [
+    'a priced single of an unknown runner',
+    undefined,
+    single(1.8),
+    { ...known, handicap: 0, ...odds(1.8), trueOdds: undefined, pricedTrueOdds: odds(1.8).trueOdds },
+  ],
   ['a priced single that says nothing new', moved, single(2, 3.5), moved],
   ['a closed single', known, refusedSingle({ isClosed: true, suspended: true }), { ...known, runnerStatus: 'REMOVED' }],
   [

@@ -5,6 +5,11 @@ import { OddsChange } from './movement';
 
 /** What the app knows of a runner's price. An entry made from a refusal may hold the status alone. */
 export interface RunnerInfo extends OddsRecord {
+  /**
+   * Those of the odds on show, where these are the pricing service's. `trueOdds` stay the market's: whether it has moved,
+   * and a new price is due, shows in them alone.
+   */
+  pricedTrueOdds?: OddsRecord['trueOdds'];
   marketSelectionId?: string;
   runnerStatus?: RunnerStatus;
   /** The customer's country may not bet on it, whatever its status. */
@@ -17,6 +22,9 @@ export interface RunnerInfo extends OddsRecord {
 
 /** By runner key. */
 export type RunnerInfos = Readonly<{ [runnerKey: string]: RunnerInfo | undefined }>;
+
+/** What a bet at the odds on show wins is reckoned with these. */
+export const getTrueOddsOnShow = ({ trueOdds, pricedTrueOdds = trueOdds }: RunnerInfo) => pricedTrueOdds;
 
 export function buildRunnerInfo(marketSelectionId: string, runner: ContentRunner): RunnerInfo {
   const { americanDisplayOdds, decimalDisplayOdds, trueOdds } = runner.winRunnerOdds ?? {};

@@ -1,10 +1,9 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { RunnerStatus } from '#/services/documents/betting';
-import { getTrueDecimalOddsOf } from '#/services/documents/odds';
 import { getRunnerId } from '../core/getRunnerId';
 import type { RootState } from '../storeTypes';
 import { OddsChange } from './movement';
-import type { RunnerInfo, RunnerInfos } from './runnerInfo';
+import { getTrueOddsOnShow, type RunnerInfo, type RunnerInfos } from './runnerInfo';
 
 // Three ways to ask, by what the caller holds: the whole state, the runner map, or the cache.
 interface RunnerKey {
@@ -31,7 +30,7 @@ export const getRunnerHandicapChange = (infos: RunnerInfos, { marketSelectionId 
 export const getRunnerOddsChange = (infos: RunnerInfos, { marketSelectionId }: RunnerKey) =>
   infos[marketSelectionId]?.oddsChange ?? OddsChange.NONE;
 export const getRunnerTrueDecimalOdds = (infos: RunnerInfos, { marketSelectionId }: RunnerKey) =>
-  getTrueDecimalOddsOf(infos[marketSelectionId]);
+  getTrueOddsOnShow(infos[marketSelectionId] ?? {})?.decimalOdds?.decimalOdds;
 
 export const isRunnerSuspended = (infos: RunnerInfos, { marketSelectionId }: RunnerKey) =>
   infos[marketSelectionId]?.runnerStatus === RunnerStatus.SUSPENDED;

@@ -1,6 +1,7 @@
 import { getTrueDecimalOddsOf, type OddsRecord } from '#/services/documents/odds';
 import { type BetKey, BetStateId } from '#/store/maths/betInput';
-import { getRunner } from '#/store/prices/runnerSelectors';
+import { getTrueOddsOnShow } from '#/store/prices/runnerInfo';
+import { getRunner, getRunnerInfos, getRunnerTrueDecimalOdds } from '#/store/prices/runnerSelectors';
 import type { RootState } from '#/store/storeTypes';
 import type { Bet, BetWithOdds } from '../betslipTypes';
 import { getSameGameParlayBet, getTeaserWithOdds, resolveEntry } from '../entries/betEntries';
@@ -14,8 +15,9 @@ export const getBetFromBetKey =
 function getSingleWithOdds(marketSelectionId: string, state: RootState): BetWithOdds | undefined {
   const bet = state.betslip.selections[marketSelectionId];
   const runner = getRunner(marketSelectionId)(state);
-  if (!bet || !runner?.trueOdds) return undefined;
-  const { trueOdds, decimalDisplayOdds, oddsChange } = runner;
+  const trueOdds = runner && getTrueOddsOnShow(runner);
+  if (!bet || !trueOdds) return undefined;
+  const { decimalDisplayOdds, oddsChange } = runner;
   return { bet, oddsChange, winAvgOdds: { trueOdds, decimalDisplayOdds } };
 }
 
@@ -49,7 +51,7 @@ export function getTeaserOdds({ betslip }: RootState, groupId: number): OddsReco
 }
 
 export function getTrueDecimalOdds(state: RootState, betKey: BetKey): number | undefined {
-  if (betKey.id === BetStateId.SINGLE) return getTrueDecimalOddsOf(getRunner(betKey.marketSelectionId)(state));
+  if (betKey.id === BetStateId.SINGLE) return getRunnerTrueDecimalOdds(getRunnerInfos(state), betKey);
   if (betKey.id === BetStateId.TEASER) return getTrueDecimalOddsOf(getTeaserOdds(state, betKey.groupId));
   return getTrueDecimalOddsFromBet(getBetWithOddsFromBetKey(betKey)(state));
 }
