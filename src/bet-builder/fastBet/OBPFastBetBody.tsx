@@ -11,6 +11,7 @@ import { betVariants } from '../betslip/legs/betVariants';
 import { useGetEventDetails } from '../betslip/useGetEventDetails';
 import { type BetCombination, BetId, getBetIdFromBet, type ObpBetKey } from '../model/bets/betIds';
 import { getChoicesFromBetCombination } from '../model/selectors/betslipSelectors';
+import { getIsAnySelectionInError } from '../model/selectors/mainBetSelectors';
 import { Rewards } from '../rewards/Rewards';
 import { FastBetActions } from './FastBetActions';
 
@@ -52,7 +53,8 @@ export const OBPFastBetBody = ({ bet, betKey }: OBPFastBetBodyProps) => (
   <Column>
     <Column gap="siblingSpace" paddingX="screenEdge">
       <MainBetHead bet={bet} />
-      <Rewards betKey={betKey} />
+      {/* Where no amount is taken, a bonus bet would bring one along. */}
+      {!useStateSelector(getIsAnySelectionInError) && <Rewards betKey={betKey} />}
     </Column>
     <BonusFunds isFastBet />
     <FastBetActions betKey={betKey} />

@@ -3,18 +3,11 @@ import { BetModule, EventCategories, EventNames } from '#/analytics';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import type { BetKey } from '#/store/maths/betInput';
-import type { RootState } from '#/store/storeTypes';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 import { AnimatedDeletionWrapper } from '../deletion/AnimatedDeletionWrapper';
 import { BetslipMode, QuickActionMode } from '../model/betslipTypes';
-import {
-  getBetslipMode,
-  getNumberOfSelectionsInBetslip,
-  getQuickActionMode,
-  getRequestingBets,
-  hasUnpricedSelections,
-} from '../model/selectors/betslipSelectors';
+import { getBetslipMode, getQuickActionMode, getRequestingBets } from '../model/selectors/betslipSelectors';
 import { type FastBetError, getFastBetErrorFromBetKey } from '../model/selectors/fastBetSelectors';
 import { clearFastBetSlip } from './clearFastBetSlip';
 import { FastBetBody } from './FastBetBody';
@@ -47,9 +40,6 @@ function useGetErrorCopyFromBetKey(betKey: BetKey | undefined): string {
   return error && !isPricing ? QVLocalisedString(copyKeys[error]) : '';
 }
 
-/** The bet on all selections is on its way: what is typed now would be for the former one. */
-const isAwaitingBet = (state: RootState) => getNumberOfSelectionsInBetslip(state) > 1 && hasUnpricedSelections(state);
-
 /** A swipe takes the panel away, and everything on the betslip with it. */
 function DeletionWrapper({ children }: { children: ReactNode }) {
   const dispatch = useStoreDispatch();
@@ -66,7 +56,6 @@ export function FastBet() {
   const error = useStateSelector(getFastBetErrorFromBetKey(betKey));
   // Nobody knows yet whether the selections make a bet: until then the panel keeps its height.
   const hasNoBet = useSettledValue(error) === 'conflict';
-  const isAwaited = useStateSelector(isAwaitingBet);
   const isWholePanel = useStateSelector(getQuickActionMode) === QuickActionMode.FAST_BET;
   const { isExpanded, toggle } = useFastBetExpander();
   function toggleMode() {
@@ -87,7 +76,7 @@ export function FastBet() {
           onToggleMode={toggleMode}
         />
         {isWholePanel && isExpanded && betKey && !hasNoBet && (
-          <FastBetBody betKey={betKey} isStopped={error === 'suspended' || isAwaited} />
+          <FastBetBody betKey={betKey} isStopped={error === 'suspended'} />
         )}
       </Column>
     </DeletionWrapper>

@@ -1,16 +1,21 @@
 import { Box } from '#/design-system/sportsbook/layout/Box';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import type { BetKey } from '#/store/maths/betInput';
+import type { RootState } from '#/store/storeTypes';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 import { BetNowSource } from '../model/betNowSource';
 import { betslipActions } from '../model/betslipSlice';
 import { getWagerErrorTextFromBetKey, getWagerFieldTextFromBetKey } from '../model/selectors/betKeySelectors';
 import { getTrueDecimalOdds } from '../model/selectors/betLookup';
+import { getNumberOfSelectionsInBetslip, hasUnpricedSelections } from '../model/selectors/betslipSelectors';
 import { BetNow } from '../placeButton/BetNow';
 import { createFastBetButton } from '../placeButton/createFastBetButton';
 import { BET_INPUT_HEIGHT } from '../wager/betInputHeight';
 import { WagerInputField } from '../wager/WagerInputField';
+
+/** The bet on all selections is on its way: what is typed now would be for the former one. */
+const isAwaitingBet = (state: RootState) => getNumberOfSelectionsInBetslip(state) > 1 && hasUnpricedSelections(state);
 
 interface FastBetActionsProps {
   betKey: BetKey;
@@ -21,6 +26,7 @@ interface FastBetActionsProps {
 /** The wager, and the button that places this bet alone. */
 export function FastBetActions({ betKey, isStopped }: FastBetActionsProps) {
   const dispatch = useStoreDispatch();
+  const isAwaited = useStateSelector(isAwaitingBet);
   return (
     <Row height={BET_INPUT_HEIGHT} marginTop="smaller" alignChildren="center" paddingX="screenEdge">
       <Row ratio="42%">
@@ -31,7 +37,7 @@ export function FastBetActions({ betKey, isStopped }: FastBetActionsProps) {
           decimalOdds={useStateSelector((state) => getTrueDecimalOdds(state, betKey))}
           value={useStateSelector(getWagerFieldTextFromBetKey(betKey))}
           wagerErrorText={useStateSelector(getWagerErrorTextFromBetKey(betKey))}
-          disabled={isStopped}
+          disabled={isStopped || isAwaited}
           changeBetField={(payload) => dispatch(betslipActions.changeBetFieldByUser(payload))}
           focusBetField={(payload) => dispatch(betslipActions.focusInputField(payload))}
         />

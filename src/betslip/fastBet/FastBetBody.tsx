@@ -67,7 +67,8 @@ export function FastBetBody({ betKey, isStopped }: { betKey: BetKey; isStopped: 
     <Column paddingBottom="siblingSpace">
       <Column paddingX="screenEdge" paddingBottom="smaller" gap="siblingSpace">
         {betKey.id === BetStateId.SINGLE ? <SingleHead betKey={betKey} /> : <MultipleHead betKey={betKey} />}
-        <Rewards betKey={betKey} />
+        {/* Where no amount is taken, a bonus bet would bring one along. */}
+        {!isStopped && <Rewards betKey={betKey} />}
       </Column>
       <BonusFundsSwitch isFastBet />
       <FastBetActions betKey={betKey} isStopped={isStopped} />
