@@ -89,6 +89,8 @@ const viewReducers = {
     if (choiceIds.some((id) => state.selectedChoices[storeKey]?.includes(id))) {
       state.decisions[storeKey] = (state.decisions[storeKey] ?? []).filter(({ betKey }) => betKey.choiceId);
     }
+    // What stays after a refusal may have been placed in another bet: its wager would be placed again.
+    if (status.unplacedBets) delete state.decisions[storeKey];
     for (const choiceId of choiceIds)
       choiceReducers.removeChoiceByUser(state, { type: '', payload: { choiceId, storeKey } });
     state.choices = removeOldChoices(state);

@@ -371,6 +371,25 @@ test('what is placed leaves its own betslip, though a link has led to other choi
   expect(store.getState().obp.selectedChoices).toEqual({ [storeKey]: ['c'], '2-Kelvora': ['a'] });
 });
 
+test('of a press that was taken in part, what was refused stays, and no wager that may be placed already', async () => {
+  const { store, send, press, getStatus } = await open();
+  const betKey = { id: BetId.OBP_SINGLE, storeKey, choiceId: 'a' };
+  store.dispatch(obpActions.changeBetFieldByUser({ betKey, inputField: 'WAGER', text: '3' }));
+  send.mockImplementation(async ({ betDefinitions }) => ({
+    respCode: 'BET_PLACEMENT_FAILURE',
+    result: betDefinitions.map(({ betNo, betType }) =>
+      betType === 'SINGLE'
+        ? { betNo, resultCode: 'SUCCESS', betReceiptId: 'O/1', totalStake: 3, totalPotentialWin: 9 }
+        : { betNo, resultCode: 'STAKE_LIMIT_EXCEEDED' },
+    ),
+  }));
+  await press();
+  await expect.poll(getStatus).toMatchObject({ type: 'Success', unplacedBets: 1 });
+  store.dispatch(obpActions.clearPlacedChoices());
+  const { selectedChoices, decisions } = store.getState().obp;
+  expect([selectedChoices[storeKey], decisions[storeKey] ?? []]).toEqual([['a', 'b'], []]);
+});
+
 test('without network nothing is sent, and the press says so', async () => {
   const { send, press, store, getStatus } = await open();
   vi.spyOn(navigator, 'onLine', 'get').mockReturnValue(false);

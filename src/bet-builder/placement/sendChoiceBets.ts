@@ -99,13 +99,21 @@ function tell(
     return refuse(code, answer);
   }
   const { store, router } = dependencies;
-  const { choices, storeKey } = placement;
+  const { choices, storeKey, betDefinitions } = placement;
+  const unplacedBets = result.length - placed.length;
+  const placedNumbers = placed.map(({ betNo }) => betNo);
+  const refusedNumbers = result.flatMap(({ betNo }) => (placedNumbers.includes(betNo) ? [] : betNo));
+  // What a refused bet was on stays for the customer.
+  const refusedIds = betDefinitions
+    .filter(({ betNo }) => refusedNumbers.includes(betNo))
+    .flatMap((bet) => bet.choices.map(({ choiceId }) => choiceId));
+  const placedIds = choices.flatMap(({ id }) => (refusedIds.includes(id) ? [] : id));
   store.dispatch(
     obpActions.placeObpBetSuccess({
       receiptScreen: parseReceiptScreen(placed, getSportsbookRegion(store.getState())),
-      unplacedBets: result.length - placed.length,
+      unplacedBets,
       choices,
-      placedChoices: isLate ? { storeKey, choiceIds: choices.map(({ id }) => id) } : undefined,
+      placedChoices: isLate || unplacedBets > 0 ? { storeKey, choiceIds: placedIds } : undefined,
     }),
   );
   store.dispatch(logBetslipSuccess({ ...placement, bets: placed }));

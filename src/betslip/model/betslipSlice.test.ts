@@ -201,6 +201,18 @@ test('what was wagered on a parlay isn’t meant for those selections that a lat
   ]);
 });
 
+test('of a press that was taken in part, what was refused stays, and no wager that may be placed already', () => {
+  const refused = ids.slice(0, 1);
+  const doc = { success: true, results: [] } as never;
+  const placed = reduce(
+    state,
+    betslipActions.placeBet({}),
+    betslipActions.placeBetSuccess({ doc, unplacedBets: 1, unplacedSelections: refused }),
+  );
+  const left = reduce(placed, clearPlacedSelections(placed));
+  expect([Object.keys(left.selections), left.decisions]).toEqual([refused, []]);
+});
+
 test('who goes on betting beside an open receipt finds the new selection alone, also if it was placed before', () => {
   const doc = { success: true, results: [] } as never;
   const placed = reduce(state, betslipActions.placeBet({}), betslipActions.placeBetSuccess({ doc }));

@@ -1,6 +1,7 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
 import type { BetDefinition } from '#/services/betting/betDefinitions';
 import type { PlaceBetDocument } from '#/services/betting/placeBetDocument';
+import { BetStateId } from '#/store/maths/betInput';
 import type { OddsDisplayType } from '#/store/maths/displayOdds';
 import { type BetslipState, type PlacingBetStatus, QuickActionMode } from './betslipTypes';
 import { forgetAbsentBets, forgetDecisions, mainMultiples, multiples } from './decisions/decisions';
@@ -16,6 +17,8 @@ interface PlacementDetails {
 interface PlacementSuccess extends PlacementDetails {
   doc: PlaceBetDocument;
   unplacedBets?: number;
+  /** Of these bets. */
+  unplacedSelections?: string[];
   /** Of bets that the customer no longer waits for; otherwise all that stood there at the press. */
   placedSelections?: string[];
   currentOddsDisplayType?: OddsDisplayType;
@@ -47,14 +50,19 @@ export const placementReducers = {
     forgetAbsentBets(state, mainMultiples);
   },
   placeBetSuccess: (state: BetslipState, { payload }: PayloadAction<PlacementSuccess>) => {
-    const { doc, betDefinitions = [], currentOddsDisplayType, unplacedBets } = payload;
+    const { doc, betDefinitions = [], currentOddsDisplayType, unplacedBets = 0, unplacedSelections = [] } = payload;
     const receiptScreen = createReceiptScreen(doc.results, betDefinitions, currentOddsDisplayType);
-    const { placedSelections = findPlacedSelections(state) } = payload;
+    // What a refused bet was on stays for the customer.
+    const placedSelections = (payload.placedSelections ?? findPlacedSelections(state)).filter(
+      (id) => !unplacedSelections.includes(id),
+    );
     state.placingBetStatus = { type: 'Success', receiptScreen, unplacedBets, placedSelections };
     // A wager on placed selections and others was not meant for those that the receipt leaves.
     const ids = Object.keys(state.selections);
     const placed = ids.filter((id) => placedSelections.includes(id));
     if (placed.length > 0 && placed.length < ids.length) forgetDecisions(state, multiples);
+    // A placed bet may be on it, too: its wager would be placed again.
+    if (unplacedBets > 0) forgetDecisions(state, Object.values(BetStateId));
   },
   placeBetError: (state: BetslipState, { payload }: PayloadAction<PlacementFailure>) => {
     const { code, reason, about, forceCheckingOdds } = payload;

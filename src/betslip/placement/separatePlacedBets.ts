@@ -1,6 +1,7 @@
 import type { BetDefinition } from '#/services/betting/betDefinitions';
 import type { PlaceBetDocument } from '#/services/betting/placeBetDocument';
 import { PlaceBetResultCode } from '#/services/documents/betting';
+import { listRunners } from './keepSeenBets';
 
 /** In an answer that tells of a failure, only a bet with a receipt has been taken. */
 export const isPlacedIn =
@@ -19,6 +20,7 @@ export function separatePlacedBets(doc: PlaceBetDocument, betDefinitions: readon
   return {
     doc: { ...doc, results },
     betDefinitions: betDefinitions.filter(({ betNo }) => !refused.has(betNo)),
+    unplacedSelections: betDefinitions.filter(({ betNo }) => refused.has(betNo)).flatMap(listRunners),
     unplacedBets: refused.size,
   };
 }
