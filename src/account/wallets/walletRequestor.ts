@@ -1,9 +1,10 @@
-import { filter, map, merge, Observable, tap, throttleTime } from 'rxjs';
+import { distinctUntilChanged, filter, map, merge, Observable, skip, tap, throttleTime } from 'rxjs';
 import type { Dependencies } from '#/app/dependencies';
 import { obpActions } from '#/bet-builder/model/obpSlice';
 import { betslipActions } from '#/betslip/model/betslipSlice';
 import { CASINO_BALANCE_REFRESH_REQUEST, XSELL_BALANCE_REFRESH_REQUEST } from '#/casino/model/balanceActions';
 import { RouteNames } from '#/config/routes/routeNames';
+import { isInBackground } from '#/config/session/sessionSelectors';
 import {
   myBetsDefaultStateRecordsActions,
   myBetsDefaultStateRecordsBetBackActions,
@@ -51,7 +52,14 @@ export function walletRequestor$(store: Store, router: Pick<InnerRouter, 'subscr
     router.subscribe((state) => subscriber.next(state)),
   );
   const otherTabs$ = new Observable<void>((subscriber) => otherTabs?.hear('money moved', () => subscriber.next()));
+  // Meanwhile the customer may have bet on another device.
+  const returns$ = store.observe(isInBackground).pipe(
+    distinctUntilChanged(),
+    skip(1),
+    filter((isAway) => !isAway),
+  );
   return merge(
+    returns$,
     merge(...moneyEvents.map((type) => store.observe(type))).pipe(tap(() => otherTabs?.tell('money moved'))),
     otherTabs$,
     merge(...pricingEvents.map((type) => store.observe(type))).pipe(throttleTime(60_000)),

@@ -6,10 +6,12 @@ export const isBetSettled = ({ settledDate }: Pick<MyBetDetails, 'settledDate'>)
 
 /** Whether there is a score to show beside a selection. An outright has none. */
 export function isBetLiveAndNotOutright(isSettledRecently: boolean, isOpen: boolean, part: MyBetLegPart): boolean {
+  const isAhead = part.startTime !== undefined && !isDateTimeInPast(part.startTime);
   const isLive =
     part.inPlay === true ||
     (isSettledRecently && isDateTimeInPast(part.startTime)) ||
-    (isOpen && part.result !== undefined);
+    // The service may follow a selection long before its game begins.
+    (isOpen && part.result !== undefined && !isAhead);
   return isLive && (part.marketLevel === undefined || part.marketLevel === AVB_EVENT);
 }
 

@@ -7,6 +7,7 @@ import { Flag } from '#/config/flags/flag';
 import { createTestFlags } from '#/config/flags/testFlags';
 import { RouteNames } from '#/config/routes/routeNames';
 import { Box } from '#/design-system/sportsbook/layout/Box';
+import { appStateActions, QVAppStateStatus } from '#/navigation/model/appStateSlice';
 import { MY_BETS_RECORDS_BATCH as BATCH, type MyBetsDocument } from '#/services/documents/myBets';
 import { renderInApp } from '#/testing/renderInApp';
 import { createCashoutRecords } from '../model/cashoutRecords';
@@ -34,6 +35,7 @@ const betsNamed = (...names: string[]) =>
 /** The tab of a customer; each request gets the next answer. */
 async function openMyBets(answers: Answer[]) {
   const asked = vi.fn();
+  const newest = { bets: betsNamed() };
   const cancel = vi.fn();
   const answer = async (next = answers.shift()) => {
     // As the client rejects: a refusal is the service's answer.
@@ -42,6 +44,8 @@ async function openMyBets(answers: Answer[]) {
   };
   const getMyBets = {
     fetch(_key: unknown, isSettled: boolean, fromRecord: number, toRecord: number) {
+      // Whether there is one from another device.
+      if (toRecord === 1) return { promise: Promise.resolve({ ...newest }), cancelToken: { cancel } };
       asked([isSettled, fromRecord, toRecord]);
       return { promise: answer(), cancelToken: { cancel } };
     },
@@ -79,7 +83,7 @@ async function openMyBets(answers: Answer[]) {
     },
   );
   app.store.dispatch(accountActions.setSessionDetails({ token: 't', created: new Date() }));
-  return { ...app, asked, go };
+  return { ...app, asked, go, newest };
 }
 
 test('older bets follow once the customer gets to them; nobody reads of a single failure', async () => {
@@ -122,6 +126,17 @@ test('a bet that is placed over the list stands in it', async () => {
   const { screen, store } = await openMyBets([{ bets: betsNamed('Bears') }, { bets: betsNamed('Otters', 'Bears') }]);
   await expect.element(screen.getByText('Bears', { exact: true })).toBeVisible();
   store.dispatch(betslipActions.placeBetSuccess({ doc: { results: [] } } as never));
+  await expect.element(screen.getByText('Otters', { exact: true })).toBeVisible();
+});
+
+test('a bet that is placed on another device stands in the list once the customer looks again', async () => {
+  const placed = betsNamed('Otters', 'Bears');
+  const { screen, newest, store } = await openMyBets([{ bets: betsNamed('Bears') }, { bets: placed }]);
+  await expect.element(screen.getByText('Bears', { exact: true })).toBeVisible();
+  newest.bets = placed.slice(0, 1);
+  store.dispatch(appStateActions.updateAppState(QVAppStateStatus.BACKGROUND));
+  await new Promise((resolve) => setTimeout(resolve, 50));
+  store.dispatch(appStateActions.updateAppState(QVAppStateStatus.ACTIVE));
   await expect.element(screen.getByText('Otters', { exact: true })).toBeVisible();
 });
 

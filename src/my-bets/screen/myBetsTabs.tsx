@@ -4,6 +4,7 @@ import { Flag } from '#/config/flags/flag';
 import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
 import { InterestedLiveEventIdsLifecycleHandler } from '#/content-components/interest/InterestedIds';
 import type { MyBetDetails } from '#/services/documents/myBetRecords';
+import { requestWallet } from '#/store/session/sessionActions';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 import { hasCashoutQuote } from '../model/cashoutSelectors';
@@ -20,6 +21,7 @@ import { betsAround } from './betsAround';
 import { getNetworkErrorStatus } from './getNetworkErrorStatus';
 import { MyBetsLoggedInContent } from './MyBetsLoggedInContent';
 import { useBegunGames } from './useBegunGames';
+import { useBetsPlacedElsewhere } from './useBetsPlacedElsewhere';
 import { useBetsPlacedMeanwhile } from './useBetsPlacedMeanwhile';
 import { useGetBetBackTokens } from './useGetBetBackTokens';
 import { useGetCashout, useGetCashoutDeprecated } from '../cashOut/useGetCashout';
@@ -115,7 +117,12 @@ function OpenBetsOffers({ seenBetIds }: { seenBetIds: readonly string[] }) {
     (state) => listOpen(getMyBetsState(state).activeBets.bets).filter((betId) => !hasCashoutQuote(state, betId)),
     shallowEqual,
   );
-  useBetsPlacedMeanwhile(() => dispatch(ownActive.outdate(seenBetIds.at(-1))));
+  const renewList = () => void dispatch(ownActive.outdate(seenBetIds.at(-1)));
+  useBetsPlacedMeanwhile(renewList);
+  useBetsPlacedElsewhere(() => {
+    renewList();
+    dispatch(requestWallet(true));
+  });
   const { refetchBetTokens } = useGetBetBackTokens(shown);
   // Most tokens can be used from then on.
   useBegunGames(refetchBetTokens);

@@ -5,7 +5,7 @@ import { eventContentActions } from '#/event/model/content/eventContentSlice';
 import { myBetsDefaultStateContentActions, myBetsOtherStateContentActions } from '#/my-bets/model/myBetsActions';
 import { MyBetsTab } from '#/my-bets/model/myBetsVocabulary';
 import { selectCompetitionTab } from '#/pages/model/competitionContentSlice';
-import { selectTab as selectCustomPageTab } from '#/pages/model/customPageContentSlice';
+import { getCustomPage, selectTab as selectCustomPageTab } from '#/pages/model/customPageContentSlice';
 import { inPlayActions } from '#/pages/model/inPlaySlice';
 import { selectSportCMPContentTab } from '#/pages/model/sportCMPContentSlice';
 import { parlayHubActions } from '#/parlays/model/parlayHubSlice';
@@ -32,7 +32,7 @@ const contents = {
     selectTab: myBetsOtherStateContentActions.selectTabOtherState,
   },
   'cache.customPageContent': {
-    read: (state, customPageId) => state.cache.customPageContent[customPageId],
+    read: (state, customPageId) => getCustomPage(state.cache.customPageContent, customPageId ?? ''),
     selectTab: selectCustomPageTab,
   },
   'cache.competitionContent': {

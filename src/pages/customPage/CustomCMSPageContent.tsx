@@ -12,7 +12,7 @@ import { Placeholders, SEO_PAGE_TYPES } from '../managed/seoVocabulary';
 import { useCompetitorsMarkup } from '../managed/useCompetitorsMarkup';
 import { useGetContentManagedPage } from '../managed/useGetContentManagedPage';
 import { unique } from '../model/cards/couponRows';
-import { receiveCustomPageLayout } from '../model/customPageContentSlice';
+import { getCustomPage, receiveCustomPageLayout } from '../model/customPageContentSlice';
 import { useCustomPageGame } from './useCustomPageGame';
 import { useLogContentLoadedForCustomPage } from './useLogContentLoadedForCustomPage';
 
@@ -38,7 +38,7 @@ const pageWithoutFooter = 'oddsboosts';
 /** The page as the content service lays it out. */
 export function CustomCMSPageContent({ customPageId }: { customPageId: string }) {
   const { tab: routeTab } = useScreenRouteParams<{ tab?: string }>();
-  const entry = useStateSelector(({ cache }) => cache.customPageContent[customPageId]);
+  const entry = useStateSelector(({ cache }) => getCustomPage(cache.customPageContent, customPageId));
   const { error, retry } = useGetContentManagedPage(
     { customPageId },
     receiveCustomPageLayout(customPageId, routeTab),

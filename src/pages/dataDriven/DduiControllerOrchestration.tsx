@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { useStore } from 'react-redux';
 import { dequal } from 'dequal';
 import { type RouteName, RouteNames } from '#/config/routes/routeNames';
+import { isInBackground } from '#/config/session/sessionSelectors';
 import { useNativelyPricedMarkets } from '#/markets/prices/useNativePricing';
 import { useRouterSelector } from '#/navigation/router/useRouterSelector';
 import { createRefreshLoop } from '#/services/http/createRefreshLoop';
@@ -125,8 +126,9 @@ export function DduiControllerOrchestration({
   );
 
   const polling = useStateSelector(getPollingRegistryRoute(dataDrivenUiKey));
+  const isAway = useStateSelector(isInBackground);
   if (!polling) return null;
   return Object.entries(polling.registrations).map(([key, registration]) => (
-    <RegisteredPoll key={key} registration={registration} isOn={polling.isRoutePollingEnabled} />
+    <RegisteredPoll key={key} registration={registration} isOn={polling.isRoutePollingEnabled && !isAway} />
   ));
 }

@@ -36,6 +36,10 @@ export const customPageHasDataViz = (dataVizTypes: readonly string[], customPage
 export const toggleCustomPageVisualization = (visualizationToggled: boolean, customPageId: string) =>
   dataVizToggled({ customPageId, visualizationToggled });
 
+/** An address names the page, and may say "constructor". */
+export const getCustomPage = (pages: Readonly<Record<string, CustomPageEntry>>, customPageId: string) =>
+  Object.hasOwn(pages, customPageId) ? pages[customPageId] : undefined;
+
 const competitionIdsOf = ({ competitions }: ContentManagedPage) =>
   Object.values(competitions).flatMap((competition) => competition?.competitionId ?? []);
 
@@ -46,7 +50,7 @@ export const customPageContentReducer = createReducer(initialState, (builder) =>
   builder
     .addCase(receiveLayout, (state, { payload }) => {
       const { customPageId, page, starPlayers, initialTabTitleForRoute } = payload;
-      const previous = original(state)?.[customPageId];
+      const previous = getCustomPage(original(state) ?? initialState, customPageId);
       const entry: CustomPageEntry = {
         ...createPageEntry(payload, RouteNames.CUSTOM_CMS_PAGE, previous, initialTabTitleForRoute),
         eventTypeId: page.eventTypeId ?? payload.eventTypeId,

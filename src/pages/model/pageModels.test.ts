@@ -9,6 +9,7 @@ import type { WireCard } from '#/services/documents/records/cardRecords';
 import { marketOf } from '#/testing/marketRecords';
 import { getIdsFromCardGroupId } from './cards/cardIds';
 import { competitionContentReducer, receiveCompetitionLayout } from './competitionContentSlice';
+import { getCustomPage } from './customPageContentSlice';
 import { receiveSportPageLayout, selectSportCMPContentTab, sportCMPContentReducer } from './sportCMPContentSlice';
 
 createTestFlags();
@@ -119,4 +120,8 @@ test('an answer for a competition that lacks its tabs is a failure, not an empty
   const { layout } = page([card('a')]);
   const response = { layout: { ...layout, tabs: undefined } };
   expect(() => CompetitionLayoutDocumentParser.parse({ response })).toThrow('no tabs');
+});
+
+test('an address that names a word of the script names no page', () => {
+  expect(getCustomPage({}, 'constructor')).toBeUndefined();
 });

@@ -158,9 +158,12 @@ const reportOf = ({ region, isUserLoggedIn }: TabBarOptions, { listOfTabsFromRes
 /** For who asks again: the tab that was asked for may be what failed. */
 const defaultTab: Load = { isInitialLoad: true };
 
+/** Several requests have failed by then: the next one gives the service a moment. */
+const PAUSE_AFTER_FAILURE_IN_S = 5;
+
 /** The customer reads that there is nothing: that stays until there is something. */
 function showFailure(options: TabBarOptions, failure: TabBarResult) {
-  const { screenContextDispatch, index, dataDrivenUiKey, pollingInterval } = options;
+  const { screenContextDispatch, index, dataDrivenUiKey } = options;
   const emptyStateComponents = failureOf(options);
   screenContextDispatch({ type: 'insertEmptyStateAction', payload: { emptyStateComponents, index, ...ownedByTabs } });
   trackPageEmptyStateDisplayed(PageName.HOME, reportOf(options, failure));
@@ -168,8 +171,8 @@ function showFailure(options: TabBarOptions, failure: TabBarResult) {
     dataDrivenUiControllerSliceActions.registerPolling({
       dataDrivenUiKey,
       key: ComponentKeys.TAB_BAR,
-      interval: pollingInterval,
-      shouldPollImmediately: true,
+      interval: PAUSE_AFTER_FAILURE_IN_S,
+      shouldPollImmediately: false,
       async callback() {
         const isWanted = watchTabOnScreen(options);
         const answer = await askForTabs(options, defaultTab);

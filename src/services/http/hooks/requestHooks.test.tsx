@@ -39,15 +39,22 @@ function createService() {
   return { ask, change: (next: string) => (etag = next) };
 }
 
-const renderAt = (route: ReturnType<typeof createPlace>, element: ReactElement, flags: FlagValues = {}) => {
+const renderAt = (
+  route: ReturnType<typeof createPlace>,
+  element: ReactElement,
+  flags: FlagValues = {},
+  appState = createPlace('active'),
+) => {
   const router = { router: { getState: () => ({ name: route.get() }), subscribe: route.listen } };
-  const dependencies = { router, featureFlags: createTestFlags(flags) } as unknown as Dependencies;
+  const store = { getState: () => ({ appState: { status: appState.get() } }), subscribe: appState.listen };
+  const dependencies = { router, store, featureFlags: createTestFlags(flags) } as unknown as Dependencies;
   return render(<DependencyProvider value={dependencies}>{element}</DependencyProvider>);
 };
 
 test.each([false, true])('polling rests while the customer is elsewhere (told by focus: %s)', async (isByFocus) => {
   const { ask } = createService();
   const place = createPlace('home');
+  const app = createPlace('active');
   function Score() {
     const { data, requestCount } = usePollingAPI(ask, SHORT_DELAY_IN_MS);
     return <p>{`${data?.text} ${requestCount > 1 ? 'again' : ''}`}</p>;
@@ -62,17 +69,23 @@ test.each([false, true])('polling rests while the customer is elsewhere (told by
       <Score />
     </NavigationContext>,
     { SPRAVEN_POLLING_WITH_USE_IS_FOCUSED: isByFocus },
+    app,
   );
   await expect.element(screen.getByText('first answer again')).toBeVisible();
 
-  place.go('casino');
-  await pause(2 * SHORT_DELAY_IN_MS);
-  const asked = ask.mock.calls.length;
-  await pause(5 * SHORT_DELAY_IN_MS);
-  expect(ask).toHaveBeenCalledTimes(asked);
+  for (const [where, elsewhere, back] of [
+    [place, 'casino', 'home'],
+    [app, 'background', 'active'],
+  ] as const) {
+    where.go(elsewhere);
+    await pause(2 * SHORT_DELAY_IN_MS);
+    const asked = ask.mock.calls.length;
+    await pause(5 * SHORT_DELAY_IN_MS);
+    expect(ask).toHaveBeenCalledTimes(asked);
 
-  place.go('home');
-  await vi.waitFor(() => expect(ask.mock.calls.length).toBeGreaterThan(asked + 1));
+    where.go(back);
+    await vi.waitFor(() => expect(ask.mock.calls.length).toBeGreaterThan(asked + 1));
+  }
 });
 
 test('adaptive polling hands on only what is new', async () => {

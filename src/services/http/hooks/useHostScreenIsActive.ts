@@ -2,13 +2,14 @@ import { NavigationContext } from '@react-navigation/native';
 import { useContext, useState, useSyncExternalStore } from 'react';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { Flag } from '#/config/flags/flag';
+import { isInBackground } from '#/config/session/sessionSelectors';
 
 /**
- * Whether the customer is on the screen that the component was first drawn on. By focus or, where the flag is off, by
- * the name of the current route, so that two stacked screens of one route both count.
+ * Whether the customer is on the screen that the component was first drawn on, and hasn't left the app. By focus or, where
+ * the flag is off, by the name of the current route, so that two stacked screens of one route both count.
  */
 export function useHostScreenIsActive(): boolean {
-  const { featureFlags, router } = useDependencies();
+  const { featureFlags, router, store } = useDependencies();
   const navigation = useContext(NavigationContext);
   const [screen] = useState(() => {
     if (navigation && featureFlags.get(Flag.SPRAVEN_POLLING_WITH_USE_IS_FOCUSED)) {
@@ -26,5 +27,7 @@ export function useHostScreenIsActive(): boolean {
       subscribe: (listener: () => void) => router.router.subscribe(listener),
     };
   });
-  return useSyncExternalStore(screen.subscribe, screen.isActive, screen.isActive);
+  const isInFront = useSyncExternalStore(screen.subscribe, screen.isActive, screen.isActive);
+  const isAway = () => isInBackground(store.getState());
+  return !useSyncExternalStore(store.subscribe, isAway, isAway) && isInFront;
 }
