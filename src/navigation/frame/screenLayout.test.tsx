@@ -14,7 +14,10 @@ import { screenLayout } from './screenLayout';
 
 // React tells the console of each error that a screen throws.
 beforeEach(() => void vi.spyOn(console, 'error').mockReturnValue(undefined));
-afterEach(() => void vi.restoreAllMocks());
+afterEach(() => {
+  vi.useRealTimers();
+  vi.restoreAllMocks();
+});
 
 async function open(component: ScreenComponent, params: RouteParams) {
   const Stack = createNativeStackNavigator();
@@ -50,6 +53,25 @@ test('a screen that breaks can be tried again, and shows another event', async (
   broken.clear();
   await tryAgain.click();
   await expect.element(screen.getByText('Event 2')).toBeVisible();
+});
+
+test('a screen that an odd answer brought down comes back by itself', async () => {
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'], shouldAdvanceTime: true });
+  let drawings = 0;
+  let isOdd = true;
+  function EventScreen() {
+    drawings += 1;
+    if (isOdd) throw new Error('No such market');
+    return <Text>Event</Text>;
+  }
+  const { screen } = await open(EventScreen, {});
+  drawings = 0;
+  await vi.advanceTimersByTimeAsync(100_000);
+  // React draws again what has thrown, before it gives up.
+  expect(drawings).toBeLessThan(10);
+  isOdd = false;
+  await vi.advanceTimersByTimeAsync(30_000);
+  await expect.element(screen.getByText('Event')).toBeVisible();
 });
 
 test('a screen whose code can not be loaded has a way out, and is there once the network is back', async () => {

@@ -1,6 +1,6 @@
 import { HostType } from '#/config/environment/hostTypes';
 import type { Needs } from '../documents/needs';
-import type { HttpClient, ServiceResponse } from '../http/httpTypes';
+import type { HttpClient } from '../http/httpTypes';
 import { requestsTo } from '../http/requests';
 import type {
   BuilderCard,
@@ -44,21 +44,18 @@ const metaData: Needs<ExperienceMeta> = {
   },
 };
 
+/** The builder knows games by texts. */
+const keptTexts = ['eventId', 'eventIds'];
+
 /** The content of the bet builder: an event's cards, what changes of them, and whether choices still stand. */
 export function chapiMethods(api: HttpClient) {
   const { get, post } = requestsTo(api, { host: HostType.CHAPI, requiresRegion: true, withCredentials: false });
   return {
     getInitialExperience: (request: { eventId: number | string }) =>
-      post(
-        '/experience',
-        request,
-        { needs: { experience: { eventId: 'any', 'content?': content, 'metaData?': metaData } } },
-        // The builder knows a game by a text.
-        ({ data: { experience, ...answer } }: ServiceResponse<ExperienceAnswer>): ExperienceAnswer => ({
-          ...answer,
-          experience: { ...experience, eventId: String(experience.eventId) },
-        }),
-      ),
+      post<ExperienceAnswer>('/experience', request, {
+        needs: { experience: { eventId: 'any', 'content?': content, 'metaData?': metaData } },
+        keptTexts,
+      }),
     getCard: (request: CardRequest) =>
       post<{ card: BuilderCard; choices?: Choices }>('/card', request, { needs: { card } }),
     getSubCard: (request: SubCardRequest) =>
@@ -71,6 +68,7 @@ export function chapiMethods(api: HttpClient) {
           competitions: { '*': { competitionId: 'any', competitionName: 'any', eventIds: [] } },
           events: { '*': { id: 'any', competitionId: 'any', eventNameAbbr: 'any', startTime: 'any' } },
         },
+        keptTexts,
       }),
     validateChoiceStatuses: (choiceIds: readonly string[]) =>
       post<ChoiceStatuses>('/choices/status', { choiceIds }, { needs: choiceStatuses }),

@@ -39,7 +39,7 @@ const FIGURES: ReadonlySet<string> = new Set(
   awayTeamId balance balls bases betDelay betFee betMaxPayout betMaxStake betMinStake betNo bonusBetAmount
   bonusBetBalancePayout bonusFundsAmount boostedOdds carries channelTypeId competitionId competitionIds completions
   coordX coordY counter currentHandicap currentInning currentPeriod currentSet currentSize decimal decimalOdds
-  decimalPrice denominator displayLimit displayOrder edgeMaxStake entitiesLimit eventId eventTypeId frames gamesPerSet
+  decimalPrice denominator displayLimit displayOrder edgeMaxStake entitiesLimit eventId eventIds eventTypeId eventTypeIds frames gamesPerSet
   generosity goals handicap handicapSpread height hits hitsAllowed home homeRuns homeTeamId increment kicks kicksMade
   legNumber legsPerSet line max maxStake min minStake mtp myBetLegNumber nonRedeemableAmount numberOfLegs
   numberOfMatches numberOfTokens numberOfTokensInUse numerator numLines offset originalAmericanPrice originalPrice
@@ -129,6 +129,8 @@ function isRefusal(answer: unknown) {
 interface Reading {
   /** Members that say something by being null. */
   keptNulls?: readonly string[];
+  /** Members that are texts here, though they look like the figures of their name elsewhere. */
+  keptTexts?: readonly string[];
   /** The answer's lists are about what was asked for, in the same order. */
   keepsPlaces?: boolean;
 }
@@ -140,20 +142,20 @@ interface Reading {
  *   The documents' types describe what is left;
  * - a list of records holds nothing else: an entry that is none is left out, and its sender reported once. Where the
  *   place of an entry tells what it is about (`keepsPlaces`), it leaves a gap;
- * - texts are texts, and the figures of bets are figures;
+ * - texts are texts, and figures are figures;
  * - of a selection's former prices there is only the newest.
  */
 export function readAnswer<Answer>(
   answer: unknown,
   sender: string,
   needs: Needs<Answer>,
-  { keptNulls = [], keepsPlaces = false }: Reading = {},
+  { keptNulls = [], keptTexts = [], keepsPlaces = false }: Reading = {},
 ): Answer {
   let dropped = 0;
+  const isOfFigures = (name: string) => FIGURES.has(name) && !keptTexts.includes(name);
 
   function readList(list: readonly unknown[], name = ''): unknown[] {
-    const entries = list.map(read);
-    if (FIGURES.has(name)) return entries.map(toFigure);
+    const entries = isOfFigures(name) ? list.map((entry) => toFigure(read(entry))) : list.map(read);
     if (keepsPlaces || entries.every(isRecord)) return entries;
     const isOfRecords = entries.some(isRecord);
     // In a list of figures the place counts: that of a missing one stays.
@@ -165,7 +167,7 @@ export function readAnswer<Answer>(
 
   function readMember(name: string, value: unknown): unknown {
     if (typeof value === 'string') {
-      if (FIGURES.has(name)) return toFigure(value);
+      if (isOfFigures(name)) return toFigure(value);
       return name === VALUE && String(toFigure(value)) === value ? toFigure(value) : value;
     }
     if (typeof value === 'number') return TEXTS.has(name) ? String(value) : value;

@@ -17,6 +17,8 @@ interface AnswerOptions<Body, Result> {
   answerRefusal?(refusal: HttpErrorRecord): Result;
   /** Members that say something by being null. */
   keptNulls?: readonly string[];
+  /** Members that are texts here, though they look like the figures of their name elsewhere. */
+  keptTexts?: readonly string[];
   /** The answer's lists are about what was asked for, in the same order. */
   keepsPlaces?: boolean;
 }
@@ -67,7 +69,7 @@ export function requestsTo(
     shape: Shape<unknown, unknown> = answerBody,
   ): OperationHandle<unknown> {
     const { query = {}, source = axios.CancelToken.source(), needs, answerRefusal, ...others } = options;
-    const { keptNulls, keepsPlaces, ...request } = others;
+    const { keptNulls, keptTexts, keepsPlaces, ...request } = others;
     const config: ServiceRequestConfig = { ...defaults, ...request, cancelToken: source.token };
 
     /** A request that bot defence refused is fulfilled with the client's error record: to the caller it has failed. */
@@ -77,7 +79,8 @@ export function requestsTo(
         throw answer.response ?? answer;
       }
       const response = answer as ServiceResponse;
-      return shape({ ...response, data: readAnswer(response.data, config.host, needs, { keptNulls, keepsPlaces }) });
+      const data = readAnswer(response.data, config.host, needs, { keptNulls, keptTexts, keepsPlaces });
+      return shape({ ...response, data });
     }
     const promise =
       path instanceof RefusedPath
