@@ -2,14 +2,39 @@ import { useEffect, useLayoutEffect, useRef } from 'react';
 import { afterPaint } from '#/config/rendering/afterPaint';
 import { focusHeading, holdFocus } from '#/design-system/layers/holdFocus';
 
-/** In a browser: in the end the focus goes back to what opened the screen. Mounted with it, before its content is there. */
+/** The navigation library draws a screen's title beside what holds its content. */
+const findScreen = (marker: Element | null) => marker?.parentElement?.parentElement?.parentElement;
+
+/** What an overlay covers the library hides from screen readers alone, and not from the keyboard. */
+function keepFocusOutOfCovered(stack: Element | null | undefined) {
+  for (const screen of stack?.children ?? [])
+    screen.toggleAttribute('inert', screen.getAttribute('aria-hidden') === 'true');
+}
+
+/**
+ * In a browser: the focus stays out of what the screen covers, and in the end goes back to what opened it. Mounted with
+ * it, before its content is there.
+ */
 export function OpenerFocus() {
+  const marker = useRef<HTMLSpanElement>(null);
   const giveFocusBack = useRef(() => {});
-  // Before the page is painted: then the browser takes the focus from the opener, which is covered now.
-  useLayoutEffect(() => void (giveFocusBack.current = holdFocus()), []);
+  useLayoutEffect(() => {
+    const stack = findScreen(marker.current)?.parentElement;
+    // Before the page is painted: then the browser takes the focus from the opener, which is covered now.
+    const giveBack = holdFocus();
+    keepFocusOutOfCovered(stack);
+    giveFocusBack.current = () => {
+      keepFocusOutOfCovered(stack);
+      giveBack();
+      // What had it may go with the screen, as the button of a placed bet does.
+      afterPaint(() => document.activeElement === document.body && giveBack());
+    };
+    // A dialog that goes with the screen gives the focus back at once.
+    return () => stack?.querySelectorAll(':scope > [inert]').forEach((screen) => screen.removeAttribute('inert'));
+  }, []);
   // Only once the screen below shows again can anything there have the focus.
   useEffect(() => () => giveFocusBack.current(), []);
-  return null;
+  return <span ref={marker} hidden />;
 }
 
 function watchForHeading(screen: HTMLElement) {
@@ -28,8 +53,7 @@ export function OpenedScreenFocus() {
     let observer: MutationObserver | undefined;
     // Before that, the browser would have to lay the whole page out for it.
     const callOff = afterPaint(() => {
-      // The navigation library draws its title beside what holds the content.
-      const screen = marker.current?.parentElement?.parentElement?.parentElement;
+      const screen = findScreen(marker.current);
       // A dialog or a field may have taken it already.
       if (!screen || screen.contains(document.activeElement)) return;
       focusHeading(screen);

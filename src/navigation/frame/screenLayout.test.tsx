@@ -129,6 +129,40 @@ test('the focus goes to the heading of a screen that opens over the tabs, and ba
   await expect.element(screen.getByRole('heading', { name: 'Football' })).toHaveFocus();
 });
 
+test('nothing can have the focus that lies under what shines through', async () => {
+  const Stack = createNativeStackNavigator();
+  const container = createNavigationContainerRef<Record<string, RouteParams>>();
+  const { screen } = await renderInApp(
+    <NavigationContainer ref={container}>
+      <Stack.Navigator screenLayout={screenLayout} screenOptions={{ animation: 'none', headerShown: false }}>
+        <Stack.Screen name={RouteNames.BETSLIP}>{() => <TextInput aria-label="Wager" />}</Stack.Screen>
+        {[RouteNames.BET_PLACEMENT, RouteNames.SHARE_BET].map((name) => (
+          <Stack.Screen key={name} name={name} options={{ presentation: 'transparentModal' }}>
+            {() => <TextInput aria-label={name} />}
+          </Stack.Screen>
+        ))}
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+  const field = (name: string) => screen.getByLabelText(name, { exact: true }).element() as HTMLElement;
+  const canHaveFocus = (name: string) => {
+    field(name).focus();
+    return document.activeElement === field(name);
+  };
+  expect(canHaveFocus('Wager')).toBe(true);
+  container.navigate(RouteNames.BET_PLACEMENT, {});
+  await expect.poll(() => canHaveFocus(RouteNames.BET_PLACEMENT)).toBe(true);
+  expect(canHaveFocus('Wager')).toBe(false);
+  container.navigate(RouteNames.SHARE_BET, {});
+  await expect.poll(() => canHaveFocus(RouteNames.SHARE_BET)).toBe(true);
+  expect(canHaveFocus(RouteNames.BET_PLACEMENT)).toBe(false);
+  container.goBack();
+  await expect.element(screen.getByLabelText(RouteNames.BET_PLACEMENT)).toHaveFocus();
+  expect(canHaveFocus('Wager')).toBe(false);
+  container.goBack();
+  await expect.element(screen.getByLabelText('Wager')).toHaveFocus();
+});
+
 const createLateScreen = () =>
   lazyScreen(async () => {
     await new Promise((resolve) => setTimeout(resolve, 50));

@@ -1,5 +1,5 @@
 import { useImperativeHandle, useRef } from 'react';
-import { FlatList, type View } from 'react-native';
+import { FlatList, type View, type ViewStyle } from 'react-native';
 import { isAndroidDevice } from '#/config/platform/platformChecks';
 import { usePlatformListProps, type ListProps } from './listProps';
 import { useInputAboveKeyboard } from './useInputAboveKeyboard';
@@ -17,6 +17,9 @@ function reachRow(list: FlatList | null, { index, averageItemLength }: Unreached
     if (list && index < (list.props.data?.length ?? 0)) list.scrollToIndex({ index });
   }, 100);
 }
+
+/** A browser scrolls what gets the focus into sight, and would take it for seen behind a footer. */
+const clearOfFooter = (height: number) => ({ scrollPaddingBottom: Math.max(0, height) }) as ViewStyle;
 
 interface KeyboardAvoidingListProps<Item> extends ListProps<Item> {
   /** Scroll room beyond the keyboard, in points; negative to take a footer's height off. */
@@ -51,6 +54,7 @@ export function KeyboardAvoidingList<Item>({
     <FlatList
       {...platformProps}
       ref={list}
+      style={[platformProps.style, clearOfFooter(additionalScrollHeight)]}
       contentContainerStyle={{ paddingBottom: keyboardRoom }}
       scrollEventThrottle={16}
       onLayout={keepPressInView}

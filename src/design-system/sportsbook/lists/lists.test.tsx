@@ -1,6 +1,7 @@
 import { type ComponentType, useLayoutEffect, useState } from 'react';
 import { TextInput as NativeTextInput } from 'react-native';
 import { expect, test, vi } from 'vitest';
+import { userEvent } from 'vitest/browser';
 import { EventNames } from '#/analytics/catalogue/eventNames';
 import { renderInApp } from '#/testing/renderInApp';
 import { notePress } from '../../layers/doublePress';
@@ -158,6 +159,28 @@ test('the input in use stands above keyboard and footer, even in the last row; t
   await expect.poll(bottom).toBeLessThanOrEqual(screenY - 40);
   openKeyboard(0);
   await expect.poll(() => list.scrollTop).toBe(scrolledBefore);
+});
+
+test('who goes through the fields with the keyboard finds each clear of the footer', async () => {
+  const { screen } = await renderInApp(
+    <KeyboardAvoidingList
+      height={300}
+      items={Array.from({ length: 10 }, (_, row) => `Wager ${row}`)}
+      itemRenderer={(label) => <TextInput accessibilityLabel={label} height={60} />}
+      keyExtractor={(label) => label}
+      additionalScrollHeight={100}
+      footerComponent={<Column height={100} />}
+      testID="list"
+    />,
+  );
+  const footer = screen.getByTestId('list').element().getBoundingClientRect().bottom - 100;
+  await screen.getByRole('textbox', { name: 'Wager 0' }).click();
+  for (let row = 1; row < 10; row += 1) {
+    await userEvent.tab();
+    const field = screen.getByRole('textbox', { name: `Wager ${row}` });
+    await expect.element(field).toHaveFocus();
+    expect(field.element().getBoundingClientRect().bottom).toBeLessThanOrEqual(footer);
+  }
 });
 
 test('a row that stays in sight is there once, wherever the list stands', async () => {
