@@ -1,6 +1,6 @@
 import { type ReactElement, useState } from 'react';
-import { useWindowDimensions } from 'react-native';
 import { SectionSpace } from '#/design-system/shared/lists/SectionSpace';
+import { useDisplayDimensions } from '#/design-system/sportsbook/display/displaySize';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { BetStateId } from '#/store/maths/betInput';
 import { useStateSelector } from '#/store/useStateSelector';
@@ -77,7 +77,7 @@ const getIsPricing = getIsPricingFromBetKey({ id: BetStateId.TEASER, groupId: 0 
 export function TeasersBody() {
   const rows = useStateSelector(listItemGenerator);
   // The height that a keyboard doesn't change: a field that moved would lose it.
-  const hasRoomForPinned = useWindowDimensions().height >= LOWEST_WITH_PINNED_FIELDS;
+  const hasRoomForPinned = useDisplayDimensions().height >= LOWEST_WITH_PINNED_FIELDS;
   const isPinned = useStateSelector(getShowPinnedTeaserInputs) && hasRoomForPinned;
   const items = isPinned ? rows.filter(({ type }) => type !== VM.TeaserLeagueFooter) : rows;
   const hasSelections = useStateSelector(getNumberOfSelectionsInBetslip) > 0;

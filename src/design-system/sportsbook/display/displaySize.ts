@@ -29,8 +29,22 @@ export function useDisplaySize(): DisplaySize {
   return useContext(WindowPart).size ?? sizeOfWindow;
 }
 
+/**
+ * A keyboard on the screen lies over a browser's page and makes no less of it, though the browser says so: what the
+ * customer writes in must not make room.
+ */
+let windowHeight = Dimensions.get('window').height;
+let windowWidth = Dimensions.get('window').width;
+Dimensions.addEventListener('change', ({ window: { width, height } }) => {
+  const isWriting = globalThis.document?.activeElement?.matches('input, textarea');
+  if (isWriting && width === windowWidth && height < windowHeight) return;
+  windowWidth = width;
+  windowHeight = height;
+});
+
 export function useDisplayDimensions() {
-  const { width, height } = useWindowDimensions();
+  const { width } = useWindowDimensions();
+  const height = useSyncExternalStore(onWindowChange, () => windowHeight);
   return { width: useContext(WindowPart).width ?? width, height };
 }
 
