@@ -30,7 +30,7 @@ export const BetReceipt = ({
   safeInsetBottom,
   ...actions
 }: BetReceiptProps) => (
-  <Column fill contentPosition="end" paddingTop={safeInsetTop} testID="bet-receipt">
+  <Column fill paddingTop={safeInsetTop} testID="bet-receipt">
     <UnplacedBetsWarning count={unplacedBets} />
     {type === undefined && <ReceiptWithoutDetails />}
     {type === BetReceiptType.MULTI && multiBetReceiptProps && <MultipleBetReceipt receipt={multiBetReceiptProps} />}

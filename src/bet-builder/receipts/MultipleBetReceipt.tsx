@@ -60,7 +60,7 @@ export function MultipleBetReceipt({ receipt }: { receipt: MultiBetReceiptRecord
     setExpanded(!expanded);
   }
   return (
-    <Column fill contentPosition="end">
+    <Column fill>
       <Column>
         <BetReceiptHeader
           betType={content}

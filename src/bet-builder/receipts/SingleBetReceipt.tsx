@@ -13,7 +13,7 @@ export function SingleBetReceipt({ receipt }: { receipt: SingleBetReceiptRecord 
   const { legDescription } = receipt;
   if (!legDescription) return <Column fill />;
   return (
-    <Column fill contentPosition="end">
+    <Column fill>
       <BetReceiptHeader
         title={LocalisedString('betReceipt.header.straight.title')}
         betId={receipt.betId}
