@@ -11,6 +11,7 @@ import { Text } from '#/design-system/sportsbook/text/Text';
 import { useCountdown } from '#/rewards/expiry/useCountdown';
 import type { TokenReward } from '#/services/cashOut/dqnMethods';
 import { dollarFormatter } from '#/store/maths/money';
+import { getSessionServerTimeOffset } from '#/store/session/sessionSelectors';
 import { useStateSelector } from '#/store/useStateSelector';
 import { type BetInfo, BetInfoSection } from './BetInfoSection';
 import { getBetBackExpiryCopy } from './betBackTokens';
@@ -54,9 +55,10 @@ const DoubleArrow = () => (
 function Expiry({ expiry = '' }: { expiry?: string }) {
   const countdown = useCountdown(expiry);
   const region = useStateSelector(getSportsbookRegion);
+  const serverTimeOffset = useStateSelector(getSessionServerTimeOffset);
   return (
     <Text fontSize="smallcopy" fontVariation="condensed" textTransform="uppercase" color="subCopy">
-      {getBetBackExpiryCopy(expiry, region, countdown?.timer)}
+      {getBetBackExpiryCopy(expiry, region, countdown?.timer, serverTimeOffset)}
     </Text>
   );
 }

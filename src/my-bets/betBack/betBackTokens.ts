@@ -1,6 +1,6 @@
 import { parseISO } from 'date-fns';
 import LocalisedString from '#/config/copy/LocalisedString';
-import { getRewardExpiryString } from '#/rewards/expiry/getRewardExpiryString';
+import { getRewardExpiryString, timeUntil } from '#/rewards/expiry/getRewardExpiryString';
 import type { TokenReward } from '#/services/cashOut/dqnMethods';
 
 export const BetBackBetStatus = {
@@ -35,12 +35,18 @@ export const sortTokensByExpiry = (tokens: readonly TokenReward[]) =>
 const DAY_IN_MS = 86_400_000;
 
 /** A day or, on the last one, the countdown; nothing once that is over. */
-export function getBetBackExpiryCopy(expiry: string, region: string | undefined, countdown = ''): string {
+export function getBetBackExpiryCopy(
+  expiry: string,
+  region: string | undefined,
+  countdown = '',
+  serverTimeOffset?: number,
+): string {
   if (!expiry) return '';
-  if (parseISO(expiry).getTime() - Date.now() <= DAY_IN_MS) {
+  const left = timeUntil(expiry, serverTimeOffset);
+  if (left <= DAY_IN_MS) {
     return countdown && `${LocalisedString('promotions.expirySubText')} ${countdown}`;
   }
   return QVLocalisedString('generosity.BET_BACK.confirmationModal.confirmationSheet.expires', {
-    expiryDate: getRewardExpiryString(expiry, region, { isPadded: true }),
+    expiryDate: getRewardExpiryString(expiry, region, { isPadded: true, left }),
   });
 }

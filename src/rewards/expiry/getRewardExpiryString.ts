@@ -5,7 +5,9 @@ import { formatPaddedShortDatesSlashFormat, formatShortDatesSlashFormat } from '
 const MINUTE = 60_000;
 const HOUR = 60 * MINUTE;
 
-const timeUntil = (expiry: string) => parseISO(expiry).getTime() - Date.now();
+/** By the service's clock, which ends rewards: the offset is what it is ahead of the device's, in milliseconds. */
+export const timeUntil = (expiry: string, serverTimeOffset = 0) =>
+  parseISO(expiry).getTime() - (Date.now() + serverTimeOffset);
 
 const units = {
   minutes: { one: 'betslipRewards.expiry.expiryTimeMinute', other: 'betslipRewards.expiry.expiryTimeMinutes' },

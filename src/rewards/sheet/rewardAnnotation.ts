@@ -2,7 +2,7 @@ import LocalisedString, { asKitCopyKey } from '#/config/copy/LocalisedString';
 import type { RewardAnnotationRecord } from '#/markets/rows/parts/RewardAnnotation';
 import { getExpiryStyling } from '../expiry/getExpiryStyling';
 import { getPluralisedTitle } from '../model/getPluralisedTitle';
-import { getRewardExpiryString } from '../expiry/getRewardExpiryString';
+import { getRewardExpiryString, timeUntil } from '../expiry/getRewardExpiryString';
 import { isBetBackTokenReward, type Reward } from '../model/rewardKinds';
 import { formatRewardsOrXSellValue } from '../model/rewardTitles';
 import { generosityIconMap } from '../model/rewardVocabulary';
@@ -39,16 +39,18 @@ export function rewardAnnotationCopy(
   rewards: readonly Reward[],
   openRewardSheet: RewardAnnotationRecord['openRewardSheet'],
   region?: string,
+  serverTimeOffset?: number,
 ): RewardAnnotationCopy | undefined {
   const [first] = rewards;
   if (!first) return undefined;
   const { expiry } = first;
+  const left = expiry === undefined ? undefined : timeUntil(expiry, serverTimeOffset);
   return {
     ...describe(first),
     copyValue: formatRewardsOrXSellValue(first),
     rewards: rewards.map(toIcon),
-    expiryDate: expiry && getRewardExpiryString(expiry, region, { isPadded: true }),
-    expiryDateColor: getExpiryStyling(expiry).color,
+    expiryDate: expiry && getRewardExpiryString(expiry, region, { isPadded: true, left }),
+    expiryDateColor: getExpiryStyling(expiry, left).color,
     openRewardSheet,
   };
 }

@@ -1,5 +1,6 @@
 import type { GetRewardAnnotation, RewardAnnotationRecord } from '#/markets/rows/parts/RewardAnnotation';
 import { getSportsbookRegion } from '#/config/session/sessionSelectors';
+import { getSessionServerTimeOffset } from '#/store/session/sessionSelectors';
 import { useStateSelector } from '#/store/useStateSelector';
 import { withRewardIds } from '../model/rewardOrder';
 import { rewardAnnotationCopy } from './rewardAnnotation';
@@ -10,8 +11,11 @@ export function useRewardAnnotations(openRewardSheet: RewardAnnotationRecord['op
   const tokens = useGetSortedRewardTokens();
   const mappings = useStateSelector((state) => state.rewards.rewardRestrictionMappings);
   const region = useStateSelector(getSportsbookRegion);
+  const serverTimeOffset = useStateSelector(getSessionServerTimeOffset);
   const getRewardAnnotationCopyFromIds = (ids: readonly (number | string)[]) =>
-    ids.length === 0 ? undefined : rewardAnnotationCopy(withRewardIds(tokens, ids), openRewardSheet, region);
+    ids.length === 0
+      ? undefined
+      : rewardAnnotationCopy(withRewardIds(tokens, ids), openRewardSheet, region, serverTimeOffset);
   const getRewardAnnotationCopyFromRestrictions: GetRewardAnnotation = ({
     marketIds = [],
     eventIds = [],

@@ -19,7 +19,7 @@ function Expiry({ expiry }: { expiry: string }) {
   const left = useTimeLeft(expiry, untilNextMinute);
   const region = useStateSelector(getSportsbookRegion);
   return (
-    <Text color={getExpiryStyling(expiry).color} testID="single-reward-expiry-date">
+    <Text color={getExpiryStyling(expiry, left).color} testID="single-reward-expiry-date">
       {getRewardExpiryString(expiry, region, { left })}
     </Text>
   );
