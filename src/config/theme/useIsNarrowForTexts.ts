@@ -3,5 +3,7 @@ import { textScale } from './textScale';
 
 const NARROW_PHONE = 375;
 
-/** Whether the screen is narrow for texts of the customer's size. */
-export const useIsNarrowForTexts = () => useWindowDimensions().width / textScale < NARROW_PHONE;
+/** The screen's width for texts of the customer's size: below 1 it is narrow. */
+export const useRoomForTexts = () => useWindowDimensions().width / textScale / NARROW_PHONE;
+
+export const useIsNarrowForTexts = () => useRoomForTexts() < 1;

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { labelCase } from '#/config/theme/labelCase';
-import { useIsNarrowForTexts } from '#/config/theme/useIsNarrowForTexts';
+import { useIsNarrowForTexts, useRoomForTexts } from '#/config/theme/useIsNarrowForTexts';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import type { BoxStyleProps } from '#/design-system/sportsbook/styles/styleProps';
@@ -28,13 +28,13 @@ export function MarketTitle({ marketTitle }: { marketTitle?: string }) {
   );
 }
 
-const DisplayLabel = ({ label, isSmall }: { label: string; isSmall: boolean }) => (
+const DisplayLabel = ({ label, size }: { label: string; size: number | 'subtitle' }) => (
   <Row fill alignChildren="center" contentPosition="center">
     <Text
       textAlign="center"
       color="subCopy"
       fontVariation="condensed"
-      fontSize={isSmall ? SMALL_LABEL / textScale : 'subtitle'}
+      fontSize={size}
       numberOfLines={2}
       textTransform={labelCase}
     >
@@ -48,16 +48,19 @@ const DisplayLabel = ({ label, isSmall }: { label: string; isSmall: boolean }) =
  * size of the texts.
  */
 const SMALL_LABEL = 10;
+const LABEL = 12;
 const isLong = (label: string) => label.split(' ').length > 2;
 
 /** Each over its column of prices, all in one size. */
 export function ColumnLabels({ labels }: { labels: readonly string[] }) {
-  const isNarrow = useIsNarrowForTexts();
-  const isSmall = labels.length > 2 && (isNarrow || labels.some(isLong));
+  const room = useRoomForTexts();
+  const isSmall = labels.length > 2 && (room * textScale < 1 || labels.some(isLong));
+  // Larger texts grow as far as the columns let them, and are never smaller for it.
+  const size = labels.length > 2 && room < 1 ? LABEL * room : 'subtitle';
   return (
     <Row fill alignChildren="center" gap="siblingSpace">
       {labels.map((label) => (
-        <DisplayLabel key={label} label={label} isSmall={isSmall} />
+        <DisplayLabel key={label} label={label} size={isSmall ? SMALL_LABEL / textScale : size} />
       ))}
     </Row>
   );
