@@ -16,15 +16,15 @@ function drawTexts(screen: Element) {
 
 /** Takes the place of the method by which React takes a screen out of its stack. */
 function closeScreen(this: Element, screen: HTMLElement) {
-  const remove = () => Element.prototype.removeChild.call(this, screen);
-  if (!screen.checkVisibility()) return remove();
+  if (!screen.checkVisibility()) return Element.prototype.removeChild.call(this, screen);
   // React would give the focus back to what is still there. The screen itself goes on taking presses.
   for (const part of screen.children) part.toggleAttribute('inert', true);
   if (screen.contains(document.activeElement)) (document.activeElement as HTMLElement).blur();
   screen.ariaHidden = 'true';
   screen.dataset.closing = '';
   drawTexts(screen);
-  setTimeout(remove, CLOSING_IN_MS);
+  // What fades out of a closed screen is taken for one, and goes by itself.
+  setTimeout(() => screen.remove(), CLOSING_IN_MS);
   return screen;
 }
 
