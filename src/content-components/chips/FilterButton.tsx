@@ -16,7 +16,7 @@ export function FilterButton({ label, selected = false, onPress }: FilterButtonP
   const { colors } = useExtendedTheme();
   return (
     <Touchable
-      accessibilityRole="button"
+      accessibilityRole="tab"
       accessibilityLabel={label}
       accessibilityState={{ selected }}
       flexShrink={1}

@@ -63,7 +63,7 @@ export const scoreboard = {
   bookend: { label: 'All games' },
   betNow: 'Bet Now',
   live: 'LIVE',
-  timeouts: '{left} timeouts left',
+  timeouts: { one: '1 timeout left', other: '{left} timeouts left' },
   lastUpdated: 'No live score right now. Last updated {time}',
   pages: { previous: 'Previous page of the scoreboard', next: 'Next page of the scoreboard' },
 };

@@ -28,7 +28,7 @@ export const bettingOpportunity = {
   edit: { title: 'Edit', accessibilityLabel: 'Edit Selections', accessibilitySwapSelection: 'Swap this selection.' },
   editable: {
     title: 'Edit Selections',
-    addToBetslip: 'Add To Betslip',
+    addToBetslip: 'Add to betslip',
     legs: '{numOfLegs} Leg Parlay',
     suspended: 'Suspended',
     selection: '{selectionName}, {price} Odds',

@@ -23,7 +23,11 @@ const TimeoutIndicators = ({ total, ...timeouts }: Timeouts) => (
     height={2}
     contentPosition="center"
     accessible
-    accessibilityLabel={QVLocalisedString('scoreboard.timeouts', { left: String(timeouts.left) })}
+    accessibilityRole="image"
+    accessibilityLabel={QVLocalisedString(
+      { quantity: timeouts.left, one: 'scoreboard.timeouts.one', other: 'scoreboard.timeouts.other' },
+      { left: String(timeouts.left) },
+    )}
   >
     {Array.from({ length: total }, (_, mark) => (
       <Box key={mark} fill maxWidth={15} height={2} marginX={1} backgroundColor={getIndicatorColor(mark, timeouts)} />
