@@ -10,6 +10,7 @@ import type { Choice } from '#/services/betBuilder/choiceDocuments';
 import type { GraphExperience } from '#/services/betBuilder/graphExperience';
 import { PlaceBetResultCode } from '#/services/documents/betting';
 import type { AppThunk, RootState } from '#/store/storeTypes';
+import { getEventInfo } from '../analytics/getEventInfo';
 import { logBetslipSubmittedThunk } from '../analytics/placementEvents';
 import { obpActions } from '../model/obpSlice';
 import { OBPBetPlacementStatusType } from '../model/obpState';
@@ -70,7 +71,10 @@ export const placeOBPBetThunk =
     dispatch(obpActions.placingObpBet());
 
     const choiceIds = new Set(details.betDefinitions.flatMap(({ choices }) => choices.map(({ choiceId }) => choiceId)));
-    const choices = getChoicesById(state, [...choiceIds]);
+    const choices = getChoicesById(state, [...choiceIds]).map((choice) => {
+      const { eventName: name, eventStartTime: startTime } = getEventInfo(state, choice.sportexEventId);
+      return { ...choice, game: { name, startTime } };
+    });
     const placement = {
       wanted,
       ...details,

@@ -19,6 +19,7 @@ import { OBPFastBet } from '../fastBet/OBPFastBet';
 import { ObpOrchestration } from '../ObpOrchestration';
 import { BetId } from '../model/bets/betIds';
 import { obpActions } from '../model/obpSlice';
+import type { PlacedObpBets } from '../model/obpState';
 import { getBetNowProps } from './betNow/getBetNowProps';
 import { OBPBetNow } from './betNow/OBPBetNow';
 import { placeOBPBetThunk } from './placeOBPBet';
@@ -308,6 +309,27 @@ test('what becomes of a bet while the app is closed is found out when its custom
     placedChoices: { choiceIds: ['a', 'b'] },
   });
   expect(back.send).not.toHaveBeenCalled();
+});
+
+test('a bet of the same wager from another device is told as what it is, or not at all', async () => {
+  const storage = await leaveUnanswered();
+  const listAs = (selectionName: string, betPrice: number) => {
+    const part = { selectionName, eventId: '1', eventDescription: 'Bears @ Lions' };
+    return { ...listBet(), betPrice, legs: [1, 2].map((selectionId) => ({ parts: [{ ...part, selectionId }] })) };
+  };
+  const back = await open({ storage, bets: [listAs('Nobody', 1.01)] });
+  await expect.poll(() => back.listBets.mock.calls.length).toBeGreaterThan(2);
+  expect(back.getStatus().type).toBe('NotPlacingBet');
+
+  back.listBets.mockResolvedValue([listAs('Lions', 4)]);
+  await expect.poll(back.getStatus, { timeout: 10_000 }).toMatchObject({ type: 'Success' });
+  const { choices, betPlacementStatus } = back.store.getState().obp;
+  const { receiptScreen } = betPlacementStatus as PlacedObpBets;
+  const rows = receiptScreen?.type === 'List' ? receiptScreen.betRows : [];
+  expect(rows.map((row) => 'choiceId' in row && choices[row.choiceId])).toMatchObject([
+    { description: 'Lions', game: { name: 'Bears @ Lions' } },
+    { description: 'Lions' },
+  ]);
 });
 
 test('of two bets that look alike among those of the customer, none is told before both are there', async () => {

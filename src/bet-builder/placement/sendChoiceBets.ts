@@ -112,7 +112,7 @@ function tell(
     obpActions.placeObpBetSuccess({
       receiptScreen: parseReceiptScreen(placed, getSportsbookRegion(store.getState())),
       unplacedBets,
-      choices,
+      choices: [...choices, ...placed.flatMap((bet) => bet.choices ?? [])],
       placedChoices: isLate || unplacedBets > 0 ? { storeKey, choiceIds: placedIds } : undefined,
     }),
   );

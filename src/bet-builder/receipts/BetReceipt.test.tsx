@@ -27,7 +27,7 @@ async function open(record: SingleBetReceiptRecord | MultiBetReceiptRecord) {
         {...receipt}
         safeInsetTop={0}
         safeInsetBottom={0}
-        numberOfBetsInBetslip={1}
+        reusableSelections={1}
         retainSelectionsAction={vi.fn()}
         doneAction={doneAction}
       />

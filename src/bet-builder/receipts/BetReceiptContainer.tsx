@@ -8,12 +8,11 @@ import { myBetsDefaultStateContentActions } from '#/my-bets/model/myBetsActions'
 import { MyBetsTab } from '#/my-bets/model/myBetsVocabulary';
 import { useNavigation } from '#/navigation/router/useNavigation';
 import { useWhenLeft } from '#/navigation/router/useWhenLeft';
-import { useStateSelector } from '#/store/useStateSelector';
 import { logRetainSelectionsThunk } from '../analytics/selectionEvents';
 import { obpActions } from '../model/obpSlice';
 import type { PlacedObpBets } from '../model/obpState';
 import type { ObpReceiptScreen } from '../model/receipts/receiptScreen';
-import { getSelectedChoicesCount, getStoreKey } from '../model/selectors/betslipSelectors';
+import { countReusableChoices, getStoreKey } from '../model/selectors/betslipSelectors';
 import { getCombinationQuoteThunk } from '../quotes/getCombinationQuote';
 import { BetReceipt } from './BetReceipt';
 import { useReceiptProps } from './useReceiptProps';
@@ -31,7 +30,8 @@ export function BetReceiptContainer({ receiptScreen, unplacedBets }: PlacedObpBe
   const { navigate } = useNavigation();
   const insets = useSafeInsets();
   const [isShown, setIsShown] = useState(true);
-  const numberOfBetsInBetslip = useStateSelector(getSelectedChoicesCount);
+  // As the receipt opens: while it closes nothing moves.
+  const [reusableSelections] = useState(() => countReusableChoices(store.getState()));
 
   const isReused = useRef(false);
   // Whichever way the customer leaves, also by a link: what is placed must not stay one press from being placed again.
@@ -65,7 +65,7 @@ export function BetReceiptContainer({ receiptScreen, unplacedBets }: PlacedObpBe
   }
   const props = {
     unplacedBets,
-    numberOfBetsInBetslip,
+    reusableSelections,
     safeInsetTop: insets.top,
     safeInsetBottom: insets.bottom,
     retainSelectionsAction: reuse,

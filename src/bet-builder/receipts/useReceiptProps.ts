@@ -1,3 +1,5 @@
+import { formatAbsoluteDatesAbbreviated } from '#/config/dates/dateFormats';
+import { getSportsbookRegion } from '#/config/session/sessionSelectors';
 import type { Choice } from '#/services/betBuilder/choiceDocuments';
 import { getBoostedOdds, type OddsDisplayType } from '#/store/maths/displayOdds';
 import { getCurrentDisplayOddsType } from '#/store/session/sessionSelectors';
@@ -25,6 +27,7 @@ interface Names {
   /** By event id. */
   events: Readonly<Record<string, EventDetails | undefined>>;
   displayType: OddsDisplayType | undefined;
+  region: string | undefined;
 }
 
 const rowsOf = (receipt: ObpReceiptScreen) =>
@@ -34,10 +37,15 @@ const rowsOf = (receipt: ObpReceiptScreen) =>
 const getFirstChoiceId = (row: { choiceId: string } | { choiceIds: readonly string[] }) =>
   'choiceId' in row ? row.choiceId : row.choiceIds[0];
 
-function describeChoice(choiceId: string | undefined, { choices, events }: Names) {
-  const choice = choices[choiceId ?? ''];
-  const { eventName = '', formattedEventTime = '' } = events[String(choice?.sportexEventId)] ?? {};
-  return { choiceDescription: choice?.description ?? '', eventName, formattedEventTime };
+function describeChoice(choiceId: string | undefined, { choices, events, region }: Names) {
+  const { description = '', sportexEventId, game: { name = '', startTime } = {} } = choices[choiceId ?? ''] ?? {};
+  const event = events[String(sportexEventId)];
+  return {
+    choiceDescription: description,
+    eventName: event?.eventName || name,
+    formattedEventTime:
+      event?.formattedEventTime || (startTime ? formatAbsoluteDatesAbbreviated(startTime, region) : ''),
+  };
 }
 
 const describeMoney = ({
@@ -100,9 +108,10 @@ function toMultiRecord(receipt: ObpListReceipt, names: Names): MultiBetReceiptRe
 export function useReceiptProps(receipt: ObpReceiptScreen) {
   const choices = useStateSelector(getChoices);
   const displayType = useStateSelector(getCurrentDisplayOddsType);
+  const region = useStateSelector(getSportsbookRegion);
   const eventIds = rowsOf(receipt).flatMap((row) => choices[getFirstChoiceId(row) ?? '']?.sportexEventId ?? []);
   const events = useGetEventDetails([...new Set(eventIds.map(String))]);
-  const names = { choices, events, displayType };
+  const names = { choices, events, displayType, region };
   return receipt.type === ObpReceiptType.Single
     ? { type: BetReceiptType.SINGLE, singleBetReceiptProps: toSingleRecord(receipt, names) }
     : { type: BetReceiptType.MULTI, multiBetReceiptProps: toMultiRecord(receipt, names) };

@@ -5,7 +5,8 @@ import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 
 export interface BetReceiptActionsProps {
-  numberOfBetsInBetslip: number;
+  /** Of the receipt's selections. Those that the betslip has lost can't be used again. */
+  reusableSelections: number;
   retainSelectionsAction(): void;
   doneAction(): void;
   showMyBets?(): void;
@@ -33,7 +34,7 @@ function useIsPastDoublePress(): boolean {
 
 /** The ways on from a receipt: the same selections once more, the list of all bets where it can be reached, or nothing further. */
 export function BetReceiptActions({
-  numberOfBetsInBetslip,
+  reusableSelections,
   retainSelectionsAction,
   doneAction,
   showMyBets,
@@ -58,17 +59,19 @@ export function BetReceiptActions({
         />
       )}
       <Row gap="siblingSpace">
-        <Button
-          {...half}
-          type="tertiary"
-          text={QVLocalisedString({
-            quantity: numberOfBetsInBetslip,
-            one: 'betReceipt.reuse.one',
-            other: 'betReceipt.reuse.other',
-          })}
-          testID={testIDs.reuse}
-          onInteraction={retainSelectionsAction}
-        />
+        {reusableSelections > 0 && (
+          <Button
+            {...half}
+            type="tertiary"
+            text={QVLocalisedString({
+              quantity: reusableSelections,
+              one: 'betReceipt.reuse.one',
+              other: 'betReceipt.reuse.other',
+            })}
+            testID={testIDs.reuse}
+            onInteraction={retainSelectionsAction}
+          />
+        )}
         <Button
           {...half}
           type="secondary"

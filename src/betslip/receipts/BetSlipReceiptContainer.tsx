@@ -14,7 +14,7 @@ import { useWhenLeft } from '#/navigation/router/useWhenLeft';
 import { useStateSelector } from '#/store/useStateSelector';
 import { betslipActions, clearPlacedSelections } from '../model/betslipSlice';
 import type { ReceiptScreen } from '../model/receipts/receiptModel';
-import { getNumberOfSelectionsInBetslip } from '../model/selectors/betslipSelectors';
+import { countReusableSelections } from '../model/selectors/betslipSelectors';
 import { getSingleBets } from '../model/selectors/mainSelectors';
 import { BetSlipReceipt } from './BetSlipReceipt';
 import { clearAndCloseBetSlip } from '../deletion/clearAndCloseBetSlip';
@@ -30,7 +30,8 @@ export function BetSlipReceiptContainer({ receiptScreen, unplacedBets }: BetSlip
   const { dispatch } = store;
   const { navigate } = useNavigation();
   const [show, setShow] = useState(true);
-  const numberOfBetsInBetslip = useStateSelector(getNumberOfSelectionsInBetslip);
+  // As the receipt opens: while it closes nothing moves.
+  const [reusableSelections] = useState(() => countReusableSelections(store.getState()));
   const singleBets = useStateSelector(getSingleBets);
   const isNewAnalyticsOn = useFeatureFlag(Flag.ZEP_ENABLE_NEW_BET_ANALYTICS);
 
@@ -76,7 +77,7 @@ export function BetSlipReceiptContainer({ receiptScreen, unplacedBets }: BetSlip
       <BetSlipReceipt
         receiptScreen={receiptScreen}
         unplacedBets={unplacedBets}
-        numberOfBetsInBetslip={numberOfBetsInBetslip}
+        reusableSelections={reusableSelections}
         retainSelectionsAction={reuse}
         doneAction={finish}
         showMyBets={showMyBets}

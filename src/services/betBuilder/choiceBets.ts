@@ -1,5 +1,6 @@
 import type { BetWallet } from '../betting/betDefinitions';
 import type { OddsRecord } from '../documents/odds';
+import type { Choice } from './choiceDocuments';
 
 /** A reward that changes a bet's price. */
 interface ChoiceEdgeContext {
@@ -56,7 +57,8 @@ export interface ChoiceBetResult {
   betId?: string;
   totalStake?: number;
   totalPotentialWin?: number;
-  choices?: { id: string }[];
+  /** Told by the list of bets, they say what that has. */
+  choices?: Choice[];
   betPrice?: OddsRecord;
   /** Before a boost. */
   originalBetPrice?: OddsRecord;

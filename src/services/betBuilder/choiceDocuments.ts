@@ -25,6 +25,8 @@ export interface Choice {
   sportexEventId?: string;
   rampEventId?: string;
   description?: string;
+  /** For a receipt that may come when the bet builder has forgotten the game. */
+  game?: { name?: string; /** ISO 8601. */ startTime?: string };
   /** Of the earlier kind of cards: what the choice was made for. */
   selectedOptions?: { lines?: { value: number; min?: number; max?: number; increment?: number } };
   [field: string]: unknown;

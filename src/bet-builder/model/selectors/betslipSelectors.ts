@@ -45,6 +45,14 @@ export const getUnplacedChoices = createSelector(
       ? selected.filter((id) => !status.placedChoices.choiceIds.includes(id))
       : selected,
 );
+/** Of a receipt. None when the betslip has lost one of its choices, or another one is in use. */
+export const countReusableChoices = (state: RootState) => {
+  const status = state.obp.betPlacementStatus;
+  if (status.type !== OBPBetPlacementStatusType.SUCCESS) return 0;
+  const { storeKey, choiceIds } = status.placedChoices;
+  const selected = getSelectedChoicesForExperience(state);
+  return storeKey === getStoreKey(state) && choiceIds.every((id) => selected.includes(id)) ? choiceIds.length : 0;
+};
 export const getSelectedChoicesCount = (state: RootState) => getSelectedChoicesForExperience(state).length;
 export const getSelectedRecords = createSelector([getChoices, getSelectedChoicesForExperience], findChoices);
 

@@ -2,6 +2,7 @@ import { createSelector } from '@reduxjs/toolkit';
 import type { RunnerInfos } from '#/store/prices/runnerInfo';
 import { getRunnerInfos } from '#/store/prices/runnerSelectors';
 import type { RootState } from '#/store/storeTypes';
+import { findPlacedSelections } from '../placementReducers';
 import {
   type BetslipEntry,
   calculateAdditionalFundsRequired,
@@ -30,6 +31,11 @@ export const getUnplacedSelections = createSelector(getSingles, getPlacingBetSta
     ? Object.fromEntries(Object.entries(selections).filter(([id]) => !status.placedSelections.includes(id)))
     : selections,
 );
+/** Of a receipt. None when the betslip has lost one of its selections: what is there is another bet. */
+export const countReusableSelections = ({ betslip }: RootState) => {
+  const placed = findPlacedSelections(betslip);
+  return placed.every((id) => betslip.selections[id]) ? placed.length : 0;
+};
 export const getNumberOfSelectionsInBetslip = (state: RootState) => state.betslip.selectionCount;
 /** An answer of the pricing service is awaited. */
 export const getRequestingBets = (state: RootState) => state.betslip.requestingBetslipBets;
