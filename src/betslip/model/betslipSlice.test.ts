@@ -96,8 +96,8 @@ function priceParlay(marketIds: string, suspended = '') {
   const parlay = open.length > 1 ? combinationOf(wanted, 3) : undefined;
   return betslipActions.implyBetsDataReceived(documentOf(wanted, { singles, parlay }));
 }
-const add = (marketId: string, isByLink = false) =>
-  betslipActions.addToBetslip({ newSelections: [{ marketId, selectionId: 7 }], isByLink });
+const add = (marketId: string, deepLinkUrl?: string) =>
+  betslipActions.addToBetslip({ newSelections: [{ marketId, selectionId: 7, deepLinkUrl }] });
 const remove = (marketId: string) => betslipActions.removeSelection({ marketSelectionId: `${marketId}-7` });
 const dropClosed = (marketId: string) => betslipActions.clearExpiredSelections({ selectionIds: [`${marketId}-7`] });
 const five = betslipActions.changeBetFieldByUser({ betKey: { id: BetStateId.PARLAY }, ...wager('5') });
@@ -121,9 +121,10 @@ test.each<[string, Action[], wager?: number]>([
     10,
   ],
   ['isn’t meant for what is left of a closed selection', [dropClosed('3'), priceParlay('12')]],
-  ['nor for one that comes by a link', [add('4', true), priceParlay('1234')]],
-  ['but is there again without that', [add('4', true), priceParlay('1234'), remove('4'), priceParlay('123')], 10],
-  ['and not after a suspension beside it', [add('4', true), priceParlay('1234', '1'), priceParlay('1234')]],
+  ['nor for one that comes by a link', [add('4', 'link'), priceParlay('1234')]],
+  ['nor is one that is written before such a price has come', [add('4', 'link'), five, priceParlay('1234')]],
+  ['but is there again without that', [add('4', 'link'), priceParlay('1234'), remove('4'), priceParlay('123')], 10],
+  ['and not after a suspension beside it', [add('4', 'link'), priceParlay('1234', '1'), priceParlay('1234')]],
 ])('the wager of a parlay %s', (_name, actions, amount) => {
   const written = reduce(state, priceParlay('123'));
   expect(reduce(written, ...actions).parlay.betWithOdds?.bet.entryValue.WAGER?.decimal).toBe(amount);

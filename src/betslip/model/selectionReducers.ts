@@ -15,6 +15,7 @@ import {
 import {
   forgetDecisions,
   forgetLostBets,
+  isByLink,
   leaveDecisions,
   multiples,
   takeDecisionsAlong,
@@ -85,10 +86,10 @@ function removeByCustomer(state: BetslipState, ids: readonly string[]) {
   removeSelections(state, ids);
 }
 
-function addSelections(state: BetslipState, selections: readonly Selection[], isByLink = false) {
+function addSelections(state: BetslipState, selections: readonly Selection[]) {
   leaveReceipt(state);
   const added = selections.filter(({ id }) => !state.selections[id]);
-  const follow = isByLink ? leaveDecisions : takeDecisionsAlong;
+  const follow = added.some(isByLink) ? leaveDecisions : takeDecisionsAlong;
   follow(
     state,
     added.map(({ id }) => id),
@@ -111,10 +112,7 @@ export const selectionReducers = {
     if (intention === ToggleSelectionIntention.TOGGLE_OFF) return removeByCustomer(state, [id]);
     addSelections(state, [getDefaultRunnerDetails({ id, name, nameAbbr, logo, source, runner })]);
   },
-  addToBetslip: (
-    state: BetslipState,
-    { payload }: PayloadAction<{ newSelections: readonly NewSelection[]; isByLink?: boolean }>,
-  ) =>
+  addToBetslip: (state: BetslipState, { payload }: PayloadAction<{ newSelections: readonly NewSelection[] }>) =>
     addSelections(
       state,
       payload.newSelections.map((selection) => {
@@ -123,7 +121,6 @@ export const selectionReducers = {
         const names = { name: runnerName, nameAbbr: runnerNameAbbr, logo };
         return { ...getDefaultRunnerDetails({ id: getRunnerId(runner), runner, ...names }), ...context };
       }),
-      payload.isByLink,
     ),
   removeSelection: (state: BetslipState, { payload }: PayloadAction<{ marketSelectionId: string }>) =>
     removeByCustomer(state, [payload.marketSelectionId]),

@@ -3,7 +3,6 @@ import { betslipActions } from '#/betslip/model/betslipSlice';
 import { getUnplacedSelections } from '#/betslip/model/selectors/betslipSelectors';
 import type { SelectionContext, SelectionSource } from '#/betslip/model/betslipTypes';
 import { isMobileWeb } from '#/config/platform/platformChecks';
-import { SelectionSourceKinds } from '#/navigation/quickLinks/selectionMaker';
 import { getRunnerId } from '#/store/core/getRunnerId';
 import type { AppThunk } from '#/store/storeTypes';
 import { addToBetslipHelper, type SelectionType } from './addToBetslipHelper';
@@ -90,9 +89,7 @@ export function addToBetslipThunk(request: AddToBetslipRequest): AppThunk {
         return logRemoval(...outcome.payload.marketSelectionIds);
       case 'ADD_TO_BETSLIP': {
         const newSelections = outcome.payload.newSelections.map((selection) => ({ ...selection, source }));
-        dispatch(
-          betslipActions.addToBetslip({ newSelections, isByLink: source?.kind === SelectionSourceKinds.DEEPLINK }),
-        );
+        dispatch(betslipActions.addToBetslip({ newSelections }));
         return logSuccess();
       }
       default:

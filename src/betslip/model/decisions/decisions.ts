@@ -3,7 +3,7 @@ import { getRunnerId } from '#/store/core/getRunnerId';
 import { betTypeToNumber } from '#/store/maths/betClassification';
 import { BetStateId, type BetKey } from '#/store/maths/betInput';
 import { followPress, isSeenBet, replaceDecision, type SeenBet } from '#/store/maths/seenBet';
-import { type Bet, type BetslipState, CurrentBetType } from '../betslipTypes';
+import { type Bet, type BetslipState, CurrentBetType, type Selection } from '../betslipTypes';
 import { listBetKeys, resolveEntry } from '../entries/betEntries';
 import type { BetDecision } from './betDecision';
 
@@ -46,11 +46,17 @@ function isWanted({ selections }: BetslipState, { id }: BetKey, selectionId: str
   return id === BetStateId.TEASER ? selection?.includeInTeaser === true : selection !== undefined;
 }
 
-/** What has come since its last price is missing only where that was said before. */
+/** A link is no press of the customer's. */
+export const isByLink = (selection: Selection | undefined) => selection?.deepLinkUrl !== undefined;
+
+/** What the customer has pressed since its last price is not missing: it goes along. */
 function describeBet(betslip: BetslipState, betKey: BetKey, bet: Bet, formerlyMissing: readonly string[] = []) {
   const legs = listLegs(bet);
   const isMissing = (id: string) =>
-    !isWanted(betslip, betKey, id) || bet.missingSelections?.includes(id) || formerlyMissing.includes(id);
+    !isWanted(betslip, betKey, id) ||
+    bet.missingSelections?.includes(id) ||
+    formerlyMissing.includes(id) ||
+    isByLink(betslip.selections[id]);
   return {
     part: namePart(betKey, bet),
     hasOneLine: bet.numLines === 1,
