@@ -8,7 +8,7 @@ import { errorReporting } from '#/shell/vendors/errorReporting';
 import { receiveMarkets } from '#/store/content/contentActions';
 import { createAppStore } from '#/app/store/createAppStore';
 import { interestedMarketsChangesSubscriptionBetSlip$ } from './marketPriceSubscriptions';
-import { flushPrices } from './pushedPrices';
+import { flushPrices, gatherPushes } from './pushedPrices';
 
 beforeEach(() => void vi.useFakeTimers());
 afterEach(() => {
@@ -105,6 +105,16 @@ test('pushes that come together change the store once, at the latest when the cu
   vi.advanceTimersByTime(200);
   expect(getRunner()?.runnerStatus).toBe('REMOVED');
   expect(changes).toHaveBeenCalledTimes(3);
+});
+
+test('what a push has told is not told again with the next one', () => {
+  const told: string[][] = [];
+  const { add } = gatherPushes(({ markets }) => told.push(Object.keys(markets)));
+  for (const marketId of ['1.1', '1.2']) {
+    add({ markets: { [marketId]: { marketId } }, marketsIdsToRemove: [] });
+    flushPrices();
+  }
+  expect(told).toEqual([['1.1'], ['1.2']]);
 });
 
 test.each([

@@ -144,6 +144,7 @@ test('an answer that takes its time is waited for', async () => {
   app.start();
   await app.press('positive');
   await vi.advanceTimersByTimeAsync(20_000);
+  app.start();
   expect([getCashoutRequesting(app.state(), '1'), app.dialogs()]).toEqual([true, []]);
   answer({ respStatus: 'SUCCESS' });
   await vi.advanceTimersByTimeAsync(0);

@@ -1,10 +1,12 @@
 import { AppState, type AppStateStatus } from 'react-native';
 import { type ReactNode, useState } from 'react';
+import { Subject } from 'rxjs';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { betslipActions } from '#/betslip/model/betslipSlice';
 import { createTestFlags } from '#/config/flags/testFlags';
 import { useWhenOpened } from '#/config/rendering/useWhenOpened';
 import { RegionContext } from '#/config/session/RegionContext';
+import type { StorageChange } from '#/config/storage/storageTypes';
 import { createTestStorage } from '#/config/storage/testStorage';
 import { renderInApp } from '#/testing/renderInApp';
 import { PlaceBetRespCode } from '#/services/documents/betting';
@@ -38,7 +40,8 @@ async function open(account: object = {}, screen?: ReactNode) {
     pauseSession: vi.fn(),
     ...account,
   };
-  const storage = createTestStorage();
+  const storedElsewhere = new Subject<StorageChange>();
+  const storage = { ...createTestStorage(), observe$: storedElsewhere };
   const setItem = vi.spyOn(storage, 'setItem');
   const setAppRegion = vi.fn();
   const logDev = vi.fn();
@@ -50,11 +53,11 @@ async function open(account: object = {}, screen?: ReactNode) {
     { dependencies: { accountManager, storage, analytics: { logDev }, featureFlags: { get: () => false } } },
   );
   const listStored = () => setItem.mock.calls.flatMap(([key, text]) => (key === 'persistedState' ? text : []));
-  return { ...app, accountManager, listStored, setAppRegion, logDev };
+  return { ...app, accountManager, listStored, storedElsewhere, setAppRegion, logDev };
 }
 
 test('the session rests in the background; after more than an hour the region is found out anew', async () => {
-  const { accountManager, setAppRegion, listStored, store, screen } = await open();
+  const { accountManager, setAppRegion, listStored, storedElsewhere, store, screen } = await open();
   expect(accountManager.getSessionOnInitialLoad).toHaveBeenCalledOnce();
 
   tell('inactive');
@@ -76,8 +79,9 @@ test('the session rests in the background; after more than an hour the region is
   expect(accountManager.resumeSession).toHaveBeenCalledOnce();
   // What has come meanwhile is for the next app to tell: nobody sees this one again.
   expect(store.getState().appState.status).toBe('background');
+  expect(storedElsewhere.observed).toBe(true);
   await screen.unmount();
-  expect(store.getState().appState.status).toBe('ended');
+  expect([store.getState().appState.status, storedElsewhere.observed]).toEqual(['ended', false]);
 });
 
 test('an absence that began while the app started counts, too', async () => {
