@@ -88,7 +88,7 @@ test('pushes that come together change the store once, at the latest when the cu
   const market = { marketId: '1.1', marketStatus: 'OPEN' };
   const priced = (americanOddsInt: number) => ({
     selectionId: 1,
-    winRunnerOdds: { trueOdds: {}, americanDisplayOdds: { americanOddsInt } },
+    winRunnerOdds: { trueOdds: { decimalOdds: { decimalOdds: 2 } }, americanDisplayOdds: { americanOddsInt } },
   });
   send({ ...market, runnerDetails: [priced(110)] });
   // What a push leaves out stands as the one before has told it.
