@@ -25,6 +25,12 @@ interface Surroundings extends Pick<Dependencies, 'store' | 'analytics' | 'featu
 /** With that the customer can do something else than wait: they may try again. */
 const LONGEST_CHECK_IN_MS = 30_000;
 
+/** The customer knows nothing of these, and what has been verified stays good until the new verdict. */
+const QUIET_RENEWALS: readonly string[] = [
+  GeolocationTriggerReason.PERIODIC,
+  GeolocationTriggerReason.FOREGROUND_PERIODIC,
+];
+
 const failed = (errorReason: GeolocationFailureReason) => ({ isSuccess: false, errorReason });
 
 const describe = (error: GeolocationError) => (error.type === 'failure' ? error.failure.type : error.type);
@@ -113,6 +119,7 @@ export function createGeolocationManager({
     const details = { product, reason, source };
 
     logger.log(GeolocationEvents.GEOLOCATION_REQUESTED, LogLevel.Info, details);
+    const canWait = QUIET_RENEWALS.includes(reason) && selectHasGoodLocation(product)(store.getState());
     if (isCurrent(product)) reportStart(product);
     // A token for a session that was renewed meanwhile is no good for a bet; the renewed one has a check of its own.
     const isWanted = () =>
@@ -120,7 +127,7 @@ export function createGeolocationManager({
       checkedSession.userDetails.sessionId === userDetails.sessionId &&
       isCurrent(product);
     const answer = verify(request, reason);
-    const verdict = await answerInTime(answer, LONGEST_CHECK_IN_MS);
+    const verdict = await (canWait ? answer : answerInTime(answer, LONGEST_CHECK_IN_MS));
     if (!verdict) {
       logger.log(GeolocationEvents.GEOLOCATION_CONFIG_ERROR, LogLevel.Error, details);
       void answer.then((lateVerdict) => {

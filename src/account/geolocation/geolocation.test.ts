@@ -158,6 +158,19 @@ test('a check that gets no answer ends; a late yes counts, unless a newer check 
   expect(app.location()).toMatchObject({ status: 'Errored', errors: [rejection] });
 });
 
+test('of a renewal that gets no answer a customer who is betting hears nothing; one that says no counts, however late', async () => {
+  app.start(GeolocationTriggerReason.LOGIN);
+  await app.answer(0, passed);
+  vi.useFakeTimers();
+  app.start(GeolocationTriggerReason.PERIODIC);
+  await vi.advanceTimersByTimeAsync(60_000);
+  vi.useRealTimers();
+  expect(selectIsSportsbookLocationVerified(app.store.getState())).toBe(true);
+  expect(app.dialogs()).toEqual([]);
+  await app.answer(1, { errors: [rejection] });
+  expect(app.location()).toMatchObject({ status: 'Errored', jwt: '', errors: [rejection] });
+});
+
 test('errors are kept and shown one by one, but never in the background or over the choice of a region', () => {
   const errors = [failure('PLC_ERROR', 'http://plugin.example/get'), rejection, failure('OS_ERROR')];
   const fail = () => app.store.dispatch(handleGeolocationErrorThunk('SB', errors));
