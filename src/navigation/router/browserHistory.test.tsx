@@ -41,14 +41,16 @@ async function openSite() {
         <Stack.Navigator screenOptions={{ animation: 'none', headerShown: false }}>
           {[RouteNames.MAIN, RouteNames.SPORT, RouteNames.BOX_SCORE, RouteNames.EVENT_MODAL].map((name) => (
             <Stack.Screen key={name} name={name}>
-              {() => <Text>page {name}</Text>}
+              {({ route }) => <Text>{`page ${name} ${(route.params as RouteParams)?.eventTypeName ?? ''}`}</Text>}
             </Stack.Screen>
           ))}
         </Stack.Navigator>
       </NavigationContainer>
     );
   }
-  return { screen: await render(<Site />), container };
+  const moveTo = (name: string, params: RouteParams) =>
+    browserHistory.moveOn('navigate', () => container.navigate(name, params));
+  return { screen: await render(<Site />), container, moveTo };
 }
 
 test("the browser's address has what the page needs to open again, and its back button leads to the one before", async () => {
@@ -72,6 +74,19 @@ test("the browser's address has what the page needs to open again, and its back 
   await expect.element(anew.getByText(`page ${RouteNames.MAIN}`)).toBeVisible();
   history.back();
   await expect.element(anew.getByText(`page ${RouteNames.SPORT}`)).toBeVisible();
+});
+
+test('"back" and "forward" lead to the pages that one screen has shown one after the other', async () => {
+  const { screen, moveTo } = await openSite();
+  const sport = (name: string) => screen.getByText(`page ${RouteNames.SPORT} ${name}`);
+  for (const eventTypeName of ['golf', 'soccer']) {
+    moveTo(RouteNames.SPORT, { eventTypeName });
+    await expect.poll(getAddress).toBe(`/sports/${eventTypeName}`);
+  }
+  history.back();
+  await expect.element(sport('golf')).toBeVisible();
+  history.forward();
+  await expect.element(sport('soccer')).toBeVisible();
 });
 
 test('"back" closes what is open over a page, also over the first one, and only then leaves the page', async () => {

@@ -144,7 +144,11 @@ export function createBrowserHistory({ container, findDestination, getTabStacks 
       return follow();
     }
     const step = steps.get(place);
-    const isThere = () => step !== undefined && isStillAt(step, container.getRootState() as NavigationState);
+    // A screen may have shown several pages one after the other, such as two games.
+    function isThere() {
+      const state = container.getRootState() as NavigationState;
+      return step !== undefined && isStillAt(step, state) && pathOf(getAddressOf(state)) === pathOf(step.address);
+    }
     // The plain way back keeps what has changed meanwhile below the page.
     if (step && isBack && container.canGoBack()) container.goBack();
     if (!isThere()) container.resetRoot(step?.state ?? getStateOfAddress());
