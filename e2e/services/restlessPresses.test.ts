@@ -13,7 +13,7 @@ import { createRandom, type Random } from '../../backend/world/model/random.ts';
 
 // Customers press and press again while the placement service is slow, breaks down or can't be reached. In between they
 // end the app, get a new window of it, or are away for so long that it starts anew. In the end each bet that was sold has
-// been told, once, and none that was sold as lost.
+// been told, once, and none that was sold as lost. Some have a second phone with the same bets on it.
 
 const CUSTOMERS = 60;
 const STEPS = 20;
@@ -146,32 +146,39 @@ test.each(Array.from({ length: CUSTOMERS }, (_, seed) => seed))('customer %s hea
   const service = openService(random);
   let app = openApp(service);
   const told = [app.told];
+  const secondPhone = seed % 3 === 0 ? openApp(service) : undefined;
+  const pressSomething = ({ press }: typeof app) => press(random.chance(0.5) ? 'Bears' : 'Lions', random.whole(5, 6));
   for (let step = 0; step < STEPS; step++) {
     const chance = random.next();
-    if (chance < 0.5) app.press(random.chance(0.5) ? 'Bears' : 'Lions', random.whole(5, 6));
+    if (chance < 0.5) pressSomething(app);
     else if (chance < 0.6) service.isDown = !service.isDown;
     else if (chance < 0.8) {
-      const { storage } = app;
       app.leave();
-      if (chance < 0.65) {
-        // What the phone ends goes on nowhere: its answers reach another store than that of the next app.
-        app = openApp(service, copyOf(storage));
-      } else {
-        if (chance > 0.75) await vi.advanceTimersByTimeAsync(2 * HOUR_IN_MS);
-        app.end();
-        app = openApp(service, storage);
-      }
+      if (chance > 0.75) await vi.advanceTimersByTimeAsync(2 * HOUR_IN_MS);
+      // An answer to an app that the phone has ended reaches nobody, one to a former window the device.
+      const storage = chance < 0.65 ? copyOf(app.storage) : app.storage;
+      app.end();
+      app = openApp(service, storage);
       told.push(app.told);
     }
+    if (secondPhone && random.chance(0.3)) pressSomething(secondPhone);
     await vi.advanceTimersByTimeAsync(random.shuffle([1_000, 5_000, 40_000, 150_000])[0] ?? 0);
   }
   service.isDown = false;
   for (let hour = 0; hour < 30; hour++) {
     app.read();
+    secondPhone?.read();
     await vi.advanceTimersByTimeAsync(HOUR_IN_MS);
   }
+  const phones = [told.flat(), secondPhone?.told ?? []];
   for (const { reference, receipt } of service.decisions.values()) {
-    const outcomes = told.flat().filter(([about]) => about === reference);
-    expect(outcomes).toEqual([[reference, receipt ? 'Taken' : expect.any(String), receipt]]);
+    const outcomes = phones.flat().filter(([about]) => about === reference);
+    if (!secondPhone) expect(outcomes).toEqual([[reference, receipt ? 'Taken' : expect.any(String), receipt]]);
+    // The list may have told of the other phone's bet first.
+    else expect(new Set(outcomes.map(([, type]) => type))).toEqual(new Set([receipt ? 'Taken' : expect.any(String)]));
+  }
+  for (const outcomes of phones) {
+    const receipts = outcomes.flatMap(([, , receipt]) => receipt ?? []);
+    expect(receipts).toEqual([...new Set(receipts)]);
   }
 });

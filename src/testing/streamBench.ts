@@ -9,7 +9,8 @@ import type { EffectAction } from '#/store/effects/effectActions';
 
 /** For tests of streams: a new store under a fake clock. What a stream dispatches reaches the store. */
 export function createStreamBench(members: object = {}) {
-  vi.useFakeTimers();
+  // Anew it would stop whatever still runs beside this store.
+  if (!vi.isFakeTimers()) vi.useFakeTimers();
   createTestFlags();
   const dependencies = { storage: createTestStorage(), ...members } as unknown as Dependencies;
   const store = createAppStore(dependencies, 'NJ', 'US', {}, null);

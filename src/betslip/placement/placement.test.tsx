@@ -422,6 +422,24 @@ test('a tab whose request is turned away leaves the same bet to the tab that has
   expect(storage.getItem(key)).toContain(attempt.customerRef);
 });
 
+test('a refusal that comes after the customer has gone on is told at once, and the next press is for a new bet', async () => {
+  playClock();
+  const { send, press, getStatus, store } = await open();
+  let answer = (_refusal: unknown) => {};
+  send.mockReturnValueOnce(new Promise((resolve) => (answer = resolve)));
+  press();
+  await vi.advanceTimersByTimeAsync(10 * 60_000);
+  expect(Object.keys(store.getState().betslip.unansweredBets)).toHaveLength(1);
+  answer(refusalFor('MARKET_SUSPENDED'));
+  await vi.advanceTimersByTimeAsync(1_000);
+  expect(getStatus()).toMatchObject({ type: 'Error', code: 'MARKET_SUSPENDED', about: expect.any(String) });
+  store.dispatch(betslipActions.resetPlacingBetStatus());
+  press();
+  await vi.advanceTimersByTimeAsync(1_000);
+  expect(getStatus().type).toBe('Success');
+  expect(send.mock.calls[1]?.[4]).not.toBe(send.mock.calls[0]?.[4]);
+});
+
 test('a bet that is placed while the app is in the background is news until the customer is back', async () => {
   const { send, press, storage, store, getStatus } = await open();
   let answer = (_placed: unknown) => {};
