@@ -107,5 +107,7 @@ test.each([
   const { bets: listed } = await getMyBets.fetch('key', false, 1, 1, undefined, [], newestFirst).promise;
   const found = findInListedBets(betDefinitions, Object.values(getChoices(getState())), listed);
   expect(found).toBeDefined();
-  expect(receipt).toMatchObject({ ...parseReceiptScreen(found?.result ?? [], 'IL') });
+  // Its selections can't be reused, and say so in their ids.
+  const fromList = JSON.stringify(parseReceiptScreen(found?.result ?? [], 'IL')).replaceAll('listed-', '');
+  expect(receipt).toMatchObject(JSON.parse(fromList));
 });
