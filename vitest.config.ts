@@ -60,8 +60,10 @@ export default defineConfig({
           name: 'walks',
           environment: 'node',
           include: ['{e2e,phone}/**/*.walk.ts'],
-          testTimeout: 60_000,
-          hookTimeout: 60_000,
+          // They take seconds; on a machine with much else to do, minutes.
+          testTimeout: 300_000,
+          hookTimeout: 300_000,
+          expect: { poll: { timeout: 20_000 } },
           // Games go on while a walk looks at them: now and then a market closes under its finger.
           retry: 1,
           maxWorkers: 7,

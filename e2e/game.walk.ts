@@ -103,7 +103,7 @@ test.each(sports)('a game of $path is told the same everywhere, from before its 
   async function expectScore() {
     for (const side of ['home', 'away'] as const) {
       const lines = async () => (await lineOf(game[side]).innerText()).split('\n');
-      await expect.poll(lines, { timeout: 10_000 }).toContain(String(figureOf(score, side)));
+      await expect.poll(lines).toContain(String(figureOf(score, side)));
     }
   }
   const expectPlace = async () => hasTabs && expect(await tab('Totals').getAttribute('aria-selected')).toBe('true');
@@ -159,5 +159,5 @@ test.each(sports)('a game of $path is told the same everywhere, from before its 
   if (sport.statistics.length > 0) await tab('Box Score').click();
   await back();
   // The list may still have the game, but not as one that goes on.
-  await expect.poll(() => titleBar.getByText(/^live$/i).count(), { timeout: 10_000 }).toBe(0);
+  await expect.poll(() => titleBar.getByText(/^live$/i).count()).toBe(0);
 });

@@ -75,7 +75,7 @@ test('two friends build one bet, each on their own phone, and each can place it'
   await bob.text('3 legs').waitFor();
   await buttons(bob.screen, 'Add to betslip').click();
   await bob.text('Added to betslip').waitFor();
-}, 120_000);
+});
 
 test('a link opens its group build over the list, also over another one and from another tab', async () => {
   await startGroupBuild();
@@ -104,4 +104,4 @@ test('a link opens its group build over the list, also over another one and from
   await close();
   await ann.screen.evaluate(() => window.phone?.shell.goBack());
   await ann.screen.getByTestId('home-popnav-item-Soccer').waitFor();
-}, 120_000);
+});

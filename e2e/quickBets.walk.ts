@@ -31,4 +31,4 @@ test('the drive that is on is bet on, and after it the one that follows', async 
   await phone.text('Betslip').waitFor();
   // While it is on the betslip, its name ends in another word.
   await playUntil(punt, 5);
-}, 120_000);
+});

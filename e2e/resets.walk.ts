@@ -58,7 +58,7 @@ test('an app that has started ten times over asks for as much as one that has st
     await press('Background');
     await phone.page.clock.fastForward(3_700_000);
     await press('Foreground');
-    await expect.poll(countStarts, { timeout: 10_000 }).toBe(starts + 1);
+    await expect.poll(countStarts).toBe(starts + 1);
   }
   await homePageStands();
   await noteApp(findScreen());
@@ -67,4 +67,4 @@ test('an app that has started ten times over asks for as much as one that has st
   expect(Object.keys(now).toSorted()).toEqual(Object.keys(once).toSorted());
   // A few more or less are a matter of when the watch began. What a start leaves behind would ask ten times over.
   for (const [path, count] of Object.entries(now)) expect(count, path).toBeLessThanOrEqual(1.5 * (once[path] ?? 0) + 1);
-}, 120_000);
+});

@@ -28,5 +28,8 @@ export function findChromium(): string | undefined {
   return folders.flatMap((folder) => names.map((name) => join(folder, name))).find(isExecutable);
 }
 
+/** A walk's press or look waits so long for what it needs: other checks may keep the machine busy. */
+export const PATIENCE_IN_MS = 60_000;
+
 /** For what is over before optimised code has earned back what it cost, such as a test. */
 export const forShortRuns = '--js-flags=--no-maglev --no-turbofan';

@@ -1,12 +1,12 @@
-import { afterAll, beforeAll, expect, test } from 'vitest';
+import { afterEach, beforeEach, expect, test } from 'vitest';
 import { openSite } from './openSite.ts';
 
 let site: Awaited<ReturnType<typeof openSite>>;
-beforeAll(async () => {
+beforeEach(async () => {
   site = await openSite();
   await site.logIn();
 });
-afterAll(() => site.close());
+afterEach(() => site.close());
 
 const panel = () => site.page.getByRole('complementary', { name: 'Betslip' });
 const wager = () => panel().getByRole('textbox', { name: /Wager/ }).filter({ visible: true });

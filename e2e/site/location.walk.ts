@@ -1,9 +1,9 @@
-import { afterAll, beforeAll, expect, test } from 'vitest';
+import { afterEach, beforeEach, expect, test } from 'vitest';
 import { openSite } from './openSite.ts';
 
 let site: Awaited<ReturnType<typeof openSite>>;
-beforeAll(async () => void (site = await openSite()));
-afterAll(() => site.close());
+beforeEach(async () => void (site = await openSite()));
+afterEach(() => site.close());
 
 const setVerdict = (verdict: string) => site.standIn.post('/stand-in/location', { verdict });
 
@@ -33,6 +33,7 @@ test('who lacks the location plugin gets it, and may bet once it is there', asyn
 });
 
 test('who leaves the state hears why they can’t bet', async () => {
+  await site.logIn();
   await setVerdict('refused');
   await site.text('You are outside the state').waitFor();
   await setVerdict('accepted');

@@ -2,7 +2,7 @@ import { type BrowserContextOptions, chromium, type Page } from 'playwright';
 import { startServer } from '../../backend/server.ts';
 import { lastStartOfGames } from '../../backend/world/world.ts';
 import { StandInServer } from '../../phone/modules/standInServer.ts';
-import { findChromium, forShortRuns } from '../../tools/chromium.ts';
+import { findChromium, forShortRuns, PATIENCE_IN_MS } from '../../tools/chromium.ts';
 
 const desktop = { viewport: { width: 1440, height: 900 } };
 
@@ -22,6 +22,7 @@ export async function openSite(options: BrowserContextOptions = desktop) {
     args: [`--host-resolver-rules=MAP *:8080 ${new URL(server.url).host}`, forShortRuns],
   });
   const context = await browser.newContext(options);
+  context.setDefaultTimeout(PATIENCE_IN_MS);
 
   /** On "localhost" it has another origin than its services. */
   async function openTab(path = '/', origin = 'http://127.0.0.1:8080') {

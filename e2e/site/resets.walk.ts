@@ -28,9 +28,9 @@ test('the site starts anew after hours behind another tab, and leaves nothing of
     await turn('hidden');
     await page.clock.fastForward(3_700_000);
     await turn('visible');
-    await expect.poll(countStarts, { timeout: 10_000 }).toBe(starts + 1);
+    await expect.poll(countStarts).toBe(starts + 1);
   }
   await site.text('Popular Parlays').waitFor();
   await noteApp(page.mainFrame());
-  await expect.poll(() => countApps(page, page.mainFrame()), { timeout: 10_000 }).toBe(1);
+  await expect.poll(() => countApps(page, page.mainFrame())).toBe(1);
 });

@@ -1,15 +1,15 @@
-import { afterAll, beforeAll, expect, test } from 'vitest';
+import { afterEach, beforeEach, expect, test } from 'vitest';
 import { openSite, type SiteTab } from './openSite.ts';
 
 let site: Awaited<ReturnType<typeof openSite>>;
 let other: SiteTab;
-beforeAll(async () => {
+beforeEach(async () => {
   site = await openSite();
   await site.logIn();
   other = await site.openTab('/live');
   await other.text('$1,000.00').waitFor();
 });
-afterAll(() => site.close());
+afterEach(() => site.close());
 
 const priceOf = ({ page }: SiteTab) =>
   page.getByRole('button', { name: /^Odds: [+-]\d{3}$/, disabled: false }).filter({ visible: true });
@@ -27,7 +27,7 @@ const show = ({ page }: SiteTab, visibilityState: DocumentVisibilityState) =>
 test('two tabs have one betslip and one balance', async () => {
   await priceOf(site).first().click();
   await wagerOf(site).fill('7');
-  await expect.poll(() => wagerOf(other).inputValue(), { timeout: 10_000 }).toBe('7');
+  await expect.poll(() => wagerOf(other).inputValue()).toBe('7');
 
   await site.button('Place $7 bet').click();
   await site.text(/bet placed!/).waitFor();
@@ -37,10 +37,10 @@ test('two tabs have one betslip and one balance', async () => {
 
 test('a bet that both tabs send is paid for once', async () => {
   const place = (tab: SiteTab) => tab.button(/^Place \$7 bet/);
-  await priceOf(site).nth(1).click();
+  await priceOf(site).first().click();
 
   await wagerOf(site).fill('7');
-  await expect.poll(() => wagerOf(other).inputValue(), { timeout: 10_000 }).toBe('7');
+  await expect.poll(() => wagerOf(other).inputValue()).toBe('7');
   await site.standIn.post('/stand-in/faults', { role: 'SPB', kind: 'late', ms: 2000, times: 1 });
 
   await place(site).click();
@@ -48,14 +48,12 @@ test('a bet that both tabs send is paid for once', async () => {
   await site.text(/bet placed!/).waitFor();
 
   await other.text(/bet placed!/).waitFor();
-  for (const tab of [site, other]) await tab.text('$986.00').waitFor();
+  for (const tab of [site, other]) await tab.text('$993.00').waitFor();
 });
 
 test('a tab keeps its placement and receipt to itself, and what is chosen in another one meanwhile stays', async () => {
-  await site.button('Done').click();
-  await other.button('Done').click();
   await site.standIn.post('/stand-in/faults', { role: 'SPB', kind: 'late', ms: 3000, times: 1 });
-  await priceOf(site).nth(2).click();
+  await priceOf(site).first().click();
   await wagerOf(site).fill('7');
   await wagerOf(other).waitFor();
   await site.button(/^Place \$7 bet/).click();

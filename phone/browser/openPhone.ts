@@ -1,7 +1,7 @@
 import { type Browser, type BrowserContext, chromium, type Page } from 'playwright';
 import { startServer } from '../../backend/server.ts';
 import { lastStartOfGames } from '../../backend/world/world.ts';
-import { findChromium, forShortRuns } from '../../tools/chromium.ts';
+import { findChromium, forShortRuns, PATIENCE_IN_MS } from '../../tools/chromium.ts';
 import { StandInServer } from '../modules/standInServer.ts';
 
 /** Without a phone at the moment. What one asks of the back-end goes to its own port, whoever listens there. */
@@ -24,7 +24,9 @@ async function launchBrowser(port: number) {
     ],
   });
   // The same for all phones: scripts that it has seen are compiled already.
-  return { browser, profile: await browser.newContext({ viewport }), port };
+  const profile = await browser.newContext({ viewport });
+  profile.setDefaultTimeout(PATIENCE_IN_MS);
+  return { browser, profile, port };
 }
 
 /**

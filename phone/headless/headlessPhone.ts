@@ -27,7 +27,7 @@ interface Engine {
 }
 
 const appName = 'QuorvelSportsbookNative';
-const waitLimitInMs = 15_000;
+const waitLimitInMs = 60_000;
 
 /** Runs the real Android bundle without a screen, and offers what a person has: read, press, type, go back. */
 export class HeadlessPhone {

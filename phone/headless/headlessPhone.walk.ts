@@ -12,7 +12,7 @@ test('the Android bundle starts to its tabs, asks the services, and back leaves 
     return requests.map(({ role }) => role);
   };
   await expect
-    .poll(listRoles, { timeout: 10_000 })
+    .poll(listRoles)
     .toEqual(expect.arrayContaining(['REGION_SERVICE', 'EXPERIMENTS', 'CONFIG', 'MAINTENANCE', 'SB_API']));
 
   shell.goBack();

@@ -29,4 +29,4 @@ test('figures sent as texts, and empty records where lists belong, cost the cust
     expect([...faults, ...phone.consoleErrors], `${address} ${JSON.stringify(fault)}`).toEqual([]);
     await standIn.delete('/stand-in/faults');
   }
-}, 60_000);
+});

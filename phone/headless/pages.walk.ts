@@ -55,4 +55,4 @@ test('every page with an address opens on a phone', async () => {
     const failures = phone.texts().filter((text) => /^(Something went wrong|Page not found)$/.test(text));
     expect(failures, name).toEqual([]);
   }
-}, 120_000);
+});
