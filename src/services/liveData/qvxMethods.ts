@@ -48,7 +48,12 @@ export function qvxMethods(api: HttpClient, regionCode: string) {
     fetch: (eventId: EventId) =>
       get(
         path`/v1/live/event/${eventId}/player-markets/${region.toLowerCase()}/${place}`,
-        { needs: { groups: [{ type: 'any' }], groupMap: { '*': { '*': {} } } } },
+        {
+          needs: {
+            groups: [{ type: 'any' }],
+            groupMap: { '*': { '*': { 'markets?': [{ marketId: 'any', 'stats?': [] }] } } },
+          },
+        },
         toLive<PlayerMarketsDocument>,
       ),
   });

@@ -210,6 +210,12 @@ export interface BettingOpportunitiesResult {
   filterOptions?: OpportunityFilterOptions;
 }
 
+/** They stay in the store: odd ones would keep the hub down after the service is well again. */
+const readFilterOptions = ({ competition, ...others }: OpportunityFilterOptions): OpportunityFilterOptions => ({
+  ...others,
+  ...(Array.isArray(competition) && { competition: entriesWith(competition, 'id', 'competitionIds', 'text') }),
+});
+
 export function transformBettingOpportunities(
   {
     popularBettingOpportunities: opportunities,
@@ -222,7 +228,7 @@ export function transformBettingOpportunities(
   analytics: DeveloperLog,
   module: OpportunityModule = 'new',
 ): BettingOpportunitiesResult {
-  const options = filterOptions && { filterOptions };
+  const options = filterOptions && { filterOptions: readFilterOptions(filterOptions) };
   if (!opportunities?.length || !attachments) {
     return { bettingOpportunities: null, attachments: null, filters: null, ...options };
   }
