@@ -65,12 +65,12 @@ const LISTS_AND_TEXTS: ReadonlySet<string> = new Set(
   eventMarketDescription expiry facets filters footerBody footerMessage fromColor gamesPerSet groupRef
   groupsDefinition handicapPrefix headerBottom headerLabels headerTop heading highlight homeTeamName horseName href
   iconId icons imageUrl inningHalf innings instructions instructionsHeader items jerseyBg jerseyColor jerseySvg jockey
-  labels leftTeam legCombinations legs legsPerSet legType links linkType location locations logo logoSvg marketGrid
-  marketIds marketLabel marketLevel marketLevels marketRows marketStatus marketTime marketTypes matchupDelimiter
-  mediaType mediaTypes narrative numberColor openDate operationInfo operationType optInStartDate optionIds parts
-  pastEvents performances period placedDate playerCards playerImageUrl playersInEvent playerStats plays
-  pointsPerPeriod pointsPerSet popularBettingOpportunities position positionedContent positionLong possession postTime
-  previousWinRunnerOdds products promoCode promoPlacements promos promoTag promotionCode quoteStatus racePath
+  labels layoutConfig leftTeam legCombinations legs legsPerSet legType links linkType location locations logo logoSvg
+  marketGrid marketIds marketLabel marketLevel marketLevels marketRows marketStatus marketTime marketTypes
+  matchupDelimiter mediaType mediaTypes narrative numberColor openDate operationInfo operationType optInStartDate
+  optionIds parts pastEvents performances period placedDate playerCards playerImageUrl playersInEvent playerStats
+  plays pointsPerPeriod pointsPerSet popularBettingOpportunities position positionedContent positionLong possession
+  postTime previousWinRunnerOdds products promoCode promoPlacements promos promoTag promotionCode quoteStatus racePath
   readableRestrictions regionName results rightTeam rows runnerDetails runners runnerStatus runsPerInning saddleColor
   savedDate scoreText secondaryLogo selectionColumns selectionIds selections sequence settledDate shortSelectionName
   silkUrl starPlayers startTime state staticLines status steps subCardDisplayOrder subDivisionCode subHeading

@@ -13,7 +13,12 @@ function parse({ response: document }: { response?: PageDocument }) {
   const layout = document?.layout ?? {};
   const { markets, competitions, events, eventTypes } = (document?.layout && document.attachments) ?? {};
   const [eventType] = Object.values(eventTypes ?? {});
-  const tabs = mapRecords(layout.tabs ?? {}, ({ id, title, cards = [] }) => ({ id, title, cards }));
+  const tabs = mapRecords(layout.tabs ?? {}, ({ id, title, cards }) => ({
+    id,
+    title,
+    // The page's own cards are records by id: an empty one may stand here, too.
+    cards: Array.isArray(cards) ? cards : [],
+  }));
   return {
     cards: mapRecords(layout.cards ?? {}, ({ id, type, title, display, attachmentsFullyLoaded }) => ({
       id,
