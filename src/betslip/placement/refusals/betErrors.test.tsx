@@ -27,6 +27,10 @@ test('a refused price asks the customer once; who takes lower odds is led back t
   await expect.poll(status).toBe('NotPlacingBet');
   expect(queue()).toEqual([]);
   expect(log).toHaveBeenCalledTimes(2);
+
+  // By then they do something else: no betslip shows what became of that bet.
+  store.dispatch(betslipActions.placeBetError({ code: 'REQUESTED_PRICE_NOT_AVAILABLE', about: '$5 on Bears' }));
+  await expect.poll(() => store.getState().alert.dialogQueue[0]).toMatchObject({ title: 'Bet not placed' });
 });
 
 test('any other failure has one dialog, any button of which ends the placement; odds are checked when asked for', async () => {

@@ -28,6 +28,15 @@ interface BetSlipErrorHandling<Status extends PlacementStatus> {
   onShown?(status: Status): void;
 }
 
+/** Only who still waits for the bet is asked about its new odds: later that wouldn't say that it wasn't placed. */
+function findCodeToTell({ code = PlaceBetResultCode.GENERAL_FAILURE, reason, about }: PlacementStatus): string {
+  if (reason?.includes('Terms and Conditions')) return PlaceBetResultCode.TERMS_NOT_ACCEPTED;
+  const isLate = about !== undefined;
+  return isLate && code === RunnerFailureCode.REQUESTED_PRICE_NOT_AVAILABLE
+    ? RunnerFailureCode.TEASER_PRICE_NOT_AVAILABLE
+    : code;
+}
+
 const buttonIds = ['positive', 'neutral', 'negative', 'close'];
 
 /** Tells the customer why a bet was not placed, whatever screen is showing. Both betslips share the odds setting. */
@@ -64,14 +73,13 @@ export function useBetSlipErrorHandling<Status extends PlacementStatus>(handling
   useAlert(priceChangeDialogId, 'neutral', () => choose(false));
 
   const explain = useEffectEvent((failed: Status) => {
-    const { code = PlaceBetResultCode.GENERAL_FAILURE, reason, about } = failed;
+    const { reason, about } = failed;
+    const code = findCodeToTell(failed);
     const isPriceUnavailable = code === RunnerFailureCode.REQUESTED_PRICE_NOT_AVAILABLE;
     // The customer takes the new odds anyway: back to the betslip, which shows them.
     if (isPriceUnavailable && store.getState().betslip.acceptLowerOdds) return clearBetPlacementError();
 
-    const areTermsOpen = reason?.includes('Terms and Conditions');
-    const effectiveCode = areTermsOpen ? PlaceBetResultCode.TERMS_NOT_ACCEPTED : code;
-    const dialog = handling.buildDialog(effectiveCode, reason);
+    const dialog = handling.buildDialog(code, reason);
     const message = [about, dialog.message].filter(Boolean).join('\n\n');
     store.dispatch(alertActions.showAlert({ ...dialog, message }));
     handling.onShown?.(failed);
