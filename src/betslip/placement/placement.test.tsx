@@ -440,6 +440,18 @@ test('a refusal that comes after the customer has gone on is told at once, and t
   expect(send.mock.calls[1]?.[4]).not.toBe(send.mock.calls[0]?.[4]);
 });
 
+test('what was refused in a tab that nobody looks at is a new bet in the other', async () => {
+  const hidden = await open();
+  const { send, press } = await open({ storage: hidden.storage });
+  hidden.send.mockResolvedValue(refusalFor('INSUFFICIENT_FUNDS'));
+  hidden.press();
+  hidden.store.dispatch(appStateActions.updateAppState('background'));
+  await expect.poll(hidden.getStatus).toMatchObject({ type: 'Error' });
+  press();
+  await expect.poll(() => send.mock.calls.length).toBe(1);
+  expect(send.mock.calls[0]?.[4]).not.toBe(hidden.send.mock.calls[0]?.[4]);
+});
+
 test('a bet that is placed while the app is in the background is news until the customer is back', async () => {
   const { send, press, storage, store, getStatus } = await open();
   let answer = (_placed: unknown) => {};
