@@ -40,3 +40,12 @@ export function isTrustedAddress(
   if (isLocal) return protocol === 'https:' || protocol === 'http:';
   return protocol === 'https:' && Array.isArray(domains) && isOnDomain(hostname, domains);
 }
+
+const decodeEscapes = (path: string) =>
+  path.replace(/%([\da-f]{2})/gi, (_escape, code: string) => String.fromCharCode(parseInt(code, 16)));
+
+/**
+ * Whether the page at that address ends the customer's session, which no link may do. Servers read "/./LogOut" as they
+ * read "/logout", so it is enough that the path names it.
+ */
+export const isLogoutPage = (address: string) => /logout/i.test(decodeEscapes(parseAddress(address)?.pathname ?? ''));

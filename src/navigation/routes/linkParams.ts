@@ -1,6 +1,7 @@
 import { appendQuery } from '#/config/urls/appendQuery';
 import { parseAddress } from '#/config/urls/parseAddress';
 import { safeDecodeURIComponent } from '#/config/urls/safeDecode';
+import { isLogoutPage } from '#/config/urls/trustedAddress';
 import type { RouteParams } from '../router/routerTypes';
 import type { PageRecord } from './pageRecord';
 
@@ -16,7 +17,8 @@ export const codeForm: LinkParamForm = (value) => /^[\w.:~'-]+$/.test(value);
 /** For what is compared with other texts, or sent on, but never shown. */
 export const textForm: LinkParamForm = () => true;
 /** It opens with the customer's session. */
-export const ownPageForm: LinkParamForm = (value, isTrusted) => parseAddress(value) !== undefined && isTrusted(value);
+export const ownPageForm: LinkParamForm = (value, isTrusted) =>
+  parseAddress(value) !== undefined && isTrusted(value) && !isLogoutPage(value);
 
 /** The tab that a page opens with, and the product that the customer comes from. */
 const ofEveryPage = { tab: textForm, xsell: codeForm };

@@ -65,6 +65,7 @@ test.each([
   [`/casino?gameUrl=javascript%3A1&quicklaunch=${evil}&lobbyUrl=${evil}&tab=${evil}`, {}],
   [`/casino-extra?content=bingo&url=${evil}&gameUrl=${encodeURIComponent(trusted)}`, { content: 'bingo' }],
   [`/casino?gameUrl=${encodeURIComponent(trusted)}`, { gameUrl: trusted }],
+  [`/casino?gameUrl=${encodeURIComponent('https://account.nj.casino.quorvel.example/logout')}`, {}],
   ['/add-to-betslip?marketId%5B0%5D=734.1&selectionId[0]=7', { 'marketId[0]': '734.1', 'selectionId[0]': '7' }],
 ])('of %s the page gets what it takes from a link, in the form that it expects', (link, taken) => {
   const [path = ''] = link.split('?');
