@@ -7,8 +7,9 @@ const findScreen = (marker: Element | null) => marker?.parentElement?.parentElem
 
 /** What an overlay covers the library hides from screen readers alone, and not from the keyboard. */
 function keepFocusOutOfCovered(stack: Element | null | undefined) {
-  for (const screen of stack?.children ?? [])
-    screen.toggleAttribute('inert', screen.getAttribute('aria-hidden') === 'true');
+  const screens = [...(stack?.children ?? [])];
+  const top = screens.findLastIndex((screen) => screen.getAttribute('aria-hidden') !== 'true');
+  for (const [index, screen] of screens.entries()) if (index <= top) screen.toggleAttribute('inert', index < top);
 }
 
 /**
