@@ -134,7 +134,7 @@ export function AppearancePreview({ theme, label, isSelected, selectTheme }: App
   return (
     <Column width="50%" alignChildren="center" gap="siblingSpace">
       <RadioButton id={theme.type} label={label} isChecked={isSelected} onInteraction={selectTheme} />
-      <Touchable effect="opacity" onInteraction={selectTheme} accessibilityHideChildren>
+      <Touchable effect="opacity" onInteraction={selectTheme} accessibilityHideChildren tabIndex={-1}>
         <Visual theme={theme} borderColor={colorRGB(textColors.copy)} />
       </Touchable>
     </Column>

@@ -75,6 +75,8 @@ export function ScoreboardPages({ pages, onPageChange }: ScoreboardPagesProps) {
       <ScrollView
         ref={strip}
         horizontal
+        // Its arrow keys turn the pages, too, in a browser that doesn't see to it by itself.
+        {...(isWeb && { tabIndex: 0 })}
         pagingEnabled
         showsHorizontalScrollIndicator={false}
         contentContainerStyle={centred}

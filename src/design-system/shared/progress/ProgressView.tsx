@@ -10,5 +10,9 @@ const size: ViewStyle = { width: 44, height: 8 };
 export function ProgressView({ dotColor }: { dotColor?: string }) {
   const { link } = useStyleTheme().textColors;
   const color = dotColor ?? link;
-  return isWeb ? <ActivityIndicator color={color} /> : <LoadingIndicator dotColor={color} style={size} />;
+  return isWeb ? (
+    <ActivityIndicator color={color} accessibilityLabel="Loading" />
+  ) : (
+    <LoadingIndicator dotColor={color} style={size} />
+  );
 }

@@ -42,7 +42,7 @@ export function Checkbox({ initialValue, onValueChange, accessibilityLabel }: Ch
       {/* One control: the drawn box is its picture. The margin balances the room that it keeps for a label. */}
       <Box interactionEnabled={false} accessibilityHideChildren marginLeft="siblingSpace">
         <TalvoraProvider theme={applyNativeThemeTransforms(theme)}>
-          <TokenKitCheckbox checked={isChecked} tabIndex={-1} />
+          <TokenKitCheckbox checked={isChecked} tabIndex={-1} accessibilityRole="none" />
         </TalvoraProvider>
       </Box>
     </Touchable>
