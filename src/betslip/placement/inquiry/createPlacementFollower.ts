@@ -143,8 +143,9 @@ export function createPlacementFollower<Bets extends SentBets, Answer>(betslip: 
     store.dispatch(betslipActions.endAwaitingOutcome(customerRef));
   }
 
-  /** What another tab has still to tell may be for sale again: under the same reference it would be refused once more. */
-  const isRefused = ({ decision }: Attempt<Bets>) => decision?.type === 'Refused' && !decision.isOfRepeat;
+  /** The tab that has to tell it isn't looked at. Here, under the same reference, the bet would be refused once more. */
+  const isRefusedInOtherTab = ({ store }: Dependencies, { customerRef, decision }: Attempt<Bets>) =>
+    decision?.type === 'Refused' && !decision.isOfRepeat && !(customerRef in store.getState().betslip.unansweredBets);
 
   /** Each state has a service of its own: another one would take the same bets once more. */
   const isSentFromHere = ({ store }: Dependencies, { region }: Attempt<Bets>) =>
@@ -174,7 +175,7 @@ export function createPlacementFollower<Bets extends SentBets, Answer>(betslip: 
      * `others` are the titles of those that the customer may have already.
      */
     findReference(dependencies: Dependencies, { key, names }: WantedBets) {
-      const attempts = listAttempts(dependencies).filter((attempt) => !isRefused(attempt));
+      const attempts = listAttempts(dependencies).filter((attempt) => !isRefusedInOtherTab(dependencies, attempt));
       const same = attempts.find((attempt) => attempt.bets.wanted.key === key && isSentFromHere(dependencies, attempt));
       if (same) return { customerRef: same.customerRef, isRepeat: true, others: [] };
       const others = attempts.filter(({ bets }) => bets.wanted.names.some((name) => names.includes(name)));
