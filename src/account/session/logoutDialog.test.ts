@@ -14,7 +14,9 @@ import { logoutDialogThunk } from './logoutDialogThunk';
 
 let store: AppStore;
 beforeEach(() => {
-  store = createAppStore({ storage: createTestStorage() } as unknown as Dependencies, 'NJ', 'US', {}, null);
+  const dependencies = { storage: createTestStorage() } as unknown as Dependencies;
+  store = createAppStore(dependencies, 'NJ', 'US', {}, null);
+  dependencies.store = store;
 });
 
 const endSession = (reason: SessionEndedReason) => {
@@ -33,16 +35,33 @@ test('a session that ran out offers to log back in; outside the sportsbook that 
   expect(buttonsOf(endSession(SessionEndedReason.SESSION_TIMEOUT))).toEqual(['Log back in']);
 });
 
-test('a logout is confirmed; a silent end shows nothing, nor does one that the refusal of a bet will tell', () => {
+test('a logout is confirmed, even while a bet is on its way; a silent end shows nothing', () => {
   expect(endSession(SessionEndedReason.SILENT)).toBeUndefined();
-  store.dispatch(obpActions.placingObpBet());
-  expect(endSession(SessionEndedReason.SESSION_TIMEOUT)).toBeUndefined();
-  store.dispatch(obpActions.notPlacingObpBet());
   store.dispatch(betslipActions.placeBet({}));
-  expect(endSession(SessionEndedReason.SESSION_TIMEOUT)).toBeUndefined();
   const dialog = endSession(SessionEndedReason.MANUAL_LOG_OUT);
   expect(dialog).toMatchObject({ id: 'DIALOG_ID_LOGOUT_SUCCESS', title: 'Youʼre logged out' });
   expect(buttonsOf(dialog)).toEqual(['Got it']);
+});
+
+const { placeBet, placeBetSuccess, placeBetError, resetPlacingBetStatus } = betslipActions;
+const receipt = placeBetSuccess({ doc: { success: true, respCode: 'SUCCESS', results: [] } });
+
+test.each([
+  ['a placed bet, once its receipt is closed', placeBet({}), receipt, resetPlacingBetStatus(), 1],
+  ['a bet without an answer', obpActions.placingObpBet(), undefined, obpActions.notPlacingObpBet(), 1],
+  ['a refusal that says so itself', placeBet({}), placeBetError({ code: 'UNAUTHORIZED' }), resetPlacingBetStatus(), 0],
+])('the end of a session that a bet was on its way in is told after %s', async (_case, press, answer, end, dialogs) => {
+  const listDialogs = async () => {
+    await new Promise((resolve) => setTimeout(resolve));
+    return store.getState().alert.dialogQueue;
+  };
+  store.dispatch(press);
+  endSession(SessionEndedReason.SESSION_TIMEOUT);
+  store.dispatch(accountActions.logout());
+  if (answer) store.dispatch(answer);
+  expect(await listDialogs()).toEqual([]);
+  store.dispatch(end);
+  expect(await listDialogs()).toHaveLength(dialogs);
 });
 
 test('the dialog says how long the session was, and when the one before it began, if there was one', () => {
