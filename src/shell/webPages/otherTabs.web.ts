@@ -1,8 +1,7 @@
 import { platformName } from '../bridge/platformName';
 import type { OtherTabs } from './otherTabs';
 
-function createOtherTabs(): OtherTabs {
-  const channel = new BroadcastChannel('sportsbook');
+function createOtherTabs(channel: BroadcastChannel): OtherTabs {
   return {
     tell: (news) => channel.postMessage(news),
     hear(news, listener) {
@@ -18,8 +17,15 @@ function createOtherTabs(): OtherTabs {
   };
 }
 
+/** An old browser has none, and one that lets the site store nothing may refuse it. */
+function openChannel() {
+  try {
+    return new BroadcastChannel('sportsbook');
+  } catch {
+    return undefined;
+  }
+}
+
 /** The phone in the browser is an app. */
-export const otherTabs: OtherTabs | undefined =
-  platformName === 'web' && 'BroadcastChannel' in globalThis && 'document' in globalThis
-    ? createOtherTabs()
-    : undefined;
+const channel = platformName === 'web' && 'document' in globalThis ? openChannel() : undefined;
+export const otherTabs: OtherTabs | undefined = channel && createOtherTabs(channel);
