@@ -55,6 +55,31 @@ test('a screen that breaks can be tried again, and shows another event', async (
   await expect.element(screen.getByText('Event 2')).toBeVisible();
 });
 
+test('whoever leaves a screen that broke can use the one below', async () => {
+  let breakDown: (isBroken: boolean) => void = () => {};
+  function EventScreen() {
+    const [isBroken, setBroken] = useState(false);
+    breakDown = setBroken;
+    if (isBroken) throw new Error('No such market');
+    return <Text>Event</Text>;
+  }
+  const Stack = createNativeStackNavigator();
+  const container = createNavigationContainerRef<Record<string, RouteParams>>();
+  const { screen } = await renderInApp(
+    <NavigationContainer ref={container}>
+      <Stack.Navigator screenLayout={screenLayout} screenOptions={{ animation: 'none', headerShown: false }}>
+        <Stack.Screen name={RouteNames.MAIN}>{() => <TextInput aria-label="Search" />}</Stack.Screen>
+        <Stack.Screen name={RouteNames.EVENT} component={EventScreen} />
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+  container.navigate(RouteNames.EVENT, {});
+  await expect.element(screen.getByText('Event')).toBeVisible();
+  breakDown(true);
+  await screen.getByRole('button', { name: 'Go back' }).click();
+  await screen.getByRole('textbox', { name: 'Search' }).click({ timeout: 2000 });
+});
+
 test('a screen that an odd answer brought down comes back by itself', async () => {
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'], shouldAdvanceTime: true });
   let drawings = 0;

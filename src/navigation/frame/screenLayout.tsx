@@ -21,15 +21,18 @@ export function screenLayout({ route, navigation, options, children }: FramedScr
   const needsWayBack = options.headerShown === false && standsOverTabs(navigation) && navigation.canGoBack();
   const isOpened = navigation.getState().routes[0]?.key !== route.key;
   return (
-    <ScreenBoundary params={route.params} onGoBack={needsWayBack ? () => navigation.goBack() : undefined}>
-      {options.headerShown !== false && (
-        <StatusBarOn ground={StyleSheet.flatten(options.headerStyle)?.backgroundColor} />
-      )}
+    <>
+      {/* Also while the screen has failed: it sees to what lies below. */}
       {isOpened && <OpenerFocus />}
-      <Suspense fallback={<ScreenLoading />}>
-        {findPage(route.name)?.screen ? <OwnedScreen route={route}>{children}</OwnedScreen> : children}
-        {isOpened && <OpenedScreenFocus />}
-      </Suspense>
-    </ScreenBoundary>
+      <ScreenBoundary params={route.params} onGoBack={needsWayBack ? () => navigation.goBack() : undefined}>
+        {options.headerShown !== false && (
+          <StatusBarOn ground={StyleSheet.flatten(options.headerStyle)?.backgroundColor} />
+        )}
+        <Suspense fallback={<ScreenLoading />}>
+          {findPage(route.name)?.screen ? <OwnedScreen route={route}>{children}</OwnedScreen> : children}
+          {isOpened && <OpenedScreenFocus />}
+        </Suspense>
+      </ScreenBoundary>
+    </>
   );
 }
