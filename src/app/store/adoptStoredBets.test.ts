@@ -1,8 +1,11 @@
 import { expect, test } from 'vitest';
+import { BetId } from '#/bet-builder/model/bets/betIds';
 import { obpActions } from '#/bet-builder/model/obpSlice';
+import { getEntryValueFromBetKey } from '#/bet-builder/model/selectors/betslipSelectors';
 import { betslipActions, clearPlacedSelections } from '#/betslip/model/betslipSlice';
 import { createTestFlags } from '#/config/flags/testFlags';
 import { createTestStorage } from '#/config/storage/testStorage';
+import { BetType } from '#/services/documents/betting';
 import { adoptStoredBets, getPersistedState, setPersistedState } from '#/store/preload/persistedState';
 import type { Dependencies } from '../dependencies';
 import { createAppStore } from './createAppStore';
@@ -42,6 +45,15 @@ test('over a receipt a tab follows the others: what it placed stays until that i
   expect(other.read()).toEqual([[], []]);
   // One of them once more, and a new one.
   for (const id of [2, 3]) other.select(id);
+  const betKey = { id: BetId.OBP_PARLAY, storeKey: 'global' };
+  const single = (choiceId: string) => ({ betType: BetType.SINGLE, choiceCombinations: [{ choiceId }] });
+  other.store.dispatch(
+    obpActions.receiveCombinationQuote({
+      betCombinations: [{ betType: BetType.DOUBLE, choiceCombinations: [] }, single('1.1-2'), single('1.1-3')],
+      choiceFailures: [],
+    }),
+  );
+  other.store.dispatch(obpActions.changeBetFieldByUser({ betKey, inputField: 'WAGER', text: '10' }));
   other.save();
   tab.adopt();
   expect(tab.read().map((ids) => ids.toSorted())).toEqual(Array(2).fill(['1.1-1', '1.1-2', '1.1-3']));
@@ -53,4 +65,7 @@ test('over a receipt a tab follows the others: what it placed stays until that i
   dispatch(clearPlacedSelections(getState().betslip));
   dispatch(obpActions.clearPlacedChoices());
   expect(tab.read()).toEqual(Array(2).fill(['1.1-2', '1.1-3']));
+  for (const { store } of [tab, other]) {
+    expect(getEntryValueFromBetKey(store.getState(), betKey)?.WAGER.decimal).toBe(10);
+  }
 });

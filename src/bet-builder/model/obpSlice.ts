@@ -76,6 +76,15 @@ const viewReducers = {
     const { choices = [], placedChoices = findPlacedChoices(state), ...receipt } = payload;
     for (const choice of choices) state.choices[choice.id] ??= choice;
     state.betPlacementStatus = { type: OBPBetPlacementStatusType.SUCCESS, ...receipt, placedChoices };
+    const { storeKey, choiceIds } = placedChoices;
+    const { [storeKey]: selected = [] } = state.selectedChoices;
+    const left = selected.filter((id) => !choiceIds.includes(id));
+    // A wager on placed choices and others was not meant for those that the receipt leaves.
+    if (left.length > 0 && left.length < selected.length) {
+      state.decisions[storeKey] = (state.decisions[storeKey] ?? []).filter(({ betKey }) => betKey.choiceId);
+    }
+    // What stays after a refusal may have been placed in another bet: its wager would be placed again.
+    if (receipt.unplacedBets) delete state.decisions[storeKey];
   },
   placeObpBetError(state: ObpState, { payload }: PayloadAction<{ code: string; reason?: string; about?: string }>) {
     state.betPlacementStatus = { type: OBPBetPlacementStatusType.ERROR, ...payload };
@@ -85,12 +94,6 @@ const viewReducers = {
     const status = state.betPlacementStatus;
     if (status.type !== OBPBetPlacementStatusType.SUCCESS) return;
     const { storeKey, choiceIds } = status.placedChoices;
-    // A wager on several selections was not meant for those that are left of them.
-    if (choiceIds.some((id) => state.selectedChoices[storeKey]?.includes(id))) {
-      state.decisions[storeKey] = (state.decisions[storeKey] ?? []).filter(({ betKey }) => betKey.choiceId);
-    }
-    // What stays after a refusal may have been placed in another bet: its wager would be placed again.
-    if (status.unplacedBets) delete state.decisions[storeKey];
     for (const choiceId of choiceIds)
       choiceReducers.removeChoiceByUser(state, { type: '', payload: { choiceId, storeKey } });
     state.choices = removeOldChoices(state);

@@ -8,19 +8,34 @@ import {
 import type { Choice } from '#/services/betBuilder/choiceDocuments';
 import { BetModifier } from '#/services/documents/betting';
 import type { MyBetDetails } from '#/services/documents/myBetRecords';
-import { getParlayLegEventName, getParlayLegRunnerName } from '#/my-bets/model/betNames';
+import { getParlayLegEventName, getParlayLegRunnerName, isAnswer } from '#/my-bets/model/betNames';
 import { myBetsIsOverUnder } from '#/my-bets/model/myBetsVocabulary';
 
 const toKey = (eventIds: readonly unknown[]) => eventIds.map(String).sort().join();
 
-/** "Over 44" */
+/** "Over 44"; an answer says nothing without its question: "Bears to Score First Yes". */
 const listNames = ({ legs }: MyBetDetails) =>
-  legs.flatMap(({ legType, parts }) => parts.map((part) => getParlayLegRunnerName(part, myBetsIsOverUnder(legType))));
+  legs.flatMap(({ legType, parts }) =>
+    parts.map((part) => {
+      const isOverUnder = myBetsIsOverUnder(legType);
+      const name = getParlayLegRunnerName(part, isOverUnder);
+      return isAnswer(name) ? getParlayLegEventName(part, isOverUnder) : name;
+    }),
+  );
 
-const hasNamesOf = (choices: readonly Choice[], bet: MyBetDetails) => {
-  const words = choices.map(({ description = '' }) => description).join();
-  return listNames(bet).every((name) => words.includes(name));
-};
+const listWords = (text: string) =>
+  text
+    .toLowerCase()
+    .split(/[\s:,()]+/)
+    .filter(Boolean);
+
+/** Choices are called by their question alone where the answer is yes. */
+function hasNamesOf(choices: readonly Choice[], bet: MyBetDetails) {
+  const words = new Set(['yes', ...choices.flatMap(({ description = '' }) => listWords(description))]);
+  return listNames(bet)
+    .flatMap(listWords)
+    .every((word) => words.has(word));
+}
 
 /** To the cent, with a reward or without. Some bets have no price in the list. */
 function hasPriceOf({ winExpectedOdds }: ChoiceBetDefinition, { betPrice, originalBetPrice }: MyBetDetails) {

@@ -20,6 +20,7 @@ import { ObpOrchestration } from '../ObpOrchestration';
 import { BetId } from '../model/bets/betIds';
 import { obpActions } from '../model/obpSlice';
 import type { PlacedObpBets } from '../model/obpState';
+import { hasAnyWagers } from '../model/selectors/betslipSelectors';
 import { getBetNowProps } from './betNow/getBetNowProps';
 import { OBPBetNow } from './betNow/OBPBetNow';
 import { placeOBPBetThunk } from './placeOBPBet';
@@ -302,7 +303,11 @@ test('what becomes of a bet while the app is closed is found out when its custom
   });
   const guest = { ...back.store.getState(), account: { loginStatus: 'LOGGED_OUT' } } as RootState;
   expect(getBetNowProps(guest, source)).toMatchObject({ title: 'Log in or join to bet', isDisabled: false });
-  back.listBets.mockResolvedValue([listBet()]);
+  // At better odds than those of the press.
+  const legs = ['Choice a', 'Choice b'].map((eventMarketDescription) => ({
+    parts: [{ selectionName: 'Yes', eventMarketDescription, eventId: '1' }],
+  }));
+  back.listBets.mockResolvedValue([{ ...listBet(), betPrice: 4.5, legs }]);
   await expect.poll(back.getStatus).toMatchObject({
     type: 'Success',
     receiptScreen: { betId: 'O/1', potentialPayout: '$20.00' },
@@ -407,9 +412,10 @@ test('of a press that was taken in part, what was refused stays, and no wager th
   }));
   await press();
   await expect.poll(getStatus).toMatchObject({ type: 'Success', unplacedBets: 1 });
+  // Also for who uses the selections again.
+  expect(hasAnyWagers(store.getState())).toBe(false);
   store.dispatch(obpActions.clearPlacedChoices());
-  const { selectedChoices, decisions } = store.getState().obp;
-  expect([selectedChoices[storeKey], decisions[storeKey] ?? []]).toEqual([['a', 'b'], []]);
+  expect(store.getState().obp.selectedChoices[storeKey]).toEqual(['a', 'b']);
 });
 
 test('without network nothing is sent, and the press says so', async () => {

@@ -20,12 +20,13 @@ export function getParlayLegRunnerName(part: MyBetLegPart, isOverUnder: boolean)
   return joinWords(part.selectionName, hasOwnLine ? undefined : formatPartHandicap(part, isOverUnder));
 }
 
+export const isAnswer = (name: string) => name === 'Yes' || name === 'No';
+
 export function getParlayLegEventName(part: MyBetLegPart, isOverUnder: boolean, isWithoutMarket = false): string {
   const name = getParlayLegRunnerName(part, isOverUnder);
   if (isWithoutMarket) return name;
   // An answer follows its question: "Both Teams to Score Yes".
-  const isAnswer = name === 'Yes' || name === 'No';
-  return isAnswer ? joinWords(part.eventMarketDescription, name) : joinWords(name, part.eventMarketDescription);
+  return isAnswer(name) ? joinWords(part.eventMarketDescription, name) : joinWords(name, part.eventMarketDescription);
 }
 
 /** "Team A Moneyline, Team B Moneyline" */
