@@ -56,7 +56,8 @@ function describeBet(betslip: BetslipState, betKey: BetKey, bet: Bet, formerlyMi
     !isWanted(betslip, betKey, id) ||
     bet.missingSelections?.includes(id) ||
     formerlyMissing.includes(id) ||
-    isByLink(betslip.selections[id]);
+    // Where selections are ticked, that is a press.
+    (mainMultiples.some((kind) => kind === betKey.id) && isByLink(betslip.selections[id]));
   return {
     part: namePart(betKey, bet),
     hasOneLine: bet.numLines === 1,
