@@ -129,10 +129,13 @@ test('a bet that is placed over the list stands in it', async () => {
   await expect.element(screen.getByText('Otters', { exact: true })).toBeVisible();
 });
 
-test('a bet that is placed on another device stands in the list once the customer looks again', async () => {
-  const placed = betsNamed('Otters', 'Bears');
-  const { screen, newest, store } = await openMyBets([{ bets: betsNamed('Bears') }, { bets: placed }]);
-  await expect.element(screen.getByText('Bears', { exact: true })).toBeVisible();
+test.each([
+  ['beside others', ['Bears'], 'Bears'],
+  ['where there was none', [], 'No active bets'],
+])('a bet from another device stands in the list once the customer looks again: %s', async (_name, before, text) => {
+  const placed = betsNamed('Otters', ...before);
+  const { screen, newest, store } = await openMyBets([{ bets: betsNamed(...before) }, { bets: placed }]);
+  await expect.element(screen.getByText(text, { exact: true })).toBeVisible();
   newest.bets = placed.slice(0, 1);
   store.dispatch(appStateActions.updateAppState(QVAppStateStatus.BACKGROUND));
   await new Promise((resolve) => setTimeout(resolve, 50));

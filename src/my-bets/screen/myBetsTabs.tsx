@@ -33,11 +33,16 @@ const ownSettled = settledBetsOf(myBetsDefaultStateRecordsActions);
 const otherActive = activeBetsOf(myBetsOtherStateRecordsActions);
 const otherSettled = settledBetsOf(myBetsOtherStateRecordsActions);
 
+interface SeenBets {
+  seenBetIds: readonly string[];
+  isLoading: boolean;
+}
+
 interface PagedBetsProps {
   myBetsStateKey: ListedStateKey;
   isSettled: boolean;
   /** What belongs to the bets that the customer sees. */
-  children?: (seenBetIds: readonly string[]) => ReactNode;
+  children?: (list: SeenBets) => ReactNode;
 }
 
 const noBets: readonly string[] = [];
@@ -71,7 +76,7 @@ function PagedBets({ myBetsStateKey, isSettled, children }: PagedBetsProps) {
   }
   return (
     <>
-      {children?.(seenBetIds)}
+      {children?.({ seenBetIds, isLoading })}
       <MyBetsLoggedInContent
         myBetsStateKey={myBetsStateKey}
         isSettled={isSettled}
@@ -106,7 +111,7 @@ const listOpen = (bets: readonly MyBetDetails[]) =>
   bets.filter(({ isSettled }) => !isSettled).map(({ betId }) => betId);
 
 /** What can be done with open bets is kept current while they are on screen. */
-function OpenBetsOffers({ seenBetIds }: { seenBetIds: readonly string[] }) {
+function OpenBetsOffers({ seenBetIds, isLoading }: SeenBets) {
   const dispatch = useStoreDispatch();
   const shown = useStateSelector(
     (state) => listOpen(betsAround(getMyBetsState(state).activeBets.bets, seenBetIds)),
@@ -119,7 +124,7 @@ function OpenBetsOffers({ seenBetIds }: { seenBetIds: readonly string[] }) {
   );
   const renewList = () => void dispatch(ownActive.outdate(seenBetIds.at(-1)));
   useBetsPlacedMeanwhile(renewList);
-  useBetsPlacedElsewhere(() => {
+  useBetsPlacedElsewhere(isLoading, () => {
     renewList();
     dispatch(requestWallet(true));
   });
@@ -133,7 +138,7 @@ function OpenBetsOffers({ seenBetIds }: { seenBetIds: readonly string[] }) {
 
 export const MyBetsActiveTab = () => (
   <PagedBets myBetsStateKey={DEFAULT_STATE} isSettled={false}>
-    {(seenBetIds) => <OpenBetsOffers seenBetIds={seenBetIds} />}
+    {(list) => <OpenBetsOffers {...list} />}
   </PagedBets>
 );
 export const MyBetsSettledTab = () => <PagedBets myBetsStateKey={DEFAULT_STATE} isSettled />;
