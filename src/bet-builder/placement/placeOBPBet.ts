@@ -69,6 +69,10 @@ export const placeOBPBetThunk =
       return;
     }
     dispatch(obpActions.placingObpBet());
+    // The press accepts them: who bets on the same once more, or tries again, isn't asked for it a second time.
+    for (const betKey of Object.values(details.betNoToBetStateKey)) {
+      dispatch(obpActions.clearBetCombinationOddsChange({ betKey }));
+    }
 
     const choiceIds = new Set(details.betDefinitions.flatMap(({ choices }) => choices.map(({ choiceId }) => choiceId)));
     const choices = getChoicesById(state, [...choiceIds]).map((choice) => {

@@ -262,7 +262,7 @@ const listBet = () => ({
 });
 
 test('lower odds, and the loss of a reward, are accepted by a press', async () => {
-  const { store } = await open();
+  const { store, getQuote, press, getStatus } = await open();
   const getTitle = () => getBetNowProps(store.getState(), source).title;
   const betKey = { id: BetId.OBP_SAME_GAME, storeKey, eventId: '1' };
   expect(getTitle()).toBe('Place $5 bet');
@@ -271,8 +271,14 @@ test('lower odds, and the loss of a reward, are accepted by a press', async () =
   store.dispatch(obpActions.removeReward({ betKey }));
   expect(getTitle()).toBe('Place $5 bet');
   const betCombinations = quote.betCombinations.map((bet) => ({ ...bet, winAvgOdds: odds(2) }));
-  store.dispatch(obpActions.receiveCombinationQuote({ ...quote, betCombinations }));
+  const lowerQuote = { ...quote, betCombinations };
+  store.dispatch(obpActions.receiveCombinationQuote(lowerQuote));
   expect(getTitle()).toBe('Accept and place bet');
+  getQuote.mockResolvedValue(lowerQuote);
+  await press();
+  await expect.poll(getStatus).toMatchObject({ type: 'Success' });
+  store.dispatch(obpActions.notPlacingObpBet());
+  expect(getTitle()).toBe('Place $5 bet');
 });
 
 test('a bet without an answer is sent again under its reference', async () => {
