@@ -70,7 +70,12 @@ const script = `
   };
   addEventListener('message', ({ source, data }) => {
     if (source !== parent) return;
-    if (data.type === 'sessionUpdated') { session = data.payload; pending.clear(); }
+    if (data.type === 'sessionUpdated') {
+      session = data.payload;
+      pending.clear();
+      // In a web view a page has nobody around it, and yet there is an app.
+      document.body.className = 'connected';
+    }
     if (data.type === 'addToBetslipRejected') for (const id of data.payload.ids) pending.delete(id);
     draw();
   });

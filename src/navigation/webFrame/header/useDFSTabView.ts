@@ -2,6 +2,7 @@ import { Flag } from '#/config/flags/flag';
 import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { isMobileWeb } from '#/config/platform/platformChecks';
+import { requiredSetting } from '#/config/settings/settings';
 import { useConfig } from '#/config/staticConfig/ConfigContext';
 import { useRouterSelector } from '../../router/useRouterSelector';
 import { getQueryParamsFromUrl } from '../../urls/queryParams';
@@ -17,7 +18,7 @@ interface DFSTabView {
 const defaults = {
   hideBottomNavigation: true,
   hideAuthButtons: true,
-  redirectUrl: 'https://apps.example/quorvel-sportsbook?campaign=dfs-tab',
+  redirectUrl: `https://${requiredSetting('APP_STORE_HOST')}/quorvel-sportsbook?campaign=dfs-tab`,
 };
 
 /** The web site as a tab of the daily-fantasy app, which has a frame of its own. */
