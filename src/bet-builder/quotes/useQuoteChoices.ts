@@ -40,7 +40,11 @@ export function useQuoteChoices(
     });
     if (isDone) setIsQuoteLoading(false);
   }
-  return { quoteChoices, cancelRequest: pages.cancel, isQuoteLoading };
+  function cancelRequest() {
+    pages.cancel();
+    setIsQuoteLoading(false);
+  }
+  return { quoteChoices, cancelRequest, isQuoteLoading };
 }
 
 /** For a game whose cards the content service lays out. */

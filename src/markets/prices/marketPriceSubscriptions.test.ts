@@ -107,6 +107,21 @@ test('pushes that come together change the store once, at the latest when the cu
   expect(changes).toHaveBeenCalledTimes(3);
 });
 
+const suspended = { marketId: '1.1', marketStatus: 'SUSPENDED' };
+test.each([
+  ['twice', [suspended, suspended]],
+  [
+    'after news of another selection',
+    [{ ...suspended, marketStatus: 'OPEN', runnerDetails: [{ selectionId: 2 }] }, suspended],
+  ],
+  ['before news of another selection', [suspended, { ...suspended, runnerDetails: [{ selectionId: 2 }] }]],
+])('a whole market that is suspended %s, at nearly the same time, is', (_when, updates) => {
+  const { store, send } = start();
+  for (const update of updates) send(update);
+  vi.advanceTimersByTime(200);
+  expect(store.getState().cache.runnerInfos['1.1-1']?.runnerStatus).toBe('SUSPENDED');
+});
+
 test('what a push has told is not told again with the next one', () => {
   const told: string[][] = [];
   const { add } = gatherPushes(({ markets }) => told.push(Object.keys(markets)));

@@ -13,10 +13,14 @@ export function flushPrices() {
   for (const deliver of waiting) deliver();
 }
 
+/** A market that comes without its runners speaks for all of them. What tells of some can't be joined with that. */
+const speakAlike = (earlier: MarketRecord, later: MarketRecord) => !earlier.runners === !later.runners;
+
 /** What the later push leaves out stands as the earlier one has told it. */
 function joinMarkets(earlier: MarketRecord, later: MarketRecord): MarketRecord {
+  if (!later.runners) return overlay(earlier, later);
   const runners = new Map(earlier.runners?.map((runner) => [runner.selectionId, runner]));
-  for (const runner of later.runners ?? []) {
+  for (const runner of later.runners) {
     const known = runners.get(runner.selectionId);
     runners.set(runner.selectionId, known ? overlay(known, runner) : runner);
   }
@@ -42,6 +46,11 @@ export function gatherPushes(onAnswer: (answer: MarketsAnswer) => void) {
   }
   return {
     add({ markets: pushed, marketsIdsToRemove }: MarketsAnswer) {
+      const isOfAnotherKind = Object.entries(pushed).some(([marketId, market]) => {
+        const earlier = markets.get(marketId);
+        return earlier && market && !speakAlike(earlier, market);
+      });
+      if (isOfAnotherKind) deliver();
       for (const marketId of marketsIdsToRemove) markets.set(marketId, undefined);
       for (const [marketId, market] of Object.entries(pushed)) {
         const earlier = markets.get(marketId);
