@@ -72,13 +72,13 @@ const appLinks: LinkTable = {
   ),
   [LinkType.SportsbookAndroidCanada]: external(
     1000,
-    `${playStore}?id=example.quorvel.canada.sportsbook&pli=1`,
+    `${playStore}?id=${requiredSetting('CANADA_SPORTSBOOK_PACKAGE')}&pli=1`,
     copy('footer.quorvelApps.sportsbookAndroid'),
   ),
   [LinkType.CasinoiOSCanada]: external(1000, `${appStore}/ca/app/casino`, copy('footer.quorvelApps.sportsbookIOS')),
   [LinkType.CasinoAndroidCanada]: external(
     1000,
-    `${playStore}?id=example.quorvel.canada.casino`,
+    `${playStore}?id=${requiredSetting('CANADA_CASINO_PACKAGE')}`,
     copy('footer.quorvelApps.sportsbookAndroid'),
   ),
 };
