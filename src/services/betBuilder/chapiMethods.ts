@@ -44,8 +44,8 @@ const metaData: Needs<ExperienceMeta> = {
   },
 };
 
-/** The builder knows games by texts. */
-const keptTexts = ['eventId', 'eventIds'];
+/** The builder knows games and cards by texts. */
+const keptTexts = ['eventId', 'eventIds', 'displayOrder'];
 
 /** The content of the bet builder: an event's cards, what changes of them, and whether choices still stand. */
 export function chapiMethods(api: HttpClient) {

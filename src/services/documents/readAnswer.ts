@@ -36,46 +36,52 @@ const TEXTS: ReadonlySet<string> = new Set([
  */
 const FIGURES: ReadonlySet<string> = new Set(
   `addedTimeMilliseconds americanBetPrice americanOdds americanOddsInt americanPrice amount assists atBats away
-  awayTeamId balance balls bases betDelay betFee betMaxPayout betMaxStake betMinStake betNo bonusBetAmount
+  awayTeamId balance balls bases betDelay betFee betMaxPayout betMaxStake betMinStake betNo biNumber bonusBetAmount
   bonusBetBalancePayout bonusFundsAmount boostedOdds carries channelTypeId competitionId competitionIds completions
-  coordX coordY counter currentHandicap currentInning currentPeriod currentSet currentSize decimal decimalOdds
-  decimalPrice denominator displayLimit displayOrder edgeMaxStake entitiesLimit eventId eventIds eventTypeId eventTypeIds frames gamesPerSet
-  generosity goals handicap handicapSpread height hits hitsAllowed home homeRuns homeTeamId increment kicks kicksMade
-  legNumber legsPerSet line max maxStake min minStake mtp myBetLegNumber nonRedeemableAmount numberOfLegs
-  numberOfMatches numberOfTokens numberOfTokensInUse numerator numLines offset originalAmericanPrice originalPrice
-  outs outsPitched pandl parsedHandicap passAttempts passingTouchdowns passingYards periodRemainingTimeMilliseconds
-  playCount points pointsPerPeriod pointsPerSet potentialWin price priority profitBoostAmount progress quote rebounds
+  coordX coordY counter current currentHandicap currentInning currentPeriod currentSet currentSize decimal decimalOdds
+  decimalPrice denominator displayLimit displayOrder edgeMaxStake entitiesLimit eventCategory eventId eventIds
+  eventTypeId eventTypeIds found frames gamesPerSet generosity generosityPercentage goals handicap handicapSpread
+  height hits hitsAllowed home homeRuns homeTeamId increment jerseyNumber kicks kicksMade legNumber legsPerSet line
+  max maxPayout maxStake min minStake mtp myBetLegNumber nNotifications nonRedeemableAmount numberOfLegs
+  numberOfMatches numberOfRewardTokens numberOfTokens numberOfTokensInUse numerator numLines offset order
+  originalAmericanBetPrice originalAmericanPrice originalPrice outs outsPitched pageSize pandl parsedHandicap
+  passAttempts passingTouchdowns passingYards percentage periodRemainingTimeMilliseconds pitchCount playCount points
+  pointsPerPeriod pointsPerSet potentialWin price priority profitBoostAmount progress quantity quote rebounds
   receivingTouchdowns receivingYards receptions regularTimeMilliseconds runs runsAllowed runsBattedIn runsPerInning
   rushingTouchdowns rushingYards score scrimmageLine scrimmageMarker selectionId selectionIds sets sgpLegCount
-  shotAttempts shots shotsMade speed stake stakePerLine straightLegCount strikeouts strikes threePointAttempts
-  threePointersMade timeMilliseconds timeoutsTotal timesStruckOut tokenValue totalBets totalPotentialWin
-  totalPromotions totalSets totalStake touchdowns trueOdds turnovers walks walksAllowed wickets width yardEnd yardLine
-  yardMarker yards yardStart`.split(/\s+/),
+  shotAttempts shots shotsMade speed stake stakePerLine startIndex straightLegCount strikeouts strikes structure
+  threePointAttempts threePointersMade timeMilliseconds timeoutsTotal timesStruckOut tokenPayout tokenValue
+  topLevelEventId totalBets totalCashAmount totalPotentialWin totalPromotions totalResults totalSets totalStake
+  touchdowns trueOdds turnovers walks walksAllowed wickets width x y yardEnd yardLine yardMarker yards yardStart`.split(
+    /\s+/,
+  ),
 );
 
 /** What else is a list or a text in every document that has it. Some services write an empty list as an empty record. */
 const LISTS_AND_TEXTS: ReadonlySet<string> = new Set(
   `abbreviatedEventNameLong abbreviatedEventNameShort abbreviatedName accessibilityLabel accordionHeader accordionItems
-  actions additionalImageUrl allowedDmaIds alt alternativeScopes applicableRewards applicableWallets appliedRewards
-  appPageId associatedMarkets availableEdges awayTeamName benefits betCombinations betFailures betModifiers
-  betReceiptId betRunners bets bettingInterests bettingOpportunityIds betType blockedCountries body bodyBottom bodyTop
-  buttonText callToActionSubtitle choiceFailures clock code color columns combinationGroups comp competitionIds
-  contentType copy countryCode currency customPageId deepLinkId defaultExpandedKeys defaultTab delimiter detail
-  display drives edgeContexts edgeOffers eligibleRunners endDate eventDate eventDescription eventIdGroups eventIds
-  eventMarketDescription expiry facets filters footerBody footerMessage fromColor gamesPerSet groupRef
-  groupsDefinition handicapPrefix headerBottom headerLabels headerTop heading highlight homeTeamName horseName href
-  iconId icons imageUrl inningHalf innings instructions instructionsHeader items jerseyBg jerseyColor jerseySvg jockey
-  labels layoutConfig leftTeam legCombinations legs legsPerSet legType links linkType location locations logo logoSvg
-  marketGrid marketIds marketLabel marketLevel marketLevels marketRows marketStatus marketTime marketTypes
-  matchupDelimiter mediaType mediaTypes narrative numberColor openDate operationInfo operationType optInStartDate
-  optionIds parts pastEvents performances period placedDate playerCards playerImageUrl playersInEvent playerStats
-  plays pointsPerPeriod pointsPerSet popularBettingOpportunities position positionedContent positionLong possession
-  postTime previousWinRunnerOdds products promoCode promoPlacements promos promoTag promotionCode quoteStatus racePath
-  readableRestrictions regionName results rightTeam rows runnerDetails runners runnerStatus runsPerInning saddleColor
-  savedDate scoreText secondaryLogo selectionColumns selectionIds selections sequence settledDate shortSelectionName
-  silkUrl starPlayers startTime state staticLines status steps subCardDisplayOrder subDivisionCode subHeading
-  tabsDisplayOrder team teamLogo timestamp toColor tokenExpirationDate tokenRewards trackName trendingTerms
-  upcomingRaces urlBlockList values wallets`.split(/\s+/),
+  actions additionalImageUrl allowedDmaIds alt alternativeScopes ancestry applicableRewards applicableWallets
+  appliedRewards appPageId associatedMarkets availableEdges awayTeamName banners benefits bet betCombinations
+  betFailures betModifiers betReceiptId betRunners bets bettingInterests bettingOpportunityIds betType
+  blockedCountries body bodyBottom bodyTop buttonText callToActionSubtitle choiceFailures clock code color columns
+  combinationGroups comp competitionIds contentType copy countryCode currency customPageId deepLinkId
+  defaultExpandedKeys defaultTab delimiter detail display drives edgeContexts edgeOffers eligibleRunners endDate
+  eventDate eventDescription eventIdGroups eventIds eventMarketDescription expiry extraProductContent facets filters
+  flattened footerBody footerMessage fromColor games gamesPerSet groupRef groupsDefinition halfs handicapPrefix
+  headerBottom headerLabels headerTop heading highlight homeTeamName horseName href iconId icons ids imageUrl
+  inningHalf innings instructions instructionsHeader items jerseyBg jerseyColor jerseySvg jockey labels layoutConfig
+  leftTeam legCombinations legs legsPerSet legType links linkType location locations logo logoSvg marketGrid marketIds
+  marketLabel marketLevel marketLevels marketRows marketStatus marketTime marketTypes matchupDelimiter mediaType
+  mediaTypes modalBody money narrative numberColor openDate operationInfo operationType optInStartDate optionIds
+  participantsVersus parts pastEvents performances period pills pitcherOptions placedDate playerCards playerImageUrl
+  playersInEvent playerStats plays pointsPerPeriod pointsPerSet popularBettingOpportunities position positionedContent
+  positionLong possession postTime previousWinRunnerOdds products promoCode promoPlacements promos promoTag
+  promotionCode quoteStatus racePath readableRestrictions ref regionName restrictions results rewardsGiven rightTeam
+  rows runnerDetails runners runnerStatus runsPerInning saddleColor savedDate scoreText secondaryLogo selectionColumns
+  selectionIds selectionRows selections sequence settledDate shortSelectionName silkUrl starPlayers startTime state
+  staticLines status steps subCardDisplayOrder subCardLegHeadings subDivisionCode subHeading tabsDisplayOrder tags
+  team teamLogo timestamp toColor tokenExpirationDate tokenRewards trackName trendingTerms upcomingRaces urlBlockList
+  values wallets winRunnerOdds zones`.split(/\s+/),
 );
 
 /** Newest first, and no page shows more than the newest. Pages stay in memory as they were read. */
