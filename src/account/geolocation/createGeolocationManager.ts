@@ -46,7 +46,9 @@ export function createGeolocationManager({
   const logger = geolocationLogger(store.getState, { analytics, featureFlags });
   /** For whom the location is checked. An answer for a former session is no longer anybody's. */
   let session: { userDetails: LocationCheck['userDetails']; stopWatching(): void } | undefined;
-  let latestRequest: Parameters<GeolocationManager['triggerGeolocation']>[0] | undefined;
+  let checks = 0;
+  /** What an earlier check says after it is old, and a token is good for the session that it was made for. */
+  let latestVerdict: { check: number; sessionId?: string } = { check: 0 };
 
   /** The slice holds one product; a check of another one that ends late must not replace its state. */
   const isCurrent = (product: Product) => getCurrentProduct(store.getState()) === product;
@@ -115,30 +117,39 @@ export function createGeolocationManager({
     if (session) session.userDetails = userDetails;
     else session = beginSession(userDetails);
     const checkedSession = session;
-    latestRequest = request;
+    checks += 1;
+    const number = checks;
     const details = { product, reason, source };
 
     logger.log(GeolocationEvents.GEOLOCATION_REQUESTED, LogLevel.Info, details);
-    const canWait = QUIET_RENEWALS.includes(reason) && selectHasGoodLocation(product)(store.getState());
+    const canWait =
+      QUIET_RENEWALS.includes(reason) &&
+      latestVerdict.sessionId === userDetails.sessionId &&
+      selectHasGoodLocation(product)(store.getState());
     if (isCurrent(product)) reportStart(product);
     // A token for a session that was renewed meanwhile is no good for a bet; the renewed one has a check of its own.
     const isWanted = () =>
+      number > latestVerdict.check &&
       session === checkedSession &&
       checkedSession.userDetails.sessionId === userDetails.sessionId &&
       isCurrent(product);
+    function report(verdict: LocationVerdict) {
+      latestVerdict = { check: number, sessionId: userDetails.sessionId };
+      reportVerdict(product, verdict);
+    }
     const answer = verify(request, reason);
     const verdict = await (canWait ? answer : answerInTime(answer, LONGEST_CHECK_IN_MS));
     if (!verdict) {
       logger.log(GeolocationEvents.GEOLOCATION_CONFIG_ERROR, LogLevel.Error, details);
       void answer.then((lateVerdict) => {
         // They may only now have allowed the browser to tell where they are. What a later check says is newer.
-        if (!lateVerdict || !('jwt' in lateVerdict) || !isWanted() || latestRequest !== request) return;
+        if (!lateVerdict || !('jwt' in lateVerdict) || !isWanted() || number !== checks) return;
         store.dispatch(alertActions.alertRemoveIds(GeoComplyDialogs));
-        reportVerdict(product, lateVerdict);
+        report(lateVerdict);
       });
       return failed(GeolocationFailureReason.CONFIG_FAILED);
     }
-    if (isWanted()) reportVerdict(product, verdict);
+    if (isWanted()) report(verdict);
     if ('jwt' in verdict) {
       logger.log(GeolocationEvents.GEOLOCATION_PASSED, LogLevel.Info, details);
       return { isSuccess: true };

@@ -171,6 +171,23 @@ test('of a renewal that gets no answer a customer who is betting hears nothing; 
   expect(app.location()).toMatchObject({ status: 'Errored', jwt: '', errors: [rejection] });
 });
 
+test('a renewal that is answered after a newer check says nothing any more; one for a new session gets an answer or ends', async () => {
+  app.start(GeolocationTriggerReason.LOGIN);
+  await app.answer(0, passed);
+  app.start(GeolocationTriggerReason.PERIODIC);
+  app.start(GeolocationTriggerReason.BET_FAILURE);
+  await app.answer(2, passed);
+  await app.answer(1, { errors: [rejection] });
+  expect(app.location()).toMatchObject({ status: 'Verified', jwt: 'location-token' });
+
+  vi.useFakeTimers();
+  const session = { sessionId: 'session-2', userId: '42', userAuthToken: 'token-2' };
+  void app.manager.updateConfigSession({ session, product: 'SB' });
+  await vi.advanceTimersByTimeAsync(30_000);
+  vi.useRealTimers();
+  expect(app.location()).toMatchObject({ status: 'Errored', errors: [{ retry: true }] });
+});
+
 test('errors are kept and shown one by one, but never in the background or over the choice of a region', () => {
   const errors = [failure('PLC_ERROR', 'http://plugin.example/get'), rejection, failure('OS_ERROR')];
   const fail = () => app.store.dispatch(handleGeolocationErrorThunk('SB', errors));
