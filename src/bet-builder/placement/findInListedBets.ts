@@ -30,12 +30,13 @@ const listWords = (text: string) =>
     .filter(Boolean);
 
 /** Choices are called by their question alone where the answer is yes. */
-function hasNamesOf(choices: readonly Choice[], bet: MyBetDetails) {
-  const words = new Set(['yes', ...choices.flatMap(({ description = '' }) => listWords(description))]);
-  return listNames(bet)
-    .flatMap(listWords)
-    .every((word) => words.has(word));
+function isNameOf(choice: Choice, name: string) {
+  const words = listWords(choice.description ?? '');
+  return listWords(name).every((word) => words.includes(word) || (word === 'yes' && !words.includes('no')));
 }
+
+const hasNamesOf = (choices: readonly Choice[], bet: MyBetDetails) =>
+  listNames(bet).every((name) => choices.some((choice) => isNameOf(choice, name)));
 
 /** To the cent, with a reward or without. Some bets have no price in the list. */
 function hasPriceOf({ winExpectedOdds }: ChoiceBetDefinition, { betPrice, originalBetPrice }: MyBetDetails) {
