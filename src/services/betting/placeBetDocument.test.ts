@@ -16,6 +16,11 @@ test.each([
     },
     { success: true, results: [{ betNo: 1, legs: [{ leg: {} }] }] },
   ],
+  [
+    'runners that it doesn’t name',
+    { respCode: 'SUCCESS', result: [{ betNo: 1, runners: [{}], legs: [{ leg: { betRunners: [{}] } }] }] },
+    { success: true, results: [{ betNo: 1, runners: [], legs: [{ leg: { betRunners: [] } }] }] },
+  ],
 ])('an answer with %s is read', async (_name, data, expected) => {
   const { placeBet } = spbMethods({ post: async () => ({ status: 200, data }) } as never);
   expect(await placeBet.fetch([], false, false, {}, 'reference', {}).promise).toMatchObject(expected);

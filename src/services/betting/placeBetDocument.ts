@@ -1,5 +1,6 @@
 import { PlaceBetRespCode, type PlaceBetResultCode } from '../documents/betting';
 import type { OddsRecord } from '../documents/odds';
+import { entriesWith } from '../documents/readAnswer';
 import { toAmerican } from '../documents/records/oddsRecord';
 import type { BetRunner, BetWallet, EdgeContext } from './betDefinitions';
 import type { AdaptiveTags, ReceiptMarks } from './receiptBranding';
@@ -59,9 +60,12 @@ export interface PlaceBetAnswer {
 const parseOdds = (odds: OddsRecord | undefined): OddsRecord | undefined =>
   odds && { ...odds, americanDisplayOdds: toAmerican(odds.americanDisplayOdds) };
 
+/** A placed bet is told, whatever its answer leaves out. */
+const parseRunners = (runners: BetRunner[] | undefined) => runners && entriesWith(runners, 'runner');
+
 const parseOddsInLeg = ({ leg = {}, winOdds }: Partial<PlacedLeg>): PlacedLeg => ({
   leg: {
-    betRunners: leg.betRunners,
+    betRunners: parseRunners(leg.betRunners),
     options: leg.options,
     legGroup: leg.legGroup,
     edgeContexts: leg.edgeContexts,
@@ -108,7 +112,7 @@ const toResult = (entry: WireResult): WireResult => ({
   totalStake: entry.totalStake,
   totalPotentialWin: entry.totalPotentialWin,
   betPrice: parseOdds(entry.betPrice),
-  runners: entry.runners,
+  runners: parseRunners(entry.runners),
   legs: entry.legs?.map(parseOddsInLeg),
   numLines: entry.numLines,
   betModifiers: entry.betModifiers,

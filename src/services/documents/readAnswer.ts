@@ -64,7 +64,7 @@ const LISTS_AND_TEXTS: ReadonlySet<string> = new Set(
   appliedRewards appPageId associatedMarkets availableEdges awayTeamName banners benefits bet betCombinations
   betFailures betModifiers betReceiptId betRunners bets bettingInterests bettingOpportunityIds betType
   blockedCountries body bodyBottom bodyTop buttonText callToActionSubtitle choiceFailures clock code color columns
-  combinationGroups comp competitionIds contentType copy countryCode currency customPageId deepLinkId
+  combinationGroups comp competitionIds content contentType copy countryCode currency customPageId deepLinkId
   defaultExpandedKeys defaultTab delimiter detail display drives edgeContexts edgeOffers eligibleRunners endDate
   eventDate eventDescription eventIdGroups eventIds eventMarketDescription expiry extraProductContent facets filters
   flattened footerBody footerMessage fromColor games gamesPerSet groupRef groupsDefinition halfs handicapPrefix
