@@ -65,6 +65,17 @@ export function getWantedRecords({ bets, fromRecord, toRecord }: MyBetsRecords, 
   return [Math.max(1, known.length - ended), toRecord - ended];
 }
 
+/** An answer that was on its way while a bet ended, or was cashed out, tells of it as it was before. */
+export function keepEnded(
+  document: MyBetsDocument,
+  before: readonly MyBetDetails[],
+  now: readonly MyBetDetails[],
+): MyBetsDocument {
+  const open = new Set(before.flatMap(({ betId, isSettled }) => (isSettled ? [] : betId)));
+  const ended = new Map(now.flatMap((bet) => (bet.isSettled && open.has(bet.betId) ? [[bet.betId, bet]] : [])));
+  return { ...document, bets: document.bets.map((bet) => ended.get(bet.betId) ?? bet) };
+}
+
 /**
  * The list is what one answer tells from the first bet on, and the pages that join it: they begin with its last one,
  * and the others are new. Bets come and go at the service meanwhile. Where a page doesn't join, all is asked for again.

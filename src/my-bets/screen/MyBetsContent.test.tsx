@@ -33,11 +33,12 @@ const betsNamed = (...names: string[]) =>
   names.map((name, index) => betOf({ betId: `${name}${index}`, legs: [legOn({ selectionName: name })] }));
 
 /** The tab of a customer; each request gets the next answer. */
-async function openMyBets(answers: Answer[]) {
+async function openMyBets(answers: (Answer | Promise<Answer>)[]) {
   const asked = vi.fn();
   const newest = { bets: betsNamed() };
   const cancel = vi.fn();
-  const answer = async (next = answers.shift()) => {
+  const answer = async () => {
+    const next = await answers.shift();
     // As the client rejects: a refusal is the service's answer.
     if (next instanceof Error || (next && 'status' in next)) throw next;
     return { bets: [], moreAvailable: false, numberOfMatches: 0, ...next };
@@ -141,6 +142,23 @@ test.each([
   await new Promise((resolve) => setTimeout(resolve, 50));
   store.dispatch(appStateActions.updateAppState(QVAppStateStatus.ACTIVE));
   await expect.element(screen.getByText('Otters', { exact: true })).toBeVisible();
+});
+
+test('a bet that is cashed out while the list is asked for anew stays so', async () => {
+  let answer = (_late: Answer) => {};
+  const late = new Promise<Answer>((resolve) => (answer = resolve));
+  const { screen, store, asked, go } = await openMyBets([{ bets: betsNamed('Bears') }, late]);
+  const bears = screen.getByText('Bears', { exact: true });
+  await expect.element(bears).toBeVisible();
+  go(false);
+  await expect.element(bears).not.toBeVisible();
+  go(true);
+  await expect.poll(() => asked.mock.calls.length).toBe(2);
+  store.dispatch(cashout.cashoutSuccess({ betId: 'Bears0', cashedOutQuote: 7 }));
+  await expect.element(screen.getByText('CASHED OUT')).toBeVisible();
+  answer({ bets: betsNamed('Bears', 'Otters') });
+  await expect.element(screen.getByText('Otters', { exact: true })).toBeVisible();
+  await expect.element(screen.getByText('CASHED OUT')).toBeVisible();
 });
 
 test('bets that can’t be had come by themselves as soon as they can', async () => {

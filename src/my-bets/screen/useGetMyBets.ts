@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { ApiKey, HostType } from '#/config/environment/hostTypes';
 import { useVisit } from '#/config/rendering/useVisit';
@@ -6,7 +6,7 @@ import type { MyBetsDocument, SortInstruction } from '#/services/documents/myBet
 import { useAnswerFor } from '#/services/http/hooks/useAnswerFor';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 import type { MyBetsListActions } from '../model/myBetsActions';
-import { getWantedRecords, type MyBetsRecords } from '../model/myBetsRecords';
+import { getWantedRecords, keepEnded, type MyBetsRecords } from '../model/myBetsRecords';
 
 interface ListRequest {
   isSettled: boolean;
@@ -31,17 +31,21 @@ export function useGetMyBets(
 
   const question = JSON.stringify([list, fromRecord, toRecord, renewals, useVisit()]);
 
+  const betsBefore = useRef(records.bets);
   const { isLoading, ...answer } = useAnswerFor(question, {
-    start: () =>
-      methods[HostType.SB_API].getMyBets.fetch(
+    start() {
+      betsBefore.current = records.bets;
+      return methods[HostType.SB_API].getMyBets.fetch(
         runtimeEnv.getApiKey(ApiKey.QUORVEL),
         list.isSettled,
         ...getWantedRecords(records, list.isSettled),
         list.otherState,
         undefined,
         list.sortInstructions,
-      ),
-    onSuccess: (document: MyBetsDocument) => dispatch(actions.receiveData(document)),
+      );
+    },
+    onSuccess: (document: MyBetsDocument) =>
+      dispatch(actions.receiveData(keepEnded(document, betsBefore.current, records.bets))),
     onFailure: () => dispatch(actions.receiveError()),
   });
 
