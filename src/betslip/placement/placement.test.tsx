@@ -442,14 +442,19 @@ test('a refusal that comes after the customer has gone on is told at once, and t
 
 test('what was refused in a tab that nobody looks at is a new bet in the other', async () => {
   const hidden = await open();
-  const { send, press } = await open({ storage: hidden.storage });
+  const { send, press, listBets, getStatus } = await open({ storage: hidden.storage });
   hidden.send.mockResolvedValue(refusalFor('INSUFFICIENT_FUNDS'));
   hidden.press();
   hidden.store.dispatch(appStateActions.updateAppState('background'));
   await expect.poll(hidden.getStatus).toMatchObject({ type: 'Error' });
+  send.mockReturnValue(new Promise(() => {}));
+  listBets.mockResolvedValue([listBet()]);
+  playClock();
   press();
-  await expect.poll(() => send.mock.calls.length).toBe(1);
+  await vi.advanceTimersByTimeAsync(60_000);
   expect(send.mock.calls[0]?.[4]).not.toBe(hidden.send.mock.calls[0]?.[4]);
+  // Without an answer the list tells of it: it can't be the one that was refused.
+  expect(getStatus()).toMatchObject({ type: 'Success' });
 });
 
 test('a bet that is placed while the app is in the background is news until the customer is back', async () => {

@@ -30,6 +30,9 @@ export type KnownDecision<Answer = unknown, Refusal = Answer> = Decision<Answer,
   isOfRepeat?: boolean;
 };
 
+/** For sure: no bet of the customer's is this one. */
+export const isRefused = ({ decision }: Attempt) => decision?.type === 'Refused' && !decision.isOfRepeat;
+
 /**
  * Notes on the device: an attempt outlives the app, and waits there for its customer. Another press for the same bets,
  * wherever it comes from, finds the reference there.

@@ -16,7 +16,7 @@ import type { RootState } from '#/store/storeTypes';
 import { betslipActions } from '../../model/betslipSlice';
 import { createCustomerRef } from '../customerRef';
 import type { WantedBets } from '../wantedBets';
-import { type Attempt, createAttemptNotes, type SentBets } from './attemptNotes';
+import { type Attempt, createAttemptNotes, isRefused, type SentBets } from './attemptNotes';
 import {
   createPlacementRequests,
   type PlacementDecision,
@@ -144,8 +144,8 @@ export function createPlacementFollower<Bets extends SentBets, Answer>(betslip: 
   }
 
   /** The tab that has to tell it isn't looked at. Here, under the same reference, the bet would be refused once more. */
-  const isRefusedInOtherTab = ({ store }: Dependencies, { customerRef, decision }: Attempt<Bets>) =>
-    decision?.type === 'Refused' && !decision.isOfRepeat && !(customerRef in store.getState().betslip.unansweredBets);
+  const isRefusedInOtherTab = ({ store }: Dependencies, attempt: Attempt<Bets>) =>
+    isRefused(attempt) && !(attempt.customerRef in store.getState().betslip.unansweredBets);
 
   /** Each state has a service of its own: another one would take the same bets once more. */
   const isSentFromHere = ({ store }: Dependencies, { region }: Attempt<Bets>) =>
@@ -206,8 +206,8 @@ export function createPlacementFollower<Bets extends SentBets, Answer>(betslip: 
     },
     /** Of the listed bets, those that stand there for a press without an answer. */
     findReceipts: (dependencies: Dependencies, listed: readonly MyBetDetails[]) =>
-      listAttempts(dependencies).flatMap(({ bets }) => {
-        const answer = betslip.findInListedBets(bets, listed);
+      listAttempts(dependencies).flatMap((attempt) => {
+        const answer = isRefused(attempt) ? undefined : betslip.findInListedBets(attempt.bets, listed);
         return answer ? betslip.listReceipts(answer) : [];
       }),
     /** The app has ended, or the customer has gone, before they knew what became of their bets. */

@@ -3,7 +3,7 @@ import type { MyBetDetails } from '#/services/documents/myBetRecords';
 import type { OperationHandle } from '#/services/http/httpTypes';
 import { pause } from '#/services/http/pause';
 import { type Finding, LONGEST_WAIT_IN_MS, type Outcome } from '#/store/inquiry/inquiry';
-import type { Attempt, KnownDecision, SentBets } from './attemptNotes';
+import { type Attempt, isRefused, type KnownDecision, type SentBets } from './attemptNotes';
 import { findOwnBets, type ListedBetsReader } from './findOwnBets';
 import { listBetsSincePress } from './listBetsSincePress';
 import { readSeenReceipts } from './seenReceipts';
@@ -58,7 +58,7 @@ export function createPlacementRequests<Bets extends SentBets, Answer>(
     const foreign = service.findForeignReceipts?.(dependencies, listed) ?? [];
     const known = [...readSeenReceipts(dependencies.storage), ...foreign];
     const unseen = listed.filter(({ betReceiptId }) => !known.includes(betReceiptId));
-    const others = listAttempts().filter((other) => other.customerRef !== customerRef);
+    const others = listAttempts().filter((other) => other.customerRef !== customerRef && !isRefused(other));
     const answer = findOwnBets(service, [attempt, ...others], unseen);
     return answer ? { type: 'Taken', answer } : (decision ?? { type: 'Unlisted' });
   }
