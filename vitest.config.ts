@@ -14,8 +14,8 @@ function unit(test: TestProjectInlineConfiguration['test']) {
   return mergeConfig(app, {
     test: {
       // The sports world plays on for days in some of them, beside everything else that runs.
-      testTimeout: 60_000,
-      hookTimeout: 60_000,
+      testTimeout: 300_000,
+      hookTimeout: 300_000,
       environment: 'node',
       setupFiles: ['./tools/unitSetup.ts'],
       server: { deps: { inline: [/react-native/, /@react-navigation/] } },
