@@ -1,11 +1,15 @@
 import type { CancelTokenSource } from 'axios';
 import { HostType } from '#/config/environment/hostTypes';
 import { type ImplyBetsAnswer, PRICEPOLICY, SCOPE } from '../documents/implyBets';
+import type { Needs } from '../documents/needs';
 import { getTrueDecimalOddsOf, type OddsRecord } from '../documents/odds';
 import type { HttpClient, OperationHandle, ServiceResponse } from '../http/httpTypes';
 import { fanOut, requestsTo } from '../http/requests';
 import type { BetRunner } from './betDefinitions';
 import { type SavedBetPricing, type SavedBetRow, transformResponseForSavedBets } from './savedBetRows';
+
+/** The bets stand without the price of a selection that isn't named. */
+const needs: Needs<ImplyBetsAnswer> = { 'winRunnerOdds?': [{ runner: { marketId: 'any', selectionId: 'any' } }] };
 
 const IMPLY_BETS_PATH = '/api/sports/fixedodds/transactional/v1/implyBets';
 
@@ -83,7 +87,7 @@ export function sibMethods(api: HttpClient) {
     options: { source?: CancelTokenSource; query: { scope?: SCOPE; pricePolicy?: PRICEPOLICY } },
     shape: (answer: ServiceResponse<ImplyBetsAnswer>) => Result,
   ) =>
-    post(IMPLY_BETS_PATH, body, { needs: {}, ...options }, (answer: ServiceResponse<ImplyBetsAnswer>) => {
+    post(IMPLY_BETS_PATH, body, { needs, ...options }, (answer: ServiceResponse<ImplyBetsAnswer>) => {
       if (!answer.data.betCombinations && !answer.data.betFailures) throw new Error('The selections have no price.');
       return shape(answer);
     });
