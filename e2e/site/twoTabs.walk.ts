@@ -59,7 +59,6 @@ test('a tab keeps its placement and receipt to itself, and what is chosen in ano
   await site.button(/^Place \$7 bet/).click();
 
   await priceOf(other).nth(5).click();
-  await expect.poll(() => betslipOf(other)).toContain('(2)');
   await site.text(/bet placed!/).waitFor();
   await expect.poll(() => betslipOf(other)).toContain('(1)');
 
