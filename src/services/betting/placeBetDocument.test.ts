@@ -21,6 +21,11 @@ test.each([
     { respCode: 'SUCCESS', result: [{ betNo: 1, runners: [{}], legs: [{ leg: { betRunners: [{}] } }] }] },
     { success: true, results: [{ betNo: 1, runners: [], legs: [{ leg: { betRunners: [] } }] }] },
   ],
+  [
+    'the reason of a refusal beside no runner',
+    { respCode: 'FAILURE', result: [{ betNo: 1, runners: [{ failureCode: 'MARKET_SUSPENDED' }] }] },
+    { success: false, results: [{ betNo: 1, runners: [{ failureCode: 'MARKET_SUSPENDED' }] }] },
+  ],
 ])('an answer with %s is read', async (_name, data, expected) => {
   const { placeBet } = spbMethods({ post: async () => ({ status: 200, data }) } as never);
   expect(await placeBet.fetch([], false, false, {}, 'reference', {}).promise).toMatchObject(expected);

@@ -112,7 +112,8 @@ const toResult = (entry: WireResult): WireResult => ({
   totalStake: entry.totalStake,
   totalPotentialWin: entry.totalPotentialWin,
   betPrice: parseOdds(entry.betPrice),
-  runners: parseRunners(entry.runners),
+  // The first one has the reason of a refusal, whatever else it says.
+  runners: entry.runners?.[0]?.failureCode ? entry.runners : parseRunners(entry.runners),
   legs: entry.legs?.map(parseOddsInLeg),
   numLines: entry.numLines,
   betModifiers: entry.betModifiers,
