@@ -1,3 +1,4 @@
+import '#/testing/withPages';
 import { expect, test } from 'vitest';
 import { rootReducer } from '#/app/store/rootReducer';
 import { processEventTypes } from '#/store/static/eventTypes';
