@@ -109,17 +109,30 @@ test('pushes that come together change the store once, at the latest when the cu
 
 const suspended = { marketId: '1.1', marketStatus: 'SUSPENDED' };
 test.each([
-  ['twice', [suspended, suspended]],
+  ['suspended twice', [suspended, suspended], 'SUSPENDED'],
   [
-    'after news of another selection',
+    'suspended after news of another selection',
     [{ ...suspended, marketStatus: 'OPEN', runnerDetails: [{ selectionId: 2 }] }, suspended],
+    'SUSPENDED',
   ],
-  ['before news of another selection', [suspended, { ...suspended, runnerDetails: [{ selectionId: 2 }] }]],
-])('a whole market that is suspended %s, at nearly the same time, is', (_when, updates) => {
+  [
+    'suspended before news of another selection',
+    [suspended, { ...suspended, runnerDetails: [{ selectionId: 2 }] }],
+    'SUSPENDED',
+  ],
+  [
+    'closed before news of another selection',
+    [
+      { ...suspended, marketStatus: 'CLOSED' },
+      { ...suspended, runnerDetails: [{ selectionId: 2 }] },
+    ],
+    'REMOVED',
+  ],
+])('a whole market that is %s, at nearly the same time, is', (_when, updates, status) => {
   const { store, send } = start();
   for (const update of updates) send(update);
   vi.advanceTimersByTime(200);
-  expect(store.getState().cache.runnerInfos['1.1-1']?.runnerStatus).toBe('SUSPENDED');
+  expect(store.getState().cache.runnerInfos['1.1-1']?.runnerStatus).toBe(status);
 });
 
 test('what a push has told is not told again with the next one', () => {

@@ -13,7 +13,10 @@ export function flushPrices() {
   for (const deliver of waiting) deliver();
 }
 
-/** A market that comes without its runners speaks for all of them. What tells of some can't be joined with that. */
+/**
+ * A market that comes without its runners, or has closed, speaks for all of them. What tells of some can't be joined
+ * with that.
+ */
 const speakAlike = (earlier: MarketRecord, later: MarketRecord) => !earlier.runners === !later.runners;
 
 /** What the later push leaves out stands as the earlier one has told it. */
@@ -48,7 +51,7 @@ export function gatherPushes(onAnswer: (answer: MarketsAnswer) => void) {
     add({ markets: pushed, marketsIdsToRemove }: MarketsAnswer) {
       const isOfAnotherKind = Object.entries(pushed).some(([marketId, market]) => {
         const earlier = markets.get(marketId);
-        return earlier && market && !speakAlike(earlier, market);
+        return markets.has(marketId) && market && !(earlier && speakAlike(earlier, market));
       });
       if (isOfAnotherKind) deliver();
       for (const marketId of marketsIdsToRemove) markets.set(marketId, undefined);
