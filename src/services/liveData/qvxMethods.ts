@@ -4,7 +4,7 @@ import { isWeb } from '#/config/platform/platformChecks';
 import type { BoxScoreConfig, BoxScoreDocument } from '../documents/live/boxScore';
 import type { EventPageDocument } from '../documents/live/eventPage';
 import type { PlayByPlayDocument } from '../documents/live/playByPlay';
-import type { PlayerPropsDocument } from '../documents/live/playerProps';
+import { type PlayerPropsDocument, playerPropsNeeds } from '../documents/live/playerProps';
 import type { LivePlayersDocument, PlayerMarketsDocument } from '../documents/live/players';
 import type { PulseAnswer } from '../documents/live/pulseCards';
 import type { QuickBetsDocument, QuickBetsMarket } from '../documents/live/quickBets';
@@ -111,7 +111,7 @@ export function qvxMethods(api: HttpClient, regionCode: string) {
     getPlayerProps: {
       fetch: (competitionName: string | undefined, host: HostType) =>
         get<PlayerPropsDocument>('/v1/player-props', {
-          needs: { playersMap: { '*': { id: 'any' } } },
+          needs: playerPropsNeeds,
           host,
           query: { comp: competitionName },
         }),

@@ -3,7 +3,7 @@ import { HostType } from '#/config/environment/hostTypes';
 import { Flag } from '#/config/flags/flag';
 import { Multivariant } from '#/config/flags/multivariant';
 import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
-import type { PlayerPropsDocument } from '#/services/documents/live/playerProps';
+import { type PlayerPropsDocument, playerPropsNeeds } from '#/services/documents/live/playerProps';
 import { usePollingAPI } from '#/services/http/hooks/usePollingAPI';
 
 const POLL_IN_MS = 240_000;
@@ -30,7 +30,7 @@ export function useGetPlayerPropsPolling({
           '/page/player-page',
           undefined,
           { comp: competitionName, playerIdentifier: String(playerIdentifier) },
-          { playersMap: { '*': { id: 'any' } } },
+          playerPropsNeeds,
         )
       : methods[HostType.QVX_API].getPlayerProps.fetch(competitionName, host);
   const { isLoading, isPending, data, error, makeManualRequest } = usePollingAPI(ask, pollingDelay);

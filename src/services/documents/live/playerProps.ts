@@ -1,3 +1,4 @@
+import type { Needs } from '../needs';
 import type { LinkedAttachments } from '../records/linkedRecords';
 import type { LiveTeam } from './teams';
 
@@ -79,6 +80,12 @@ export interface PlayerPropsDocument {
   statPillToMarketsMap?: Readonly<Record<string, PlayerCardMarket[]>>;
   attachments?: LinkedAttachments;
 }
+
+/** A player's page stands without a statistic that has no list of markets. */
+export const playerPropsNeeds: Needs<PlayerPropsDocument> = {
+  playersMap: { '*': { id: 'any' } },
+  'statPillToMarketsMap?': { '*': [{ marketId: 'any' }] },
+};
 
 export interface PlayerCardMarket {
   marketId: string;
