@@ -447,14 +447,22 @@ test('what was refused in a tab that nobody looks at is a new bet in the other',
   hidden.press();
   hidden.store.dispatch(appStateActions.updateAppState('background'));
   await expect.poll(hidden.getStatus).toMatchObject({ type: 'Error' });
+  // One that looks the same in the list was refused, too.
+  const key = 'betslip/unansweredBets';
+  const [refused] = JSON.parse(hidden.storage.getItem(key) || '[]');
+  const wanted = { ...refused.bets.wanted, key: 'with a reward' };
+  const similar = { ...refused, customerRef: 'similar', bets: { ...refused.bets, wanted } };
+  hidden.storage.setItem(key, JSON.stringify([refused, similar]));
   send.mockReturnValue(new Promise(() => {}));
   listBets.mockResolvedValue([listBet()]);
   playClock();
   press();
   await vi.advanceTimersByTimeAsync(60_000);
   expect(send.mock.calls[0]?.[4]).not.toBe(hidden.send.mock.calls[0]?.[4]);
-  // Without an answer the list tells of it: it can't be the one that was refused.
   expect(getStatus()).toMatchObject({ type: 'Success' });
+  // Should nobody look at that tab any more, "not placed" would be no news but a reason to bet once more.
+  const attempts = JSON.parse(hidden.storage.getItem(key) || '[]');
+  expect(attempts).toMatchObject([{ customerRef: 'similar' }, { customerRef: send.mock.calls[0]?.[4] }]);
 });
 
 test('a bet that is placed while the app is in the background is news until the customer is back', async () => {

@@ -192,6 +192,11 @@ export function createPlacementFollower<Bets extends SentBets, Answer>(betslip: 
       const latest = createAttempt(dependencies, customerRef, bets);
       const attempt = { ...latest, pressedAt: earlier?.pressedAt ?? latest.pressedAt };
       notes.put(storage, attempt);
+      // That the same bets were refused before is no news any more: it would be a reason to place them once more.
+      for (const former of listAttempts(dependencies)) {
+        const isSame = former.bets.wanted.key === bets.wanted.key && isSentFromHere(dependencies, former);
+        if (isSame && isRefusedInOtherTab(dependencies, former)) notes.remove(storage, former.customerRef);
+      }
       // Should the app end meanwhile, the customer finds their bets as they were.
       setPersistedState(storage, store.getState());
       store.dispatch(betslipActions.endAwaitingOutcome(customerRef));
