@@ -99,6 +99,8 @@ test('"back" closes what is open over a page, also over the first one, and only 
   let close = openLayer({ onBack });
   history.back();
   await expect.poll(() => onBack.mock.calls.length).toBe(1);
+  // The browser takes a moment to return to the page.
+  await expect.poll(() => history.state).toHaveProperty('place');
 
   container.navigate(RouteNames.SPORT, { eventTypeName: 'golf' });
   await expect.poll(getAddress).toBe('/sports/golf');
