@@ -161,9 +161,13 @@ export const changeBet = (records: MyBetsRecords, betId: string, changes: Partia
   bets: records.bets.map((bet) => (bet.betId === betId ? { ...bet, ...changes } : bet)),
 });
 
-/** Puts newer records in the places of the same bets. */
+/** Puts newer records in the places of the same bets. One that has ended while they were on their way stays so. */
 export function replaceBets(records: MyBetsRecords, newer: readonly MyBetDetails[]): MyBetsRecords {
   const { bets, allLiveEventIds } = getAllLiveEventIdsAndEnrichBetsWithLiveData(records.allLiveEventIds, newer);
   const byId = new Map(keepUnchanged(records.bets, bets).map((bet) => [bet.betId, bet]));
-  return { ...records, allLiveEventIds, bets: records.bets.map((bet) => byId.get(bet.betId) ?? bet) };
+  const replace = (bet: MyBetDetails) => {
+    const found = byId.get(bet.betId);
+    return found && (found.isSettled || !bet.isSettled) ? found : bet;
+  };
+  return { ...records, allLiveEventIds, bets: records.bets.map(replace) };
 }

@@ -2,7 +2,10 @@ import { expect, test, vi } from 'vitest';
 import { HostType } from '#/config/environment/hostTypes';
 import { createTestFlags } from '#/config/flags/testFlags';
 import { createStreamBench } from '#/testing/streamBench';
-import { myBetsDefaultStateRecordsActions as lists } from '../model/myBetsActions';
+import {
+  myBetsDefaultStateRecordsActions as lists,
+  myBetsDefaultStateRecordsCashoutActions as cashout,
+} from '../model/myBetsActions';
 import { getMyBetsState } from '../model/myBetsSlice';
 import { betOf, legOn } from '../model/testBets';
 import { renewBetsOfBegunGames } from './useBegunGames';
@@ -28,4 +31,18 @@ test('only bets on games that have begun since are asked for again, and have a s
   expect(fetch.mock.calls).toEqual([['k', false, 1, 1, undefined, ['1']]]);
   const { activeBets } = getMyBetsState(store.getState());
   expect(activeBets.bets.map(({ legs }) => legs[0]?.parts[0]?.showScoreboard)).toEqual([true, false, true, false]);
+});
+
+test('a bet that is cashed out while it is asked for again stays so', async () => {
+  const open = betAt('1', -1);
+  const { store } = createStreamBench({
+    runtimeEnv: { getApiKey: () => 'k' },
+    methods: { [HostType.SB_API]: { getMyBets: { fetch: () => ({ promise: Promise.resolve({ bets: [open] }) }) } } },
+  });
+  store.dispatch(lists.activeBetsReceiveData({ bets: [open], moreAvailable: false, numberOfMatches: 1 }));
+  const renewal = store.dispatch(renewBetsOfBegunGames());
+  store.dispatch(cashout.cashoutSuccess({ betId: '1', cashedOutQuote: 7 }));
+  await renewal;
+  const [bet] = getMyBetsState(store.getState()).activeBets.bets;
+  expect(bet).toMatchObject({ isSettled: true, result: 'CASHED_OUT', pandl: 7 });
 });
