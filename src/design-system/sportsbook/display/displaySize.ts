@@ -29,22 +29,12 @@ export function useDisplaySize(): DisplaySize {
   return useContext(WindowPart).size ?? sizeOfWindow;
 }
 
-/**
- * A keyboard on the screen lies over a browser's page and makes no less of it, though the browser says so: what the
- * customer writes in must not make room.
- */
-let windowHeight = Dimensions.get('window').height;
-let windowWidth = Dimensions.get('window').width;
-Dimensions.addEventListener('change', ({ window: { width, height } }) => {
-  const isWriting = globalThis.document?.activeElement?.matches('input, textarea');
-  if (isWriting && width === windowWidth && height < windowHeight) return;
-  windowWidth = width;
-  windowHeight = height;
-});
+/** A keyboard on the screen lies over a browser's page and makes no less of it, though the part that is seen shrinks. */
+const windowHeight = () => (isWeb ? document.documentElement.clientHeight : Dimensions.get('window').height);
 
 export function useDisplayDimensions() {
   const { width } = useWindowDimensions();
-  const height = useSyncExternalStore(onWindowChange, () => windowHeight);
+  const height = useSyncExternalStore(onWindowChange, windowHeight);
   return { width: useContext(WindowPart).width ?? width, height };
 }
 
