@@ -1,4 +1,4 @@
-import { expect, onTestFinished, test } from 'vitest';
+import { expect, test } from 'vitest';
 import { followLink } from './openLink.ts';
 import { betInTurns, type SportPhone } from './openSport.ts';
 import { takeTime } from './takeTime.ts';
@@ -49,7 +49,6 @@ test('games that share nothing make a parlay, which pays what its boost promises
 });
 
 test('however fast live prices move and however late they are answered, a parlay of them can be bet on', async () => {
-  onTestFinished(() => void phone.standIn.post('/stand-in/prices', { movesPerSecond: 0 }));
   await phone.standIn.post('/stand-in/prices', { movesPerSecond: 10 });
   await phone.standIn.post('/stand-in/faults', { role: 'SIB', kind: 'late', ms: 1_000 });
   // Those that come first are under way.
@@ -60,6 +59,7 @@ test('however fast live prices move and however late they are answered, a parlay
   await phone.wager('10');
   await phone.button(/place/i).click();
   await phone.text('Parlay placed!').waitFor();
+  await phone.standIn.post('/stand-in/prices', { movesPerSecond: 0 });
 });
 
 test('a short swipe uncovers Delete and presses nothing, wherever it began', async () => {
