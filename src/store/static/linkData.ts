@@ -1,6 +1,6 @@
 import { isWeb } from '#/config/platform/platformChecks';
 import { RouteNames } from '#/config/routes/routeNames';
-import { requiredSetting } from '#/config/settings/settings';
+import { optionalSetting, requiredSetting } from '#/config/settings/settings';
 import { AnchorTarget, type LinkDetails, type LinkTable, LinkType, SupportedLinkTypes } from './linkTypes';
 import { sportRoutes, teamRoutes } from './oddsPages';
 
@@ -72,13 +72,13 @@ const appLinks: LinkTable = {
   ),
   [LinkType.SportsbookAndroidCanada]: external(
     1000,
-    `${playStore}?id=${requiredSetting('CANADA_SPORTSBOOK_PACKAGE')}&pli=1`,
+    `${playStore}?id=${optionalSetting('CANADA_SPORTSBOOK_PACKAGE')}&pli=1`,
     copy('footer.quorvelApps.sportsbookAndroid'),
   ),
   [LinkType.CasinoiOSCanada]: external(1000, `${appStore}/ca/app/casino`, copy('footer.quorvelApps.sportsbookIOS')),
   [LinkType.CasinoAndroidCanada]: external(
     1000,
-    `${playStore}?id=${requiredSetting('CANADA_CASINO_PACKAGE')}`,
+    `${playStore}?id=${optionalSetting('CANADA_CASINO_PACKAGE')}`,
     copy('footer.quorvelApps.sportsbookAndroid'),
   ),
 };
