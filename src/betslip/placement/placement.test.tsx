@@ -522,6 +522,17 @@ function endSession({ store }: App) {
 
 test.each([
   ['a refusal', async () => refusalFor('INSUFFICIENT_FUNDS'), 'INSUFFICIENT_FUNDS'],
+  [
+    'a refusal for a selection that it doesn’t name',
+    async () => {
+      const { results, ...refusal } = refusalFor('BET_PLACEMENT_RUNNER_FAILURE');
+      return {
+        ...refusal,
+        results: results.map((bet) => ({ ...bet, runners: [{ failureCode: 'MARKET_SUSPENDED' }] })),
+      };
+    },
+    'MARKET_SUSPENDED',
+  ],
   ['an ended session', endSession, 'UNAUTHORIZED'],
   ['a refusal that makes no sense', async () => ({ success: false, results: [{ runners: [{}] }] }), 'GENERAL_FAILURE'],
 ])('%s is told by its reason', async (_name, answer, code) => {

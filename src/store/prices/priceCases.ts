@@ -218,7 +218,8 @@ export function addToBetslip(
 export interface PlacementFailure {
   doc?: {
     results?: {
-      runners?: { runner: RunnerOfLeg; failureCode?: string }[];
+      /** The reason of a refusal may name no runner. */
+      runners?: { runner?: RunnerOfLeg; failureCode?: string }[];
       legs?: { leg?: { betRunners?: { runner: RunnerOfLeg }[] }; winOdds?: OddsRecord }[];
     }[];
   };
@@ -228,6 +229,7 @@ export function onFailureUpdateOddsReducer(infos: RunnerInfos, { doc }: Placemen
   const changes: Record<string, RunnerInfo> = {};
   for (const { runners = [], legs = [] } of doc?.results ?? []) {
     for (const { runner, failureCode } of runners) {
+      if (!runner) continue;
       const key = getRunnerId(runner);
       const previous = infos[key] ?? {};
       const leg = legs.find(({ leg: placed }) =>
