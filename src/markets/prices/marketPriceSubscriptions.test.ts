@@ -110,6 +110,7 @@ test('pushes that come together change the store once, at the latest when the cu
 const suspended = { marketId: '1.1', marketStatus: 'SUSPENDED' };
 test.each([
   ['suspended twice', [suspended, suspended], 'SUSPENDED'],
+  ['suspended with an empty list of selections', [{ ...suspended, runnerDetails: [] }], 'SUSPENDED'],
   [
     'suspended after news of another selection',
     [{ ...suspended, marketStatus: 'OPEN', runnerDetails: [{ selectionId: 2 }] }, suspended],

@@ -51,7 +51,8 @@ const toMarket = ({ marketId, marketStatus, inPlay, runners }: PricedMarket, has
   marketId,
   marketStatus,
   inPlay,
-  runners: runners?.map((runner) => toRunner(runner, hasHistory)),
+  // An empty list tells of none of them, as none does: the market speaks for all.
+  runners: runners?.length ? runners.map((runner) => toRunner(runner, hasHistory)) : undefined,
 });
 
 const suspend = (marketId: string) => [marketId, { marketId, marketStatus: MarketStatus.SUSPENDED }] as const;
