@@ -440,6 +440,28 @@ test('a refusal that comes after the customer has gone on is told at once, and t
   expect(send.mock.calls[1]?.[4]).not.toBe(send.mock.calls[0]?.[4]);
 });
 
+test.each([
+  ['before that', ['first', 'second']],
+  ['while the customer reads that', ['second', 'first']],
+])('a bet whose repeat is refused, and that was taken %s, has its receipt', async (_when, order) => {
+  playClock();
+  const { send, press, getStatus, store } = await open();
+  const answers: ((answer: unknown) => void)[] = [];
+  send.mockImplementation(() => new Promise((resolve) => answers.push(resolve)));
+  press();
+  await vi.advanceTimersByTimeAsync(40_000);
+  press();
+  await vi.advanceTimersByTimeAsync(1_000);
+  for (const request of order) {
+    if (request === 'first') answers[0]?.({ ...success, results: [{ betNo: 1, betReceiptId: 'O/1' }] });
+    else answers[1]?.(refusalFor('INSUFFICIENT_FUNDS'));
+    await vi.advanceTimersByTimeAsync(2_000);
+  }
+  if (getStatus().type === 'Error') store.dispatch(betslipActions.resetPlacingBetStatus());
+  await vi.advanceTimersByTimeAsync(1_000);
+  expect(getStatus().type).toBe('Success');
+});
+
 test('what was refused in a tab that nobody looks at is a new bet in the other', async () => {
   const hidden = await open();
   const { send, press, listBets, getStatus } = await open({ storage: hidden.storage });

@@ -78,7 +78,8 @@ export function createPlacementFollower<Bets extends SentBets, Answer>(betslip: 
   function keepDecision(dependencies: Dependencies, attempt: Attempt<Bets>, decision: PlacementDecision<Answer>) {
     const { store, storage } = dependencies;
     const note = findNote(storage, attempt, decision);
-    if (!note && !isNews(storage, decision)) return;
+    // A taken bet stays taken, whatever a later press for it is told.
+    if (note ? note.decision?.type === 'Taken' : !isNews(storage, decision)) return;
     notes.put(storage, { ...(note ?? attempt), decision });
     // They were told of a bet that looks the same, such as one from another device. This one was taken, too.
     if (!note) awaitOutcome(dependencies, attempt);
@@ -86,7 +87,8 @@ export function createPlacementFollower<Bets extends SentBets, Answer>(betslip: 
   }
 
   /** Should the app end before the customer has noticed the outcome, say in the background, it is told again. */
-  function forgetOnceSeen({ store, storage }: Dependencies, attempt: Attempt<Bets>, outcome: PlacementOutcome<Answer>) {
+  function forgetOnceSeen(dependencies: Dependencies, attempt: Attempt<Bets>, outcome: PlacementOutcome<Answer>) {
+    const { store, storage } = dependencies;
     // Before anything else happens: the same bets may be wanted once more as soon as the outcome is closed.
     const closed$ = store.observe(isAnyPlacementOnScreen).pipe(filter((isOnScreen) => !isOnScreen));
     const seen$ = store
@@ -97,7 +99,13 @@ export function createPlacementFollower<Bets extends SentBets, Answer>(betslip: 
         take(1),
       );
     seen$.subscribe(() => {
-      if (findNote(storage, attempt, outcome)) notes.remove(storage, attempt.customerRef);
+      const note = findNote(storage, attempt, outcome);
+      // The first press was answered after all, while the customer read that a later one was refused.
+      if (note?.decision?.type === 'Taken' && outcome.type !== 'Taken') {
+        awaitOutcome(dependencies, note);
+        return void follow(dependencies, note, afterReturn);
+      }
+      if (note) notes.remove(storage, attempt.customerRef);
       if (outcome.type === 'Taken') addSeenReceipts(storage, betslip.listReceipts(outcome.answer));
       setPersistedState(storage, store.getState());
     });

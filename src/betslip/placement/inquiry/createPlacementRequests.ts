@@ -60,7 +60,8 @@ export function createPlacementRequests<Bets extends SentBets, Answer>(
     const unseen = listed.filter(({ betReceiptId }) => !known.includes(betReceiptId));
     const others = listAttempts().filter((other) => other.customerRef !== customerRef && !isRefused(other));
     const answer = findOwnBets(service, [attempt, ...others], unseen);
-    return answer ? { type: 'Taken', answer } : (decision ?? { type: 'Unlisted' });
+    // An answer may have come meanwhile.
+    return answer ? { type: 'Taken', answer } : (getDecision() ?? { type: 'Unlisted' });
   }
 
   /** Nobody calls the request back: its answer counts whenever it comes, also to an app that has ended. */
