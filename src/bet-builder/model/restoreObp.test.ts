@@ -1,7 +1,9 @@
 import { expect, test } from 'vitest';
 import { rootReducer } from '#/app/store/rootReducer';
 import { createTestFlags } from '#/config/flags/testFlags';
+import type { QuoteAnswer } from '#/services/betBuilder/choiceDocuments';
 import { oddsOf } from '#/testing/marketRecords';
+import { obpActions } from './obpSlice';
 
 test('what earlier versions have stored opens as the customer left it', () => {
   createTestFlags();
@@ -38,4 +40,32 @@ test('what earlier versions have stored opens as the customer left it', () => {
   expect(later.obp.entryValues.global).toMatchObject({ a: { WAGER: { decimal: 7 } } });
   // Nobody knows whether the last news of the choices' states was followed.
   expect(obp.experiencesV2[1]?.logicalClock).toEqual({ price: 4 });
+});
+
+test('what was typed for a parlay in an earlier version is not for a shorter one', () => {
+  createTestFlags();
+  const legs = ['a', 'b', 'c'];
+  const listBets = (choiceIds: string[]): QuoteAnswer['betCombinations'] => [
+    ...choiceIds.map((choiceId) => ({
+      betType: 'SINGLE' as const,
+      choiceCombinations: [{ choiceId }],
+      winAvgOdds: oddsOf(100),
+    })),
+    { choiceCombinations: [], winAvgOdds: oddsOf(300) },
+  ];
+  const [a, b, c, parlay] = listBets(legs).map((bet) => ({ ...bet, isSGM: false }));
+  const entry = { WAGER: { formattedValue: '10', decimal: 10, updatedBy: 'USER' } };
+  const stored = {
+    storeKey: 'global',
+    selectedChoices: { global: legs },
+    betCombinations: { global: { a, b, c, parlay } },
+    entryValues: { global: { parlay: entry } },
+  };
+  let state = rootReducer({ obp: stored } as never, { type: 'start' });
+  const wagers = [['a', 'b'], legs].map((choiceIds) => {
+    const quote = { betCombinations: listBets(choiceIds), choiceFailures: [] };
+    state = rootReducer(state, obpActions.receiveCombinationQuote(quote));
+    return state.obp.entryValues.global?.parlay;
+  });
+  expect(wagers).toMatchObject([undefined, entry]);
 });

@@ -8,13 +8,14 @@ import { type KeptDecision, listLegs } from './decisions/decisions';
 
 /** Earlier versions of the app kept the bets only: with amounts that the customer or a bonus bet had written. */
 function readDecisions(obp: ObpState, storeKey: string): KeptDecision[] {
-  return listBets(obp.betCombinations[storeKey]).flatMap((bet) => {
+  const { [storeKey]: bets } = obp.betCombinations;
+  return listBets(bets).flatMap((bet) => {
     const betKey = getBetStateKeyFromBetCombinationImpl(storeKey, bet, obp);
     if (!betKey) return [];
     const { formattedValue: text, updatedBy } = getOfBet(obp.entryValues[storeKey], betKey)?.WAGER ?? {};
     const amount = text && updatedBy !== EntryValueUpdatedBy.REWARD ? { field: BetInputField.WAGER, text } : undefined;
     const { appliedRewardId: rewardId, missingChoices: missing = [], isOnAll } = bet;
-    return { betKey, amount, rewardId, legs: listLegs(bet), missing, isOnAll };
+    return { betKey, amount, rewardId, legs: listLegs(bet, bets), missing, isOnAll };
   });
 }
 
@@ -27,8 +28,9 @@ interface FormerDecision extends Omit<KeptDecision, 'legs' | 'missing'> {
 function completeDecision(obp: ObpState, stored: KeptDecision | FormerDecision): KeptDecision {
   if ('missing' in stored) return stored;
   const { legs, missingChoices: missing = [], ...decision } = stored;
-  const bet = getOfBet(obp.betCombinations[decision.betKey.storeKey], decision.betKey);
-  const wanted = legs ?? (bet ? listLegs(bet) : []);
+  const { [decision.betKey.storeKey]: bets } = obp.betCombinations;
+  const bet = getOfBet(bets, decision.betKey);
+  const wanted = legs ?? (bet ? listLegs(bet, bets) : []);
   return { ...decision, legs: wanted.filter((id) => !missing.includes(id)), missing };
 }
 

@@ -17,7 +17,7 @@ type Quote = Pick<QuoteAnswer, 'betCombinations'> & Partial<Pick<QuoteAnswer, 'c
 const isSingle = (bet: QuotedBet) => getBetIdFromBet(bet) === BetId.OBP_SINGLE;
 
 /** The parlay of all singles lists no legs of its own. */
-const getLegs = (bet: QuotedBet, singles: readonly QuotedBet[]): string[] =>
+export const getLegs = (bet: QuotedBet, singles: readonly QuotedBet[]): string[] =>
   (getBetIdFromBet(bet) === BetId.OBP_PARLAY ? singles : [bet]).flatMap(({ choiceCombinations }) =>
     choiceCombinations.map(({ choiceId }) => choiceId),
   );

@@ -6,7 +6,8 @@ import {
   isSameBetKey,
   type ObpBetKey,
 } from '../bets/betIds';
-import { getOfBet, listBets } from '../bets/byBet';
+import { type CombinationMap, getBetTypesFromCombinationMap, getOfBet, listBets } from '../bets/byBet';
+import { getLegs } from '../bets/receiveCombinationQuote';
 import type { ObpState } from '../obpState';
 import type { BetDecision } from './betDecision';
 
@@ -20,13 +21,14 @@ export interface KeptDecision extends BetDecision, SeenBet {
 type Bets = Pick<ObpState, 'betCombinations' | 'choices' | 'selectedChoices' | 'decisions'>;
 
 /** Earlier versions of the app stored none with the bet. */
-export const listLegs = ({ legs, choiceCombinations }: BetCombination) =>
-  legs ?? choiceCombinations.map(({ choiceId }) => choiceId);
+export const listLegs = (bet: BetCombination, bets: CombinationMap | undefined) =>
+  bet.legs ?? getLegs(bet, Object.values(getBetTypesFromCombinationMap(bets).singles));
 
 function isAbout({ betCombinations }: Bets, betKey: ObpBetKey): (decision: KeptDecision) => boolean {
-  const bet = getOfBet(betCombinations[betKey.storeKey], betKey);
+  const { [betKey.storeKey]: bets } = betCombinations;
+  const bet = getOfBet(bets, betKey);
   if (!bet) return () => false;
-  const legs = listLegs(bet);
+  const legs = listLegs(bet, bets);
   return (decision) =>
     isSameBetKey(decision.betKey, betKey) &&
     isSeenBet(decision, legs) &&
@@ -46,10 +48,11 @@ const listBetKeys = (state: Bets, storeKey: string) =>
   );
 
 /** What has come since its quote is missing only where that was said before. */
-function describeBet({ selectedChoices }: Bets, { storeKey }: ObpBetKey, bet: BetCombination, former: string[] = []) {
-  const selected = selectedChoices[storeKey] ?? [];
+function describeBet(state: Bets, { storeKey }: ObpBetKey, bet: BetCombination, former: string[] = []) {
+  const selected = state.selectedChoices[storeKey] ?? [];
+  const legs = listLegs(bet, state.betCombinations[storeKey]);
   return {
-    legs: selected.filter((id) => listLegs(bet).includes(id)),
+    legs: selected.filter((id) => legs.includes(id)),
     missing: selected.filter((id) => bet.missingChoices?.includes(id) || former.includes(id)),
   };
 }
