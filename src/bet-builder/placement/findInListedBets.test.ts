@@ -30,3 +30,22 @@ test.each([
   } as unknown as ChoiceBetDefinition;
   expect(findInListedBets([definition], choices, [bet]) !== undefined).toBe(isFound);
 });
+
+test('two bets of one press are found, though both are on the same player', () => {
+  const names = ['Ann 2+ Goals: Yes', 'Ann v Bea Most Goals: Ann'];
+  const choices = names.map((id) => ({ id, sportexEventId: '1', description: id }));
+  const winExpectedOdds = { trueOdds: { decimalOdds: { decimalOdds: 9 } } };
+  const definitions = choices.map(({ id }) => ({ stakePerLine: 5, choices: [{ choiceId: id }], winExpectedOdds }));
+  const listed = [
+    { eventMarketDescription: 'Ann v Bea Most Goals', selectionName: 'Ann' },
+    { eventMarketDescription: 'Ann 2+ Goals', selectionName: 'Yes' },
+  ].map((part) => ({
+    betReceiptId: part.selectionName,
+    currentSize: 5,
+    betPrice: 4,
+    operationInfo: [],
+    legs: [{ parts: [{ ...part, eventId: 1 }] }],
+  })) as unknown as MyBetDetails[];
+  const answer = findInListedBets(definitions as unknown as ChoiceBetDefinition[], choices, listed);
+  expect(answer?.result?.map(({ betReceiptId }) => betReceiptId)).toEqual(['Yes', 'Ann']);
+});

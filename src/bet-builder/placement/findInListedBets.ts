@@ -90,8 +90,11 @@ export function findInListedBets(
         isOfWager(definition.stakePerLine, listed) &&
         toKey(partsOf(listed).map(({ eventId }) => eventId)) === toKey(games),
     );
-    const bet =
-      similar.find((listed) => hasNamesOf(wanted, listed)) ?? similar.find((listed) => hasPriceOf(definition, listed));
+    const named = similar.filter((listed) => hasNamesOf(wanted, listed));
+    // Of two bets of one press on the same player, the name of one may be a part of the other's.
+    const [bet = similar.find((listed) => hasPriceOf(definition, listed))] = named.sort(
+      (one, other) => listNames(other).join().length - listNames(one).join().length,
+    );
     if (!bet) return undefined;
     left.splice(left.indexOf(bet), 1);
     result.push(toResult(definition, bet, new Set(games).size));
