@@ -42,7 +42,9 @@ async function open(offers: Offers, offersOfSingle = offers, rows = <Rewards bet
     choiceFailures: [],
     wallets: [bonusBet],
   };
-  const choices = Object.fromEntries(['win', 'over'].map((id) => [id, { id, sportexEventId: '1', description: id }]));
+  const choices = Object.fromEntries(
+    ['win', 'over', 'corners'].map((id) => [id, { id, sportexEventId: '1', description: id }]),
+  );
   const app = await renderInApp(rows);
   const { dispatch, getState } = app.store;
   dispatch(obpActions.setStoreKey({ experienceKey: '1-Kelvora', isGlobalBetslipEnabled: true }));
@@ -113,6 +115,22 @@ test('a trial ends with its bet, and is meant for no other', async () => {
     [undefined, 10, 20],
     [undefined, undefined, undefined],
   ]);
+});
+
+test('what is tried for three legs isn’t meant for the two that a suspension leaves', async () => {
+  const { dispatch, getBet, type, quote } = await open(withRewards);
+  const [ofTwo] = quote.betCombinations;
+  const choiceCombinations = ['win', 'over', 'corners'].map((choiceId) => ({ choiceId }));
+  dispatch(obpActions.selectChoiceByUser({ choiceId: 'corners', storeKey }));
+  dispatch(obpActions.receiveCombinationQuote({ ...quote, betCombinations: [{ ...ofTwo, choiceCombinations }] }));
+  type('10');
+  await press(/^2 rewards available/);
+  await choose(/Profit Boost/);
+  dispatch(obpActions.receiveCombinationQuote(quote));
+  await expect.element(page.getByLabelText(/^Wager/)).toHaveValue('');
+  await choose(/Profit Boost/);
+  await press('Add reward');
+  expect(getBet()).toEqual(['77', undefined, undefined]);
 });
 
 test('a bonus bet that pays for another bet is out of reach', async () => {

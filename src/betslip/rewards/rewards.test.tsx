@@ -137,6 +137,28 @@ test('a price that moves while the rewards are looked at counts for what the bet
   await expect.element(page.getByLabelText('Parlay, To win')).toHaveValue('10.00');
 });
 
+test('what is tried for three legs isn’t meant for the two that a suspension leaves, and is there again with the third', async () => {
+  const { store, getBet, type } = await open(boost, bonusBet);
+  const rewardData = getBetFromBetKey(PARLAY_BET_KEY)(store.getState())?.rewardData ?? { rewards: {} };
+  const third = { marketId: 'c', selectionId: 1 };
+  const all = [...legs, third];
+  const priceParlay = (...runners: typeof legs) => {
+    const parlay = combinationOf(runners, 3, { rewardData });
+    store.dispatch(betslipActions.implyBetsDataReceived(documentOf(all, { parlay })));
+  };
+  store.dispatch(betslipActions.addToBetslip({ newSelections: [third] }));
+  priceParlay(...all);
+  type('10');
+  await press(/^2 rewards available/);
+  await choose(/Profit Boost/);
+  priceParlay(...legs);
+  await expect.element(page.getByRole('dialog').getByLabelText(/Wager/)).toHaveValue('');
+  await expect.element(page.getByRole('button', { name: 'Add reward' })).toBeDisabled();
+  priceParlay(...all);
+  await press('Add reward');
+  expect(getBet()).toEqual(['1', '10']);
+});
+
 test('a reward that ends while the rewards are looked at takes no choice from the customer', async () => {
   const { store, getBet } = await open(boost, bonusBet);
   await press(/^2 rewards available/);

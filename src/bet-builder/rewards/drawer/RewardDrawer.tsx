@@ -35,24 +35,29 @@ export function RewardDrawer({ betKey, bet, rewards, onClosed }: RewardDrawerPro
   const dispatch = useStoreDispatch();
   const decision = useStateSelector((state) => getDecision(state, betKey));
   const navigation = useRewardDrawerModalNavigation(onClosed);
-  const [trial, setTrial] = useState(() => startTrial(rewards, decision));
+  const legs = [...(bet.legs ?? [])].sort().join();
+  const [tried, setTried] = useState(() => ({ legs, trial: startTrial(rewards, decision) }));
+  /** On other legs the bet is as the customer left it: what they have tried isn't meant for those. */
+  const getTrial = (latestTried: typeof tried) =>
+    latestTried.legs === legs ? latestTried.trial : startTrial(rewards, decision);
+  const trial = getTrial(tried);
   // An amount that is still being written arrives with the press on a button.
-  const latest = useRef(trial);
+  const latest = useRef(tried);
   function change(next: RewardTrial) {
-    latest.current = next;
-    setTrial(next);
+    latest.current = { legs, trial: next };
+    setTried(latest.current);
   }
   const write = (inputField: BetInputField) => (text: string) =>
-    change(decideAmount(latest.current, { inputField, text }, bet));
+    change(decideAmount(getTrial(latest.current), { inputField, text }, bet));
   function choose(reward: ObpBetReward) {
     flushAmounts();
-    change(pressReward(latest.current, reward));
+    change(pressReward(getTrial(latest.current), reward));
   }
   function addReward() {
     flushAmounts();
-    const { amount } = latest.current;
-    const chosen = findTrialReward(rewards, latest.current);
-    if (chosen) dispatch(obpActions.keepTrial({ betKey, id: chosen.id, amount }));
+    const kept = getTrial(latest.current);
+    const chosen = findTrialReward(rewards, kept);
+    if (chosen) dispatch(obpActions.keepTrial({ betKey, id: chosen.id, amount: kept.amount }));
   }
   const entry = getTrialEntry(trial, bet, rewards);
   const selected = findTrialReward(rewards, trial);

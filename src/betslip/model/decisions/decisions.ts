@@ -36,7 +36,7 @@ function namePart(betKey: BetKey, { numLines }: Bet): string {
 const getIsBeside = ({ currentBetType }: BetslipState, { id }: BetKey) =>
   id === BetStateId.SAME_GAME && currentBetType === CurrentBetType.SGP_PLUS;
 
-const listLegs = ({ legs, missingSelections = [] }: Bet) =>
+export const listLegs = ({ legs, missingSelections = [] }: Bet) =>
   legs.map(getRunnerId).filter((id) => !missingSelections.includes(id));
 
 /** Where selections are ticked, a bet may still be on one that no longer is, until its next price. */

@@ -2,8 +2,9 @@ import { isAnyOf, type Store, type UnknownAction } from '@reduxjs/toolkit';
 import type { BetKey } from '#/store/maths/betInput';
 import type { RootState } from '#/store/storeTypes';
 import { betslipActions, betslipReducer } from '../../model/betslipSlice';
-import { findDecision } from '../../model/decisions/decisions';
+import { findDecision, listLegs } from '../../model/decisions/decisions';
 import { settleBets } from '../../model/decisions/settleBets';
+import { resolveEntry } from '../../model/entries/betEntries';
 
 const isTried = isAnyOf(betslipActions.toggleReward, betslipActions.changeBetFieldByUser);
 
@@ -13,20 +14,29 @@ const isTried = isAnyOf(betslipActions.toggleReward, betslipActions.changeBetFie
  */
 export function createRewardTrial(store: Store<RootState>, betKey: BetKey) {
   const listeners = new Set<() => void>();
-  let tried = findDecision(store.getState().betslip, betKey);
+  const readBet = (betslip: RootState['betslip']) => {
+    const bet = resolveEntry(betslip, betKey);
+    return { decision: findDecision(betslip, betKey), legs: bet && listLegs(bet).sort().join() };
+  };
+  let tried = readBet(store.getState().betslip);
   let shown: { of: RootState; tried: typeof tried; state: RootState } | undefined;
+  /** On other legs the bet is as the customer left it: what they have tried isn't meant for those. */
+  function getDecision() {
+    const present = readBet(store.getState().betslip);
+    return (present.legs === tried.legs ? tried : present).decision;
+  }
 
   function getState(): RootState {
     const state = store.getState();
     if (shown?.of !== state || shown.tried !== tried) {
-      const betslip = betslipReducer(state.betslip, betslipActions.keepDecision({ betKey, decision: tried }));
+      const betslip = betslipReducer(state.betslip, betslipActions.keepDecision({ betKey, decision: getDecision() }));
       shown = { of: state, tried, state: settleBets({ ...state, betslip }) };
     }
     return shown.state;
   }
   function dispatch<Action extends UnknownAction>(action: Action): Action {
     if (!isTried(action)) return store.dispatch(action);
-    tried = findDecision(betslipReducer(getState().betslip, action), betKey);
+    tried = readBet(betslipReducer(getState().betslip, action));
     for (const listener of listeners) listener();
     return action;
   }
@@ -40,7 +50,7 @@ export function createRewardTrial(store: Store<RootState>, betKey: BetKey) {
   }
   return {
     store: { ...store, getState, dispatch, subscribe },
-    keep: () => void store.dispatch(betslipActions.keepDecision({ betKey, decision: tried })),
+    keep: () => void store.dispatch(betslipActions.keepDecision({ betKey, decision: getDecision() })),
     /** The bet stays as it was, but for its reward. */
     dropReward() {
       const { reward: _reward, ...decision } = findDecision(store.getState().betslip, betKey) ?? {};
