@@ -425,6 +425,13 @@ test('a teaser keeps its spread while that is on offer, and shows its legs until
     );
   expect([isKept(ids.slice(2)), isKept(ids.slice(1))]).toEqual([true, false]);
 
+  // Selections that exclude each other make none: its wager isn't placed beside another's, so it mustn't stand there.
+  const { 9: teaser } = teasers(6, 6.5);
+  const runnerFailures = [{ failureCode: 'INVALID_TEASER_COMBINATION' as const }];
+  const excluded = reduce(typed, answer({ scope: 'TEASER', teasers: { 9: { ...teaser, runnerFailures } } }));
+  const getWager = (current: BetslipState) => getTeaser(current)?.teaserBet?.bet.entryValue.WAGER?.decimal;
+  expect([getWager(typed), getWager(excluded), getWager(price(excluded, 6, 6.5))]).toEqual([5, undefined, 5]);
+
   // Too few ticked legs have no price: they stay on show, and can't be placed.
   const unpriced = reduce(moved, answer({ scope: 'TEASER' }));
   expect(getTeaser(unpriced)).toMatchObject({ displayLegs: runners, teaserBet: { bet: { legs: [] } } });

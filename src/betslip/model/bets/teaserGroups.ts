@@ -48,10 +48,13 @@ export function createTeaser(
 ): TeaserGroup {
   const defaultTeaserSpread = teaserCompetition?.startingSpread;
   const displayed = [...(previousGroup?.displayLegs ?? []), ...eligibleRunners];
+  // Selections that make no teaser are described as one, too. It would show a wager that is never placed.
+  const isOffered = findTeaserFailure({ runnerFailures }) === undefined;
   return {
-    teaserBet: betCombination
-      ? betWithOddsGenerator(previousGroup?.teaserBet, betCombination, { defaultTeaserSpread })
-      : previousGroup?.teaserBet,
+    teaserBet:
+      betCombination && isOffered
+        ? betWithOddsGenerator(previousGroup?.teaserBet, betCombination, { defaultTeaserSpread })
+        : previousGroup?.teaserBet,
     groupId,
     competitionId,
     runnerFailures,
