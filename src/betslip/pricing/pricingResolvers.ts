@@ -4,17 +4,15 @@ import { isNative } from '#/config/platform/platformChecks';
 import { useHasValueChanged } from '#/config/rendering/useHasValueChanged';
 import { useStateSelector } from '#/store/useStateSelector';
 import { BetslipMode, QuickActionMode } from '../model/betslipTypes';
-import { getFastBetHasWager, getFastBetHasWagerFocus } from '../model/selectors/fastBetSelectors';
+import { getFastBetHasWager, getFastBetHasWagerFocus, getNeedsExactPrice } from '../model/selectors/fastBetSelectors';
 import { getBetslipMode, getQuickActionMode, getSingles } from '../model/selectors/betslipSelectors';
 import { type PricingSituation, resolvePricePolicy, resolveScope } from './pricingRules';
 
 function usePricingSituation(): PricingSituation {
   const betslipMode = useStateSelector(getBetslipMode);
   const quickActionMode = useStateSelector(getQuickActionMode);
-  const hasFastBetWagerOrFocus = useStateSelector(
-    (state) => getFastBetHasWager(state) || getFastBetHasWagerFocus(state),
-  );
-  return { isNative, betslipMode, quickActionMode, hasFastBetWagerOrFocus };
+  const needsExactPrice = useStateSelector(getNeedsExactPrice);
+  return { isNative, betslipMode, quickActionMode, needsExactPrice };
 }
 
 export function usePricePolicyResolver() {

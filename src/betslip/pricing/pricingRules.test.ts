@@ -31,7 +31,7 @@ test.each(cases)('a native app asks for $expected: %j', ({ mode, quick, isBettin
     isNative: true,
     betslipMode: mode,
     quickActionMode: quick ?? 'FAST_BET',
-    hasFastBetWagerOrFocus: isBetting ?? false,
+    needsExactPrice: isBetting ?? false,
   };
   const [isEnabled, isEnabledForMultiples] = flags;
   const policy = resolvePricePolicy(situation, { isEnabled, isEnabledForMultiples });

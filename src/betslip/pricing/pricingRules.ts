@@ -5,15 +5,15 @@ export interface PricingSituation {
   isNative: boolean;
   betslipMode: BetslipMode;
   quickActionMode: QuickActionMode;
-  /** The customer is about to bet from the bar of the closed betslip: the exact price counts. */
-  hasFastBetWagerOrFocus: boolean;
+  /** The customer may bet from the bar of the closed betslip at any moment. */
+  needsExactPrice: boolean;
 }
 
 /** Only a native app shows a bet while its betslip is closed. */
 const isBarOnly = ({ isNative, betslipMode }: PricingSituation) => isNative && betslipMode === BetslipMode.CLOSED;
 
-const isOnlyLookedAt = ({ quickActionMode, hasFastBetWagerOrFocus }: PricingSituation) =>
-  quickActionMode === QuickActionMode.BAB || (quickActionMode === QuickActionMode.FAST_BET && !hasFastBetWagerOrFocus);
+const isOnlyLookedAt = ({ quickActionMode, needsExactPrice }: PricingSituation) =>
+  quickActionMode === QuickActionMode.BAB || (quickActionMode === QuickActionMode.FAST_BET && !needsExactPrice);
 
 export function resolvePricePolicy(
   situation: PricingSituation,

@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
 import { BetStateId } from '#/store/maths/betInput';
-import type { SameGameParlay } from '../betslipTypes';
+import type { SameGameParlay, Selection } from '../betslipTypes';
 import { multipleOf, openRunner, singleOf, stateOf, wagered } from './testBetslipState';
-import { getFastBetErrorFromBetKey, getFastBetHasWager, getFastBetKey } from './fastBetSelectors';
+import { getFastBetErrorFromBetKey, getFastBetHasWager, getFastBetKey, getNeedsExactPrice } from './fastBetSelectors';
 import { getToWinForParlay, getToWinForSGP } from './previewToWin';
 
 const singles = [singleOf('A-1', { entryValue: wagered(5) }), singleOf('B-1')];
@@ -63,4 +63,11 @@ test('wager and winnings are those of the bet on show', () => {
   const state = stateOf({ singles, currentBetType: 'PARLAY', parlay: { betWithOdds } });
   expect([getFastBetHasWager(state), getToWinForParlay(state), getToWinForSGP(state)]).toEqual([true, '$25.00', '']);
   expect(getFastBetHasWager(stateOf({ singles: singles.slice(1) }))).toBe(false);
+});
+
+test('a single with a wager keeps its exact price behind a parlay: it may take its place', () => {
+  const parlay = { betWithOdds: multipleOf(['A-1', 'B-1'], {}, 3.5) };
+  const isNeeded = (first: Selection) =>
+    getNeedsExactPrice(stateOf({ singles: [first, singleOf('B-1')], currentBetType: 'PARLAY', parlay }));
+  expect([isNeeded(singleOf('A-1', { entryValue: wagered(5) })), isNeeded(singleOf('A-1'))]).toEqual([true, false]);
 });

@@ -2,6 +2,7 @@ import { createSelector } from '@reduxjs/toolkit';
 import { getMarket } from '#/store/content/marketSelectors';
 import { BetInputField, type BetKey, BetStateId } from '#/store/maths/betInput';
 import type { RootState } from '#/store/storeTypes';
+import { getHasWagerOfKind } from './betKeySelectors';
 import { getBetFromBetKey } from './betLookup';
 import { CurrentBetType } from '../betslipTypes';
 import { getClosedOrSuspendedRunners, isParlayRefused } from './mainSelectors';
@@ -48,6 +49,13 @@ function getFastBetWager(state: RootState) {
 }
 export const getFastBetHasWager = (state: RootState) => (getFastBetWager(state)?.decimal ?? 0) > 0;
 export const getFastBetHasWagerFocus = (state: RootState) => getFastBetWager(state)?.isFocused === true;
+
+/**
+ * Money is on it, or is about to be. A preview may leave the singles at their former price, and one with a wager takes
+ * the place of a parlay as soon as that has lost a selection.
+ */
+export const getNeedsExactPrice = (state: RootState) =>
+  getFastBetHasWager(state) || getFastBetHasWagerFocus(state) || getHasWagerOfKind(BetStateId.SINGLE)(state);
 
 export type FastBetError = 'conflict' | 'suspended';
 
