@@ -35,14 +35,14 @@ const odds = (decimalOdds: number) => ({
   decimalDisplayOdds: { decimalOdds },
   americanDisplayOdds: { americanOddsInt: Math.round((decimalOdds - 1) * 100) },
 });
-const market = (marketId: string, decimalOdds: number) => ({
+const market = (marketId: string, decimalOdds: number, handicap = 0) => ({
   marketId,
   eventId: 7,
   marketStatus: 'OPEN' as const,
   runners: [
     {
       selectionId: 1,
-      handicap: 0,
+      handicap,
       runnerStatus: 'ACTIVE' as const,
       winRunnerOdds: odds(decimalOdds),
       previousWinRunnerOdds: [odds(1.5)],
@@ -283,11 +283,11 @@ test('a price push moves the runners that changed and leaves all else the same o
     receiveMarkets({ markets: { '1.1': market('1.1', 2), '1.2': market('1.2', 3) }, marketsIdsToRemove: [] }),
   );
   const before = store.getState();
-  const push = (first: number, closed: string[] = []) =>
+  const push = (first: number, closed: string[] = [], line?: number) =>
     store.dispatch(
       receiveMarkets(
         {
-          markets: { '1.1': market('1.1', first), '1.2': market('1.2', 3), '1.3': market('1.3', 5) },
+          markets: { '1.1': market('1.1', first, line), '1.2': market('1.2', 3), '1.3': market('1.3', 5) },
           marketsIdsToRemove: closed,
         },
         true,
@@ -312,11 +312,13 @@ test('a price push moves the runners that changed and leaves all else the same o
   // The selections of the last bet may be bet on again at whatever odds, until these move.
   store.dispatch(betslipActions.addToBetslip({ newSelections: [{ marketId: '1.1', selectionId: 1 }] }));
   store.dispatch(betslipActions.retainSelections());
-  const isReused = (decimalOdds: number) => {
-    push(decimalOdds);
+  const isReused = (decimalOdds: number, line?: number) => {
+    push(decimalOdds, [], line);
     return store.getState().betslip.retainedSelections;
   };
   expect([isReused(2.4), isReused(2.6)]).toEqual([true, false]);
+  store.dispatch(betslipActions.retainSelections());
+  expect([isReused(2.6), isReused(2.6, 45.5)]).toEqual([true, false]);
 });
 
 test('one press on a dialog runs one callback, and an old press none', () => {

@@ -8,6 +8,7 @@ import { SecondPressGuard } from '#/design-system/layers/SecondPressGuard';
 import { BottomSheetModal } from '#/design-system/sheets/modal/BottomSheetModal';
 import { Button } from '#/design-system/sportsbook/buttons/Button';
 import { gatherPushes } from '#/markets/prices/pushedPrices';
+import { receiveMarkets, ReceiveMarketSource } from '#/store/content/contentActions';
 import type { RootState } from '#/store/storeTypes';
 import { renderInApp } from '#/testing/renderInApp';
 import { BetNowSource } from '../model/betNowSource';
@@ -98,4 +99,38 @@ test('a price that has come with the press is read before it is bet on', async (
   expect(dispatch).not.toHaveBeenCalledWith(message);
   await screen.getByRole('button', { name: 'Accept and place' }).click();
   expect(dispatch).toHaveBeenCalledWith(message);
+});
+
+test('a line that has just moved is read before it is bet on, also where odds were to be accepted already', async () => {
+  const getAcceptButton = (): PlaceBetButton => ({
+    placeBetState: PlaceBetButtonState.BETS_HAVE_CHANGES_TO_ACCEPT,
+    title: 'Accept and place',
+    isDisabled: false,
+    showProgress: false,
+  });
+  const runner = { marketId: '1.1', selectionId: 1 };
+  const { screen, store } = await renderInApp(
+    <BetNow source={BetNowSource.MAIN_BETSLIP} getButton={getAcceptButton} />,
+    { dependencies: { featureFlags: createTestFlags(), config: {} } },
+  );
+  const moveLine = (handicap: number) => {
+    const priced = { selectionId: 1, handicap, runnerStatus: 'ACTIVE' as const, winRunnerOdds: {} };
+    const markets = { '1.1': { marketId: '1.1', marketStatus: 'OPEN' as const, runners: [priced] } };
+    store.dispatch(receiveMarkets({ markets, marketsIdsToRemove: [] }, true, ReceiveMarketSource.SMP));
+  };
+  moveLine(44);
+  store.dispatch(betslipActions.addToBetslip({ newSelections: [runner] }));
+  const dispatch = vi.spyOn(store, 'dispatch');
+  const message = placeBet(BetNowSource.MAIN_BETSLIP);
+  const button = screen.getByRole('button', { name: 'Accept and place' });
+  await expect.element(button).toBeVisible();
+  moveLine(45);
+  (button.element() as HTMLElement).click();
+  expect(dispatch).not.toHaveBeenCalledWith(message);
+  await expect
+    .poll(() => {
+      (button.element() as HTMLElement).click();
+      return dispatch.mock.calls.some(([action]) => action.type === message.type);
+    })
+    .toBe(true);
 });

@@ -1,19 +1,22 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { shallowEqual } from 'react-redux';
 import { BetModule, EventCategories, EventLabel, EventNames } from '#/analytics';
 import type { Analytics } from '#/analytics/analyticsTypes';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { isNative } from '#/config/platform/platformChecks';
+import { useStyleTheme } from '#/config/theme/sportsbook/useStyleTheme';
 import { flushPrices } from '#/markets/prices/pushedPrices';
 import type { BetKey } from '#/store/maths/betInput';
+import { OddsChange } from '#/store/prices/movement';
+import { getRunnerHandicapChange, getRunnerInfos } from '#/store/prices/runnerSelectors';
 import type { RootState } from '#/store/storeTypes';
 import { useStateSelector } from '#/store/useStateSelector';
 import { BetNowSource } from '../model/betNowSource';
 import { BetslipMode } from '../model/betslipTypes';
 import { getSelectedTab } from '../model/combinedRRTeaserSlice';
 import { placeBet } from '../model/placeBetMessage';
-import { getBetFieldNames, getBetslipMode, getPlacingBetStatus } from '../model/selectors/betslipSelectors';
+import { getBetFieldNames, getBetslipMode, getPlacingBetStatus, getSingles } from '../model/selectors/betslipSelectors';
 import { mapBetslipModeToGetValidBets } from '../model/selectors/mapBetslipModeToGetValidBets';
 import { markSavedBet } from '../saving/saveOnDevice';
 import { flushAmounts } from '../wager/useAmountText';
@@ -82,11 +85,34 @@ function useLogDepositButton(placeBetState: PlaceBetButtonState, source: BetNowS
   }, [placeBetState, source, isSeen, analytics]);
 }
 
+function getMovedLines(state: RootState): string {
+  const infos = getRunnerInfos(state);
+  const isMoved = (marketSelectionId: string) =>
+    getRunnerHandicapChange(infos, { marketSelectionId }) !== OddsChange.NONE;
+  return Object.keys(getSingles(state))
+    .filter(isMoved)
+    .map((id) => infos[id]?.handicap)
+    .join();
+}
+
+/** Those that can be read by now: a new line fades in where the former has faded out. */
+function useMovedLinesOnShow() {
+  const { fadeOutIn } = useStyleTheme().animation.default.timing;
+  const lines = useStateSelector(getMovedLines);
+  const [shown, setShown] = useState(lines);
+  useEffect(() => {
+    const timer = setTimeout(() => setShown(lines), 2 * fadeOutIn);
+    return () => clearTimeout(timer);
+  }, [lines, fadeOutIn]);
+  return shown;
+}
+
 /** The one button that places bets, or leads to what is missing for that. */
 export function BetNow({ source, betKey, getButton, bare = false }: BetNowProps) {
   const { store } = useDependencies();
   const { placeBetState, title, subTitle, isDisabled, showProgress } = useStateSelector(getButton, shallowEqual);
   const logBetInputFieldComplete = useLogBetInputFieldComplete();
+  const linesOnShow = useMovedLinesOnShow();
   useLogDepositButton(placeBetState, source);
 
   function press() {
@@ -94,8 +120,9 @@ export function BetNow({ source, betKey, getButton, bare = false }: BetNowProps)
     flushAmounts();
     flushPrices();
     const now = getButton(store.getState());
-    // What the button says by now, say that odds are to be accepted, has to be read first.
-    if (now.isDisabled || now.placeBetState !== placeBetState) return;
+    // What the button says by now, say that odds are to be accepted, has to be read first. So has another line.
+    if (now.isDisabled || now.placeBetState !== placeBetState || getMovedLines(store.getState()) !== linesOnShow)
+      return;
     store.dispatch(markSavedBet());
     store.dispatch(placeBet(source, betKey));
     logBetInputFieldComplete();

@@ -4,6 +4,8 @@ import {
 } from '#/account/model/geolocationSelectors';
 import { Multivariant } from '#/config/flags/multivariant';
 import { isLoggedIn } from '#/config/session/sessionSelectors';
+import { OddsChange } from '#/store/prices/movement';
+import { getRunnerHandicapChange, getRunnerInfos } from '#/store/prices/runnerSelectors';
 import type { RootState } from '#/store/storeTypes';
 import { BetslipMode } from '../model/betslipTypes';
 import {
@@ -12,8 +14,10 @@ import {
   getPlacingBetStatus,
   getRequestingBets,
 } from '../model/selectors/betslipSelectors';
+import { hasAnyHandicapChanged } from '../model/selectors/mainSelectors';
 import { getIsAnySelectionNotActive } from '../model/selectors/selectionCounts';
 import type { BetDefinitionsGenerator } from '../placement/betDefinitions';
+import { listRunners } from '../placement/keepSeenBets';
 import { areUnanswered, getWagersKey } from '../placement/wantedBets';
 import type { PlaceBetButton } from './BetNow';
 import { getMaxPayout, getPlaceBetButtonSubtitleCopy, getPlaceBetButtonTitleCopy } from './placeBetButtonCopy';
@@ -58,6 +62,15 @@ function isAnyBetStopped(state: RootState, getBetsToPlace: BetDefinitionsGenerat
 const areBetsUnanswered = (state: RootState, getBetsToPlace: BetDefinitionsGenerator | undefined) =>
   getBetsToPlace !== undefined && areUnanswered(state, () => getWagersKey(getBetsToPlace(state).betDefinitions));
 
+/** Another line is another bet, though its odds be the same: it is accepted like other odds. */
+function hasAnyLineMoved(state: RootState, getBetsToPlace: BetDefinitionsGenerator | undefined): boolean {
+  if (!getBetsToPlace || !hasAnyHandicapChanged(state)) return false;
+  const infos = getRunnerInfos(state);
+  return getBetsToPlace(state)
+    .betDefinitions.flatMap(listRunners)
+    .some((marketSelectionId) => getRunnerHandicapChange(infos, { marketSelectionId }) !== OddsChange.NONE);
+}
+
 /** The place-bet button of a view, as things stand. */
 export const createPlaceBetButton =
   (bets: BetsOnButton) =>
@@ -75,7 +88,8 @@ export const createPlaceBetButton =
       betsHaveChangesToAccept:
         bets.getHasLostReward(state) ||
         // The selections of the last bet are there to be bet on again, at whatever odds.
-        (!getHasRetainedSelections(state) && bets.getBetsHaveChangesToAccept(state)),
+        (!getHasRetainedSelections(state) &&
+          (bets.getBetsHaveChangesToAccept(state) || hasAnyLineMoved(state, bets.getBetsToPlace))),
       winHigherThanTotalCharge: bets.getIsWinHigherThanTotalCharge(state),
     });
     const showProgress =

@@ -43,6 +43,7 @@ function buttonOf(situation: Situation, customer: Customer, getButton = BetNowMS
 const tenDollars = singleOf('A-1', { entryValue: wagered(10, 30) });
 const more = singleOf('B-1', { entryValue: wagered(15.5, 20) });
 const moved = { ...openRunner, oddsChange: 'DECREASE' as const };
+const otherLine = { ...openRunner, handicap: 45, handicapChange: 'INCREASE' as const };
 const movedSgp = {
   type: 'BETTABLE',
   eventId: 7,
@@ -86,6 +87,18 @@ test.each<[string, Situation, Customer, string[]]>([
     { singles: [tenDollars], runners: { 'A-1': moved } },
     {},
     ['Accept and place bet', 'To win: $30.00', 'enabled'],
+  ],
+  [
+    'another line at the same odds',
+    { singles: [tenDollars], runners: { 'A-1': otherLine } },
+    {},
+    ['Accept and place bet', 'To win: $30.00', 'enabled'],
+  ],
+  [
+    'another line of what is not bet on',
+    { singles: [tenDollars, singleOf('B-1')], runners: { 'B-1': otherLine } },
+    {},
+    ['Place $10 bet', 'To win: $30.00', 'enabled'],
   ],
   [
     'a reward that has ended, also when the last bet is placed again',

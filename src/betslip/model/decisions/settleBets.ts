@@ -79,7 +79,8 @@ function endReuse(state: RootState, before: RunnerInfos, movedRunners: readonly 
   const hasPriceMoved = movedRunners.some((marketSelectionId) => {
     const former = getRunnerTrueDecimalOdds(before, { marketSelectionId });
     const now = getRunnerTrueDecimalOdds(cache.runnerInfos, { marketSelectionId });
-    return former !== undefined && now !== undefined && former !== now;
+    const hasLineMoved = before[marketSelectionId]?.handicap !== cache.runnerInfos[marketSelectionId]?.handicap;
+    return former !== undefined && now !== undefined && (former !== now || hasLineMoved);
   });
   if (!betslip.retainedSelections || !hasPriceMoved) return state;
   return { ...state, betslip: { ...betslip, retainedSelections: false } };
