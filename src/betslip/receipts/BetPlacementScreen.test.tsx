@@ -78,6 +78,14 @@ test('selections that are used again stay on the betslip, and only this screen c
   expect(getBetslip()).toMatchObject({ selectionCount: 2, placingBetStatus: { type: 'NotPlacingBet' } });
 });
 
+test('selections that close while the receipt is read can’t be used again', async () => {
+  const { screen, succeed, store } = await openPlacement();
+  succeed([bet(1)], ['SINGLE']);
+  await expect.element(screen.getByRole('button', { name: /^Reuse/ })).toBeVisible();
+  store.dispatch(betslipActions.clearExpiredSelections({ selectionIds: ['7.1-1'] }));
+  await expect.element(screen.getByRole('button', { name: /^Reuse/ })).not.toBeInTheDocument();
+});
+
 test('the way to My Bets leads to the tab that the new bet is in', async () => {
   const { screen, succeed, store } = await openPlacement();
   store.dispatch(myBetsDefaultStateContentActions.selectTabDefaultState(MyBetsTab.SAVED));

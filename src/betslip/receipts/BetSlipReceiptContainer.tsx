@@ -30,8 +30,9 @@ export function BetSlipReceiptContainer({ receiptScreen, unplacedBets }: BetSlip
   const { dispatch } = store;
   const { navigate } = useNavigation();
   const [show, setShow] = useState(true);
-  // As the receipt opens: while it closes nothing moves.
-  const [reusableSelections] = useState(() => countReusableSelections(store.getState()));
+  const reusableSelections = useStateSelector(countReusableSelections);
+  // While the receipt closes nothing moves.
+  const [reusableAtEnd, keepReusable] = useState<number>();
   const singleBets = useStateSelector(getSingleBets);
   const isNewAnalyticsOn = useFeatureFlag(Flag.ZEP_ENABLE_NEW_BET_ANALYTICS);
 
@@ -48,6 +49,7 @@ export function BetSlipReceiptContainer({ receiptScreen, unplacedBets }: BetSlip
 
   function leave() {
     isFinished.current = true;
+    keepReusable(reusableSelections);
     setShow(false);
   }
   function reuse() {
@@ -77,7 +79,7 @@ export function BetSlipReceiptContainer({ receiptScreen, unplacedBets }: BetSlip
       <BetSlipReceipt
         receiptScreen={receiptScreen}
         unplacedBets={unplacedBets}
-        reusableSelections={reusableSelections}
+        reusableSelections={reusableAtEnd ?? reusableSelections}
         retainSelectionsAction={reuse}
         doneAction={finish}
         showMyBets={showMyBets}
