@@ -141,8 +141,10 @@ export function createGeolocationManager({
     const verdict = await (canWait ? answer : answerInTime(answer, LONGEST_CHECK_IN_MS));
     if (!verdict) {
       logger.log(GeolocationEvents.GEOLOCATION_CONFIG_ERROR, LogLevel.Error, details);
+      // What a later check says is newer, and may have been said by now.
+      if (number !== checks) return failed(GeolocationFailureReason.LOCATION_FAILED);
       void answer.then((lateVerdict) => {
-        // They may only now have allowed the browser to tell where they are. What a later check says is newer.
+        // They may only now have allowed the browser to tell where they are.
         if (!lateVerdict || !('jwt' in lateVerdict) || !isWanted() || number !== checks) return;
         store.dispatch(alertActions.alertRemoveIds(GeoComplyDialogs));
         report(lateVerdict);

@@ -109,6 +109,18 @@ test('a session that is renewed during a check keeps the token of its own check'
   expect(app.location()).toMatchObject({ status: 'Verified', jwt: 'token-of-session-2' });
 });
 
+test('a check that gets no answer takes nothing from a later one', async () => {
+  vi.useFakeTimers();
+  app.start(GeolocationTriggerReason.LOGIN);
+  await vi.advanceTimersByTimeAsync(10_000);
+  app.start(GeolocationTriggerReason.BET_FAILURE);
+  void app.answer(1, passed);
+  await vi.advanceTimersByTimeAsync(20_000);
+  vi.useRealTimers();
+  expect(app.location().status).toBe('Verified');
+  expect(app.dialogs()).toEqual([]);
+});
+
 test('a refused permission sends the customer to the settings; on return the location is checked again', async () => {
   app.start(GeolocationTriggerReason.LOGIN);
   await app.answer(0, { errors: [failure('LOCATION_PERMISSIONS_ERROR')] });
