@@ -1,5 +1,5 @@
 import type { Locator } from 'playwright';
-import { afterAll, beforeAll, test } from 'vitest';
+import { afterAll, beforeAll, expect, test } from 'vitest';
 import { openSite } from './openSite.ts';
 
 let site: Awaited<ReturnType<typeof openSite>>;
@@ -61,4 +61,21 @@ test('a page that lay over the tabs is a step of the way, unless the customer ha
     await page.goBack();
     await page.waitForURL(`**${address}`);
   }
+});
+
+test('in a tab with nothing before the site, "back" on the first page costs the way no step', async () => {
+  const context = site.page.context();
+  const [tab] = await Promise.all([
+    context.waitForEvent('page'),
+    site.page.evaluate(() => void window.open('/', '_blank', 'noopener')),
+  ]);
+  const liveNow = tab.getByRole('banner').getByRole('link').filter({ hasText: 'Live Now' });
+  const entry = () => tab.evaluate(() => history.state as unknown);
+  await liveNow.waitFor();
+  await tab.evaluate(() => history.back());
+  await expect.poll(entry).toEqual({ isThreshold: true });
+  await liveNow.click();
+  await tab.waitForURL('**/live');
+  await tab.goBack();
+  await expect.poll(entry).toEqual({ place: 0 });
 });

@@ -92,11 +92,14 @@ const pathOf = (address: string) => address.split('?')[0];
 export function createBrowserHistory({ container, findDestination, getTabStacks }: BrowserHistoryInput) {
   /** What was open at each step of this visit, by the number that the browser keeps. */
   const steps = new Map<number, Step>();
-  const readPlace = () => (history.state as { place?: number } | null)?.place ?? 0;
+  const readEntry = () => history.state as { place?: number; isThreshold?: boolean } | null;
+  const readPlace = () => readEntry()?.place ?? 0;
   let place = readPlace();
   let move: MoveKind | undefined;
 
   function write(step: Step, isNew: boolean) {
+    // In a tab with nothing before the site, "back" leads away from the first page's entry, but not from the page.
+    if (isNew && readEntry()?.isThreshold) history.pushState({ place }, '', steps.get(place)?.address);
     if (isNew) place += 1;
     const hasAddress = !isNew && steps.get(place)?.address === step.address;
     steps.set(place, step);
