@@ -366,6 +366,28 @@ test('the parlay among the round robins has its wager again once the selection t
   expect([getWager(add, price(4)), getWager(add, price(4), remove, price(1))]).toEqual([undefined, 5]);
 });
 
+test('what was typed for a double when its selections had just been unticked is not for the next double', () => {
+  const betKey = { id: BetStateId.ROUND_ROBIN, betType: 'DOUBLE' };
+  const price = (...legs: typeof runners) =>
+    answer({
+      scope: 'MULTIPLES',
+      roundRobins: legs.length > 1 ? [combinationOf(legs, 4, { betType: 'DOUBLE' })] : [],
+      selections: { requested: legs, all: runners },
+    });
+  const [first, second, third] = runners;
+  const typed = reduce(
+    state,
+    betslipActions.toggleRoundRobinLeg('3-7'),
+    price(first!, second!),
+    ...['3-7', '2-7', '1-7'].map((id) => betslipActions.toggleRoundRobinLeg(id)),
+    betslipActions.changeBetFieldByUser({ betKey, ...wager('5') }),
+    price(third!),
+    betslipActions.toggleRoundRobinLeg('1-7'),
+    price(first!, third!),
+  );
+  expect(typed.roundRobin.bets.DOUBLE?.bet.entryValue.WAGER?.decimal).toBeUndefined();
+});
+
 test('a reward on a bet of the round robins is free again once there are none', () => {
   const rewardData = { rewards: { 5: { id: 5, type: 'BONUS_BET' as const, numberOfTokens: 1, balance: 25 } } };
   const rewarded = reduce(

@@ -126,6 +126,8 @@ export function followPrices(betslip: BetslipState, kinds: readonly BetStateId[]
     const followed = { ...decision, ...describeBet(betslip, betKey, bet, decision.missing) };
     write(betslip, replaceDecision(betslip.decisions, isAbout(betslip, betKey), followed));
   }
+  // Written after all selections of the bet had gone, for others that make none: it would be about any later bet.
+  keepOnly(betslip, ({ betKey, legs }) => legs.length > 0 || !kinds.includes(betKey.id));
 }
 
 const keepOnly = (betslip: BetslipState, isKept: (decision: KeptDecision) => boolean) =>
