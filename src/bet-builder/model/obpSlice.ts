@@ -84,7 +84,10 @@ const viewReducers = {
       state.decisions[storeKey] = (state.decisions[storeKey] ?? []).filter(({ betKey }) => betKey.choiceId);
     }
     // What stays after a refusal may have been placed in another bet: its wager would be placed again.
-    if (receipt.unplacedBets) delete state.decisions[storeKey];
+    if (receipt.unplacedBets) {
+      delete state.decisions[storeKey];
+      delete state.quotedSelections[storeKey];
+    }
   },
   placeObpBetError(state: ObpState, { payload }: PayloadAction<{ code: string; reason?: string; about?: string }>) {
     state.betPlacementStatus = { type: OBPBetPlacementStatusType.ERROR, ...payload };

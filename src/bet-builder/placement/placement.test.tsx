@@ -405,7 +405,7 @@ test('what is placed leaves its own betslip, though a link has led to other choi
 });
 
 test('of a press that was taken in part, what was refused stays, and no wager that may be placed already', async () => {
-  const { store, send, press, getStatus } = await open();
+  const { store, send, getQuote, press, getStatus } = await open();
   const betKey = { id: BetId.OBP_SINGLE, storeKey, choiceId: 'a' };
   store.dispatch(obpActions.changeBetFieldByUser({ betKey, inputField: 'WAGER', text: '3' }));
   send.mockImplementation(async ({ betDefinitions }) => ({
@@ -416,8 +416,11 @@ test('of a press that was taken in part, what was refused stays, and no wager th
         : { betNo, resultCode: 'STAKE_LIMIT_EXCEEDED' },
     ),
   }));
+  getQuote.mockClear();
   await press();
   await expect.poll(getStatus).toMatchObject({ type: 'Success', unplacedBets: 1 });
+  // The references are used up.
+  await expect.poll(() => getQuote.mock.calls.length).toBeGreaterThan(0);
   // Also for who uses the selections again.
   expect(hasAnyWagers(store.getState())).toBe(false);
   store.dispatch(obpActions.clearPlacedChoices());
