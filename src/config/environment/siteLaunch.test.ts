@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { readSiteLaunch } from './siteLaunch';
 
-const search = '?runtimeEnv=DEVSTACK&devstackName=evil.example/&region=PA&country=CA&launchUrl=/deposit';
+const search = '?runtimeEnv=DEVSTACK&devstackName=evil.example/&clientId=evil&region=PA&country=CA&launchUrl=/deposit';
 
 test.each([
   ['sportsbook.quorvel.example', { runtimeEnv: 'PROD', country: 'US' }],
@@ -12,7 +12,7 @@ test.each([
   ['sportsbook-ada.devstack.quorvel.example', { runtimeEnv: 'DEVSTACK', devstackName: 'ada', country: 'US' }],
   ['localhost.evil.example', { runtimeEnv: 'PROD', country: 'US' }],
 ])('%s says itself which services it asks, whatever its link brings', (hostname, properties) => {
-  expect(readSiteLaunch({ hostname, search })).toEqual(properties);
+  expect(readSiteLaunch({ hostname, search })).toEqual({ ...properties, clientId: 'dummy-web-client' });
 });
 
 test.each(['localhost', '127.0.0.1', '[::1]'])('on %s a developer chooses', (hostname) => {

@@ -1,6 +1,6 @@
 import type { LaunchProperties } from '#/config/launch/launchTypes';
 import { LOCAL_HOSTS } from '#/config/platform/localHosts';
-import { requiredSetting } from '#/config/settings/settings';
+import { optionalSetting, requiredSetting } from '#/config/settings/settings';
 import { isOnDomain } from '#/config/urls/trustedAddress';
 import { DOMAIN_PREFIXES } from './environmentHosts';
 import { EnvironmentCountry, EnvironmentFlag } from './hostTypes';
@@ -28,5 +28,9 @@ export function readSiteLaunch({ hostname, search }: Pick<Location, 'hostname' |
     return { runtimeEnv: EnvironmentFlag.LOCAL_MOCKS, ...Object.fromEntries(new URLSearchParams(search)) };
   }
   const isCanadian = isOnDomain(hostname, [requiredSetting('CANADA_DOMAIN')]);
-  return { ...findEnvironment(hostname), country: isCanadian ? EnvironmentCountry.CANADA : EnvironmentCountry.USA };
+  return {
+    ...findEnvironment(hostname),
+    country: isCanadian ? EnvironmentCountry.CANADA : EnvironmentCountry.USA,
+    clientId: optionalSetting('WEB_CLIENT_ID'),
+  };
 }
