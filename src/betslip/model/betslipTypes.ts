@@ -103,6 +103,8 @@ export interface Selection extends Bet, SelectionContext {
   source?: SelectionSource;
   includeInRoundRobin: boolean;
   includeInTeaser: boolean;
+  /** Those of the last pricing answer: its boosts raise these odds, and no others. */
+  pricedTrueOdds?: OddsRecord['trueOdds'];
   /** Of a baseball money line. */
   selectedPitcher?: string;
   pitcherOptions?: { optionType: string; name: string }[];

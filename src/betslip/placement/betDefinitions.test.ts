@@ -35,3 +35,14 @@ test('bets with the same kind of token take one each', () => {
   const { betDefinitions } = main(stateOf({ singles: [singleOf('1-7', details), singleOf('2-7', details)] }));
   expect(betDefinitions.map(({ legs }) => legs?.[0]?.edgeContexts?.[0]?.tokenId)).toEqual(['11#4', '11#5']);
 });
+
+test('a boosted single is placed at the odds that its boost was made for, a plain one at those of the moment', () => {
+  const oddsOf = (decimalOdds: number) => ({ trueOdds: { decimalOdds: { decimalOdds } } });
+  const reward = { id: 11, type: 'PROFIT_BOOST' as const, generosity: 30, numberOfTokens: 1, odds: oddsOf(2.3) };
+  const details = { entryValue: wagered(5), pricedTrueOdds: oddsOf(2).trueOdds };
+  const boosted = { ...details, rewardData: { rewards: { 11: reward }, selectedReward: '11' } };
+  const fallen = { ...openRunner, ...oddsOf(1.6) };
+  const singles = [singleOf('1-7', boosted), singleOf('2-7', details)];
+  const { betDefinitions } = main(stateOf({ singles, runners: { '1-7': fallen, '2-7': fallen } }));
+  expect(betDefinitions.map(({ winExpectedOdds }) => winExpectedOdds)).toEqual([oddsOf(2), oddsOf(1.6)]);
+});

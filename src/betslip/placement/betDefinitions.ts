@@ -1,4 +1,5 @@
 import type { EdgeOffer } from '#/rewards/model/edges';
+import { getSelectedBetBoostedReward } from '#/rewards/model/selectedReward';
 import type { BetDefinition, BetDefinitionLeg } from '#/services/betting/betDefinitions';
 import { RunnerStatus } from '#/services/documents/betting';
 import { getRunnerId } from '#/store/core/getRunnerId';
@@ -109,14 +110,17 @@ function toDefinition(
   const [onlyLeg] = bet.legs.length === 1 ? bet.legs : [];
   const isIncomplete = !isWhole(bet, legs.length, betslip) || !isOfAllSelections(bet, betslip, isChosen);
   const info = onlyLeg && infos[getRunnerId(onlyLeg)];
-  const odds = chosenOffer?.edgePrice ?? winAvgOdds ?? (info && { trueOdds: getTrueOddsOnShow(info) });
+  // The price of a single moves at once, its boost with the next answer: what the button promises is for the former.
+  const boostedOdds = onlyLeg && getSelectedBetBoostedReward(bet) && selections[getRunnerId(onlyLeg)]?.pricedTrueOdds;
+  const trueOdds = boostedOdds ?? (info && getTrueOddsOnShow(info));
+  const odds = chosenOffer?.edgePrice ?? winAvgOdds ?? { trueOdds };
   const definition: BetDefinition = {
     betNo,
     betType: bet.betType,
     betReference: isIncomplete ? undefined : bet.betReference,
     stakePerLine: bet.entryValue.WAGER?.decimal,
     betFee: bet.betFee,
-    winExpectedOdds: { trueOdds: odds?.trueOdds },
+    winExpectedOdds: { trueOdds: odds.trueOdds },
     edges: reward.edges,
     legs,
     wallets: reward.wallets,

@@ -37,7 +37,7 @@ export function getDefaultRunnerDetails({ runner, ...details }: RunnerDetails): 
 }
 
 /** The price, the limits and the rewards are the answer's. */
-function refreshSingle(single: Selection, { bet }: PricedStraight): Selection {
+function refreshSingle(single: Selection, { bet, winAvgOdds }: PricedStraight): Selection {
   const { selectedReward, selectedRewardLeg, isRewardLost } = single.rewardData;
   return {
     ...single,
@@ -50,6 +50,7 @@ function refreshSingle(single: Selection, { bet }: PricedStraight): Selection {
     hasCashout: bet.hasCashout,
     features: bet.features,
     offers: bet.edgeOffers,
+    pricedTrueOdds: winAvgOdds?.trueOdds,
     pitcherOptions: bet.pitcherOptions,
     rewardData: { ...bet.rewardData, selectedReward, selectedRewardLeg, isRewardLost },
   };
