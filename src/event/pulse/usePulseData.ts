@@ -8,7 +8,7 @@ import { Multivariant } from '#/config/flags/multivariant';
 import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
 import { useWhenOpened } from '#/config/rendering/useWhenOpened';
 import type { RouteName } from '#/config/routes/routeNames';
-import { getSportsbookRegion, isInBackground } from '#/config/session/sessionSelectors';
+import { getSportsbookRegion } from '#/config/session/sessionSelectors';
 import { EventTypeId } from '#/config/sports/eventTypeId';
 import { useHostScreenIsActive } from '#/services/http/hooks/useHostScreenIsActive';
 import { usePollingAPI } from '#/services/http/hooks/usePollingAPI';
@@ -96,8 +96,7 @@ export function usePulseData({ pageType, enabled = true, eventId, location, onLo
     setIntervalInMs(intervalAfter(data, intervalInMs));
   }
 
-  const isInForeground = !useStateSelector(isInBackground);
-  const isVisited = useHostScreenIsActive() && isInForeground && isOn && enabled;
+  const isVisited = useHostScreenIsActive() && isOn && enabled;
   const beginVisit = useEffectEvent(() => void (isAskedByVisit && !isPolled && makeManualRequest()));
   useEffect(() => {
     if (isVisited) beginVisit();
