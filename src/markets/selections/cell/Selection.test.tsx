@@ -1,21 +1,25 @@
 import { useState } from 'react';
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { NavigationContext } from '@react-navigation/native';
+import { SUBSCRIBE_MARKET } from '#/betslip/model/marketSubscription/marketSubscriptionMiddleware';
+import { Flag } from '#/config/flags/flag';
+import type { FlagValues } from '#/config/flags/flagTypes';
 import { createTestFlags } from '#/config/flags/testFlags';
 import { marketOf, oddsOf, openMarkets } from '#/testing/marketRecords';
 import { renderInApp } from '#/testing/renderInApp';
+import { receiveMarkets, ReceiveMarketSource } from '#/store/content/contentActions';
 import { SET_USER_SELECTIONS_LIMIT } from '#/store/session/sessionActions';
 import { Selection } from './Selection';
 
 const navigation = { isFocused: () => true, addListener: () => () => undefined } as never;
 const analytics = { log: () => undefined, getCurrentScreenParams: () => undefined };
 
-async function show() {
+async function show(flags: FlagValues = {}) {
   const drawn = await renderInApp(
     <NavigationContext value={navigation}>
       <Selection marketId="1" selectionId={7} />
     </NavigationContext>,
-    { dependencies: { analytics, featureFlags: createTestFlags() } },
+    { dependencies: { analytics, featureFlags: createTestFlags(flags) } },
   );
   const { store, screen } = drawn;
   const price = (americanOdds: number, runnerStatus = 'ACTIVE') =>
@@ -39,6 +43,18 @@ test('a runner shows a dash, its price, then a lock as the services tell', async
   await expect.element(screen.getByRole('button', { name: 'Moneyline, Bears, +150 Odds' })).toBeVisible();
   price(150, 'SUSPENDED');
   await expect.element(screen.getByRole('button', { name: 'Bears, selection unavailable' })).toBeDisabled();
+});
+
+test('a market that has closed is asked for again once a newer document offers it', async () => {
+  const { store, screen, price } = await show({ [Flag.TRAVOK_ONLY_FETCH_SMP_VISIBLE_MARKETS]: true });
+  const onAsked = vi.fn();
+  store.observe(SUBSCRIBE_MARKET).subscribe(onAsked);
+  price(150);
+  store.dispatch(receiveMarkets({ markets: {}, marketsIdsToRemove: ['1'] }, true, ReceiveMarketSource.SMP));
+  await expect.element(screen.getByRole('button', { name: 'Bears, selection unavailable' })).toBeDisabled();
+  expect(onAsked).not.toHaveBeenCalled();
+  price(150);
+  await expect.poll(() => onAsked.mock.calls.length).toBe(1);
 });
 
 const parlay = [
