@@ -396,6 +396,24 @@ test('what one tab of the web site has told is no longer in doubt in the other',
   expect(countUnanswered()).toBe(0);
 });
 
+test('a refusal that one tab has told isn’t told again by one that nobody looked at: the bet may be placed by then', async () => {
+  const { storage, attempt } = await leaveUnanswered();
+  playClock();
+  const hidden = await open({ storage });
+  hidden.store.dispatch(appStateActions.updateAppState('background'));
+  const { store, getStatus } = await open({ storage });
+  const decision = { type: 'Refused', answer: refusalFor('MARKET_SUSPENDED') };
+  const key = 'betslip/unansweredBets';
+  storage.setItem(key, JSON.stringify([{ ...attempt, decision }]));
+  await vi.advanceTimersByTimeAsync(10_000);
+  expect(getStatus()).toMatchObject({ type: 'Error', code: 'MARKET_SUSPENDED' });
+  store.dispatch(betslipActions.resetPlacingBetStatus());
+  globalThis.dispatchEvent(new StorageEvent('storage', { key, newValue: null, storageArea: localStorage }));
+  hidden.store.dispatch(appStateActions.updateAppState('active'));
+  await vi.advanceTimersByTimeAsync(10_000);
+  expect(hidden.getStatus()).toEqual({ type: 'NotPlacingBet' });
+});
+
 test('a tab that still waits when another one has told promises nothing of the same bet', async () => {
   const { storage, send, press, store, getStatus } = await open();
   send.mockReturnValue(new Promise(() => {}));

@@ -30,6 +30,10 @@ import { createUnansweredBetDialog, unansweredBetDialogId } from './unansweredBe
 /** So long an outcome stands there until its customer has surely noticed it. */
 const GLANCE_IN_MS = 1_000;
 
+/** What comes late is told to whoever is there to read it. */
+const canBeTold = (state: RootState) =>
+  state.appState.status === QVAppStateStatus.ACTIVE && !isAnyPlacementOnScreen(state);
+
 /** What a betslip knows of its own bets. The app has two, each with a service and a receipt of its own. */
 interface BetslipPlacement<Bets extends SentBets, Answer> extends PlacementService<Bets, Answer> {
   storageKey: StoredKey;
@@ -130,10 +134,8 @@ export function createPlacementFollower<Bets extends SentBets, Answer>(betslip: 
     );
     const outcome = await findOutcome({ pressedAt: lastPressedAt, ...requests, isNeeded }, start);
     const isLate = customerRef in store.getState().betslip.unansweredBets;
-    // Others may have waited for the same moment: each outcome is to be seen.
-    while (outcome && isLate && isAnyPlacementOnScreen(store.getState())) {
-      await until(store, (state) => !isAnyPlacementOnScreen(state));
-    }
+    // Others may have waited for the same moment: each outcome is to be seen, and in one tab of the web site only.
+    while (outcome && isLate && !canBeTold(store.getState())) await until(store, canBeTold);
     if (!isFollowing()) return;
     refs.delete(customerRef);
     store.dispatch(alertActions.removeAlertId(unansweredBetDialogId(customerRef)));
