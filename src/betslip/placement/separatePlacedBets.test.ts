@@ -9,7 +9,7 @@ const refused = (betNo: number, resultCode: PlaceBetResultCode = 'INSUFFICIENT_F
 
 test.each([
   ['all taken', 'SUCCESS', [taken(1), taken(2)], [1, 2]],
-  ['no codes', 'SUCCESS', [bet(1), bet(2)], [1, 2]],
+  ['no codes', 'SUCCESS', [bet(1), bet(2, { resultCode: '' as never })], [1, 2]],
   ['some taken, called a success', 'SUCCESS', [taken(1), refused(2)], [1]],
   ['some taken, called a failure', 'FAILURE', [refused(1), taken(2)], [2]],
   ['none taken, called a success', 'SUCCESS', [refused(1), refused(2)], undefined],

@@ -7,7 +7,7 @@ import { listRunners } from './keepSeenBets';
 export const isPlacedIn =
   ({ success }: { success: boolean }) =>
   ({ resultCode, betReceiptId }: { resultCode?: string; betReceiptId?: string }) =>
-    resultCode === PlaceBetResultCode.SUCCESS ? success || Boolean(betReceiptId) : success && resultCode === undefined;
+    resultCode === PlaceBetResultCode.SUCCESS ? success || Boolean(betReceiptId) : success && !resultCode;
 
 /**
  * The bets of an answer that the customer has paid for. The service takes all bets of a request or none; should it ever
