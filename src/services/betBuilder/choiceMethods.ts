@@ -117,6 +117,8 @@ export function qpbMethods(api: HttpClient) {
   });
   return {
     placeObpBet: (request: ChoiceBetRequest) =>
-      post<ChoiceBetAnswer>('/api/sports/fixedodds/transactional/v1/placeChoiceBet', request, { needs: {} }),
+      post<ChoiceBetAnswer>('/api/sports/fixedodds/transactional/v1/placeChoiceBet', request, {
+        needs: { 'result?': [{ 'choices?': [{ id: 'any' }] }] },
+      }),
   };
 }

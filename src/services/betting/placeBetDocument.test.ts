@@ -8,6 +8,12 @@ import { spbMethods } from './spbMethods';
 test.each([
   ['no code', {}, { success: false, respCode: 'NETWORK_FAILURE', results: [] }],
   ['no results', { respCode: 'SUCCESS', result: null }, { success: true, results: [] }],
+  ['a record in place of the results', { respCode: 'SUCCESS', result: {} }, { success: true, results: [] }],
+  [
+    'a record in place of a bet’s code',
+    { respCode: 'SUCCESS', result: [{ betNo: 1, resultCode: {} }] },
+    { success: true, results: [{ betNo: 1, resultCode: undefined }] },
+  ],
   [
     'nulls for what there is not',
     {
