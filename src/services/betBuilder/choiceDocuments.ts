@@ -1,4 +1,5 @@
 import type { BetCombination as ImpliedBet, WalletOnWire } from '../documents/implyBets';
+import { parseOdds } from '../documents/records/oddsRecord';
 
 /** Why a choice has no price. */
 export const ChoiceFailureCode = {
@@ -58,6 +59,7 @@ export const mapChoicesToChoiceCombinations = (quote: WireQuote): QuoteAnswer =>
   ...quote,
   betCombinations: quote.betCombinations.map(({ choices = [], choiceCombinations, ...combination }) => ({
     ...combination,
+    winAvgOdds: parseOdds(combination.winAvgOdds),
     choiceCombinations: choiceCombinations ?? choices.map((choiceId) => ({ choiceId })),
   })),
 });

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { qpbMethods } from './choiceMethods';
+import { qibMethods, qpbMethods } from './choiceMethods';
 
 test('a placed bet is told, whatever stands in place of its choices', async () => {
   const placed = { betNo: 1, betReceiptId: 'O/1' };
@@ -13,4 +13,12 @@ test('a placed bet is told, whatever stands in place of its choices', async () =
     [placed],
     [{ ...placed, choices: [{ id: '1.1-1' }] }],
   ]);
+});
+
+test('a quote without the whole number of its price has it all the same', async () => {
+  const winAvgOdds = { americanDisplayOdds: { americanOdds: -110.4 } };
+  const data = { betCombinations: [{ choices: ['1.1-1'], winAvgOdds }], choiceFailures: [] };
+  const { getQuoteForChoices } = qibMethods({ get: async () => ({ status: 200, data }) } as never);
+  const { betCombinations } = await getQuoteForChoices({ choices: ['1.1-1'] }).promise;
+  expect(betCombinations[0]?.winAvgOdds?.americanDisplayOdds?.americanOddsInt).toBe(-110);
 });

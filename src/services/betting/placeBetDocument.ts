@@ -1,7 +1,7 @@
 import { PlaceBetRespCode, type PlaceBetResultCode } from '../documents/betting';
 import type { OddsRecord } from '../documents/odds';
 import { entriesWith } from '../documents/readAnswer';
-import { toAmerican } from '../documents/records/oddsRecord';
+import { parseOdds } from '../documents/records/oddsRecord';
 import type { BetRunner, BetWallet, EdgeContext } from './betDefinitions';
 import type { AdaptiveTags, ReceiptMarks } from './receiptBranding';
 import { getRewardUsedInBetReceipt, type RewardUsed } from './rewardUsed';
@@ -56,9 +56,6 @@ export interface PlaceBetAnswer {
   failureReason?: string;
   result?: WireResult[];
 }
-
-const parseOdds = (odds: OddsRecord | undefined): OddsRecord | undefined =>
-  odds && { ...odds, americanDisplayOdds: toAmerican(odds.americanDisplayOdds) };
 
 /** A placed bet is told, whatever its answer leaves out. */
 const parseRunners = (runners: BetRunner[] | undefined) => runners && entriesWith(runners, 'runner');

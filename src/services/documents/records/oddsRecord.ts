@@ -3,7 +3,7 @@ import type { OddsRecord } from '../odds';
 type AmericanOdds = OddsRecord['americanDisplayOdds'];
 
 /** Services may send the price without its whole number, which every price on screen reads. */
-export function toAmerican(odds: AmericanOdds): AmericanOdds {
+function toAmerican(odds: AmericanOdds): AmericanOdds {
   if (!odds) return undefined;
   // Services may write null for what there is not, which would round to 0.
   const exact = odds.americanOdds ?? odds.americanOddsInt ?? undefined;
@@ -12,6 +12,9 @@ export function toAmerican(odds: AmericanOdds): AmericanOdds {
 }
 
 const roundToHundredths = (value: number) => Math.round(value * 100) / 100;
+
+export const parseOdds = (odds: OddsRecord | undefined): OddsRecord | undefined =>
+  odds && { ...odds, americanDisplayOdds: toAmerican(odds.americanDisplayOdds) };
 
 /** Nothing for odds without a true price. */
 export function toOddsRecord(odds: OddsRecord | undefined): OddsRecord | undefined {
