@@ -171,7 +171,13 @@ export interface BetslipState {
   selectionCount: number;
   parlay: { betWithOdds?: BetWithOdds };
   /** By bet type. */
-  roundRobin: { bets: Record<string, BetWithOdds>; isEligible?: boolean; requestingBets?: boolean };
+  roundRobin: {
+    bets: Record<string, BetWithOdds>;
+    isEligible?: boolean;
+    requestingBets?: boolean;
+    /** Those of the selections, by id, that the bets were priced at. */
+    pricedTrueOdds?: Record<string, OddsRecord['trueOdds']>;
+  };
   /** By group id. */
   teaser: { bets: Record<string, TeaserGroup>; isEligible?: boolean };
   requestingBetslipBets: boolean;

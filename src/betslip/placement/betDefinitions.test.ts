@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import type { Bet } from '../model/betslipTypes';
 import { multipleOf, openRunner, singleOf, stateOf, wagered } from '../model/selectors/testBetslipState';
-import { main, roundRobin } from './betDefinitions';
+import { type BetsToPlace, main, roundRobin } from './betDefinitions';
 
 test.each([
   ['placed without the leg that had no price', 'ACTIVE', false],
@@ -36,13 +36,24 @@ test('bets with the same kind of token take one each', () => {
   expect(betDefinitions.map(({ legs }) => legs?.[0]?.edgeContexts?.[0]?.tokenId)).toEqual(['11#4', '11#5']);
 });
 
-test('a boosted single is placed at the odds that its boost was made for, a plain one at those of the moment', () => {
-  const oddsOf = (decimalOdds: number) => ({ trueOdds: { decimalOdds: { decimalOdds } } });
-  const reward = { id: 11, type: 'PROFIT_BOOST' as const, generosity: 30, numberOfTokens: 1, odds: oddsOf(2.3) };
-  const details = { entryValue: wagered(5), pricedTrueOdds: oddsOf(2).trueOdds };
+test('what was promised at the odds of the last pricing is placed at these, a plain single at those of the moment', () => {
+  const oddsOf = (numerator: number) => ({
+    trueOdds: { decimalOdds: { decimalOdds: 1 + numerator }, fractionalOdds: { numerator, denominator: 1 } },
+  });
+  const reward = { id: 11, type: 'PROFIT_BOOST' as const, generosity: 50, numberOfTokens: 1, odds: oddsOf(6) };
+  const details = { entryValue: wagered(5), pricedTrueOdds: oddsOf(4).trueOdds };
   const boosted = { ...details, rewardData: { rewards: { 11: reward }, selectedReward: '11' } };
-  const fallen = { ...openRunner, ...oddsOf(1.6) };
-  const singles = [singleOf('1-7', boosted), singleOf('2-7', details)];
-  const { betDefinitions } = main(stateOf({ singles, runners: { '1-7': fallen, '2-7': fallen } }));
-  expect(betDefinitions.map(({ winExpectedOdds }) => winExpectedOdds)).toEqual([oddsOf(2), oddsOf(1.6)]);
+  const ids = ['1-7', '2-7', '3-7'];
+  const doubles = { betType: 'DOUBLE', numLines: 3, entryValue: wagered(5) } as const;
+  const state = stateOf({
+    singles: ids.map((id) => singleOf(id, id === '1-7' ? boosted : details)),
+    runners: Object.fromEntries(ids.map((id) => [id, { ...openRunner, ...oddsOf(2) }])),
+    roundRobin: {
+      bets: { DOUBLE: multipleOf(ids, doubles, 9) },
+      pricedTrueOdds: Object.fromEntries(ids.map((id) => [id, oddsOf(4).trueOdds])),
+    },
+  });
+  const listOdds = ({ betDefinitions }: BetsToPlace) =>
+    betDefinitions.map(({ legs }) => legs?.map((leg) => leg.winExpectedOdds?.fractionalOdds?.numerator));
+  expect([listOdds(main(state)), listOdds(roundRobin(state))]).toEqual([[[4], [2], [2]], [[4, 4, 4]]]);
 });

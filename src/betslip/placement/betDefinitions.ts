@@ -2,6 +2,7 @@ import type { EdgeOffer } from '#/rewards/model/edges';
 import { getSelectedBetBoostedReward } from '#/rewards/model/selectedReward';
 import type { BetDefinition, BetDefinitionLeg } from '#/services/betting/betDefinitions';
 import { RunnerStatus } from '#/services/documents/betting';
+import type { OddsRecord } from '#/services/documents/odds';
 import { getRunnerId } from '#/store/core/getRunnerId';
 import { betTypeToNumber } from '#/store/maths/betClassification';
 import type { BetKey } from '#/store/maths/betInput';
@@ -17,10 +18,11 @@ import { getValidRoundRobinBets } from '../model/selectors/roundRobinSelectors';
 import { getValidTeaserBets } from '../model/selectors/teaserSelectors';
 import { describeAppliedReward, findAppliedToken } from './appliedReward';
 
-/** A leg at the price and line of this moment; nothing for a runner that can't be bet on. */
+/** A leg at its line of this moment; nothing for a runner that can't be bet on. */
 function legGenerator(
   runner: BetLeg,
   infos: RunnerInfos,
+  trueOdds: OddsRecord['trueOdds'],
   furtherFields: Partial<BetDefinitionLeg>,
   optionType: string | undefined,
 ): BetDefinitionLeg | undefined {
@@ -30,7 +32,7 @@ function legGenerator(
   return {
     legType: 'SIMPLE_SELECTION',
     betRunners: [{ runner: { marketId, selectionId, handicap: info.handicap } }],
-    winExpectedOdds: { fractionalOdds: getTrueOddsOnShow(info)?.fractionalOdds ?? null },
+    winExpectedOdds: { fractionalOdds: trueOdds?.fractionalOdds ?? null },
     ...furtherFields,
     ...(optionType && { options: [{ optionType }] }),
   };
@@ -99,28 +101,36 @@ function toDefinition(
   const token = findAppliedToken(bet, takenTokens);
   takenTokens.add(token?.tokenId);
   const reward = describeAppliedReward(bet, token, chosenOffer?.offset);
+  const isBoostedSingle = bet.legs.length === 1 && getSelectedBetBoostedReward(bet) !== undefined;
+  /**
+   * Prices move at once. What a boosted single or a round robin wins follows with the next pricing answer: until then the
+   * button promises it at the odds of the last one. The price of a parlay is the last answer's already.
+   */
+  function getLegOdds(leg: BetLeg): OddsRecord['trueOdds'] {
+    const id = getRunnerId(leg);
+    const info = infos[id];
+    const ofRoundRobin = bet.numLines > 1 ? betslip.roundRobin.pricedTrueOdds?.[id] : undefined;
+    const ofBoost = isBoostedSingle ? selections[id]?.pricedTrueOdds : undefined;
+    return ofRoundRobin ?? ofBoost ?? (info && getTrueOddsOnShow(info));
+  }
   const legs = bet.legs.flatMap((leg): BetDefinitionLeg[] => {
     const selection = selections[getRunnerId(leg)];
     if (!selection || !isChosen(selection)) return [];
     const edgeContexts = reward.getEdgeContexts(leg);
     const fields = edgeContexts.length > 0 ? { edgeContexts } : {};
-    const definition = legGenerator(leg, infos, fields, selection.selectedPitcher);
+    const definition = legGenerator(leg, infos, getLegOdds(leg), fields, selection.selectedPitcher);
     return definition ? [definition] : [];
   });
   const [onlyLeg] = bet.legs.length === 1 ? bet.legs : [];
   const isIncomplete = !isWhole(bet, legs.length, betslip) || !isOfAllSelections(bet, betslip, isChosen);
-  const info = onlyLeg && infos[getRunnerId(onlyLeg)];
-  // The price of a single moves at once, its boost with the next answer: what the button promises is for the former.
-  const boostedOdds = onlyLeg && getSelectedBetBoostedReward(bet) && selections[getRunnerId(onlyLeg)]?.pricedTrueOdds;
-  const trueOdds = boostedOdds ?? (info && getTrueOddsOnShow(info));
-  const odds = chosenOffer?.edgePrice ?? winAvgOdds ?? { trueOdds };
+  const odds = chosenOffer?.edgePrice ?? winAvgOdds ?? (onlyLeg && { trueOdds: getLegOdds(onlyLeg) });
   const definition: BetDefinition = {
     betNo,
     betType: bet.betType,
     betReference: isIncomplete ? undefined : bet.betReference,
     stakePerLine: bet.entryValue.WAGER?.decimal,
     betFee: bet.betFee,
-    winExpectedOdds: { trueOdds: odds.trueOdds },
+    winExpectedOdds: { trueOdds: odds?.trueOdds },
     edges: reward.edges,
     legs,
     wallets: reward.wallets,

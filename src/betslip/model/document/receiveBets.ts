@@ -13,12 +13,20 @@ import { type BetslipDocument, getBetslipCurrentBetTypeFromPayload } from './bet
 // These change a draft of the store.
 
 /** Every bet of the round robins' page, the parlay of all their selections among them. */
-function receiveRoundRobins(state: BetslipState, { parlay, roundRobins, sameGameMultiples }: BetslipDocument) {
+function receiveRoundRobins(state: BetslipState, document: BetslipDocument) {
+  const { parlay, roundRobins, sameGameMultiples, singles } = document;
   const combinations = [parlay, ...roundRobins, sameGameMultiples.betCombination].filter((bet) => bet !== undefined);
   state.roundRobin.bets = Object.fromEntries(
     combinations.flatMap((combination) =>
       combination.betType
         ? [[combination.betType, betWithOddsGenerator(state.roundRobin.bets[combination.betType], combination)]]
+        : [],
+    ),
+  );
+  state.roundRobin.pricedTrueOdds = Object.fromEntries(
+    singles.flatMap((single) =>
+      single.key === SingleBetslipDataType.NormalStraightBet
+        ? single.bet.legs.map((leg) => [getRunnerId(leg), single.winAvgOdds?.trueOdds])
         : [],
     ),
   );
