@@ -8,8 +8,10 @@ const findScreen = (marker: Element | null) => marker?.parentElement?.parentElem
 /** What an overlay covers the library hides from screen readers alone, and not from the keyboard. */
 function keepFocusOutOfCovered(stack: Element | null | undefined) {
   const screens = [...(stack?.children ?? [])];
-  const top = screens.findLastIndex((screen) => screen.getAttribute('aria-hidden') !== 'true');
-  for (const [index, screen] of screens.entries()) if (index <= top) screen.toggleAttribute('inert', index < top);
+  const isCovered = (screen: Element) => screen.getAttribute('aria-hidden') === 'true';
+  const top = screens.findLastIndex((screen) => !isCovered(screen));
+  // What fades out of a closed screen lies there for a moment, too, and covers none.
+  for (const screen of screens.slice(0, top + 1)) screen.toggleAttribute('inert', isCovered(screen));
 }
 
 /**

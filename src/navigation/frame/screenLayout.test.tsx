@@ -2,6 +2,7 @@ import { createNavigationContainerRef, NavigationContainer } from '@react-naviga
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useState } from 'react';
 import { Pressable, Text, TextInput } from 'react-native';
+import Animated, { FadeOut } from 'react-native-reanimated';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { afterPaint } from '#/config/rendering/afterPaint';
 import { RouteNames } from '#/config/routes/routeNames';
@@ -186,6 +187,34 @@ test('nothing can have the focus that lies under what shines through', async () 
   expect(canHaveFocus('Wager')).toBe(false);
   container.goBack();
   await expect.element(screen.getByLabelText('Wager')).toHaveFocus();
+});
+
+test('what fades out of a closed screen covers nothing when the next one closes', async () => {
+  const Stack = createNativeStackNavigator();
+  const container = createNavigationContainerRef<Record<string, RouteParams>>();
+  const { screen } = await renderInApp(
+    <NavigationContainer ref={container}>
+      <Stack.Navigator screenLayout={screenLayout} screenOptions={{ animation: 'none', headerShown: false }}>
+        <Stack.Screen name={RouteNames.MAIN}>{() => <TextInput aria-label="Search" />}</Stack.Screen>
+        <Stack.Screen name={RouteNames.EVENT}>{() => <Text>Event</Text>}</Stack.Screen>
+        <Stack.Screen name={RouteNames.BETSLIP}>
+          {() => (
+            <Animated.View exiting={FadeOut.duration(1000)}>
+              <Text>+150</Text>
+            </Animated.View>
+          )}
+        </Stack.Screen>
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+  container.navigate(RouteNames.EVENT, {});
+  container.navigate(RouteNames.BETSLIP, {});
+  await expect.element(screen.getByText('+150')).toBeVisible();
+  container.goBack();
+  await expect.element(screen.getByText('Event')).toBeVisible();
+  container.goBack();
+  await expect.element(screen.getByText('Event')).not.toBeInTheDocument();
+  await screen.getByRole('textbox', { name: 'Search' }).click({ timeout: 2000 });
 });
 
 const createLateScreen = () =>
