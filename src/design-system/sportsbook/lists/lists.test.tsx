@@ -1,6 +1,6 @@
-import { type ComponentType, useLayoutEffect, useState } from 'react';
+import { Activity, type ComponentType, useLayoutEffect, useState } from 'react';
 import { TextInput as NativeTextInput } from 'react-native';
-import { expect, test, vi } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
 import { EventNames } from '#/analytics/catalogue/eventNames';
 import { renderInApp } from '#/testing/renderInApp';
@@ -122,6 +122,84 @@ test('rows of one id each have their own place, and none where they draw nothing
   await expect.element(screen.getByText('Miami')).toBeVisible();
   const topOf = (name: string) => screen.getByText(name).element().getBoundingClientRect().top;
   await expect.poll(() => [topOf('Denver') - topOf('Boston'), topOf('Miami') - topOf('Denver')]).toEqual([150, 150]);
+});
+
+interface Season {
+  gameCount: number;
+  rowHeight?: number;
+  isHidden?: boolean;
+}
+
+/** A press leads from one to the next. */
+function Seasons({ seasons }: { seasons: readonly Season[] }) {
+  const [position, setPosition] = useState(0);
+  const { gameCount, rowHeight = 50, isHidden } = seasons[position] ?? { gameCount: 0 };
+  return (
+    <>
+      <Touchable onInteraction={() => setPosition(position + 1)}>
+        <Text>Next</Text>
+      </Touchable>
+      <Activity mode={isHidden ? 'hidden' : 'visible'}>
+        <List
+          fill
+          height={300}
+          items={Array.from({ length: gameCount }, (_, row) => `Game ${row}`)}
+          itemRenderer={(name) => (
+            <Column height={rowHeight}>
+              <Text>{name}</Text>
+            </Column>
+          )}
+          keyExtractor={(name) => name}
+          getItemType={(name) => name.slice(0, 4)}
+          useFlashList
+          testID="list"
+        />
+      </Activity>
+    </>
+  );
+}
+
+async function scrollToLastGame(seasons: readonly [Season, ...Season[]]) {
+  const { screen } = await renderInApp(<Seasons seasons={seasons} />);
+  await expect.element(screen.getByText('Game 1', { exact: true })).toBeVisible();
+  screen.getByTestId('list').element().scrollTop = seasons[0].gameCount * 50;
+  const lastGame = screen.getByText(`Game ${seasons[0].gameCount - 1}`);
+  await expect.element(lastGame).toBeInViewport();
+  return { screen, lastGame: lastGame.element(), next: () => screen.getByText('Next').element() as HTMLElement };
+}
+
+test('a list that loses its last rows behind another view shows the others when it is back', async () => {
+  const { screen, next } = await scrollToLastGame([
+    { gameCount: 200 },
+    { gameCount: 2, isHidden: true },
+    { gameCount: 2 },
+  ]);
+  next().click();
+  await expect.element(screen.getByText('Game 199')).not.toBeInTheDocument();
+  next().click();
+  await expect.element(screen.getByText('Game 1', { exact: true })).toBeInViewport();
+});
+
+test('rows may go between a change of their size and its measure', async () => {
+  const errors: unknown[] = [];
+  // The browser's own notes on sizes come without one.
+  const noteError = ({ error }: ErrorEvent) => error && errors.push(error);
+  addEventListener('error', noteError);
+  onTestFinished(() => removeEventListener('error', noteError));
+  const { screen, lastGame, next } = await scrollToLastGame([
+    { gameCount: 200 },
+    { gameCount: 200, rowHeight: 60 },
+    { gameCount: 2 },
+  ]);
+  const row = lastGame.parentElement as HTMLElement;
+  // Hears of it after the list does, which then measures a moment later.
+  const sizes = new ResizeObserver(() => row.offsetHeight === 60 && next().click());
+  sizes.observe(row);
+  next().click();
+  await expect.element(screen.getByText('Game 1', { exact: true })).toBeInViewport();
+  sizes.disconnect();
+  await new Promise((resolve) => setTimeout(resolve, 50));
+  expect(errors).toEqual([]);
 });
 
 /** Under a footer that has something to say about what is written. */
