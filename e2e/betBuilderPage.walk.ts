@@ -41,6 +41,8 @@ test('a line that was typed is chosen when “back” sends the keyboard away', 
   const line = Number(await field.inputValue()) + 1;
   await field.click();
   await field.fill(String(line));
+  // Until it is there, “back” leaves the page.
+  await phone.screen.waitForFunction(() => window.phone?.shell.device.value.isKeyboardOpen);
   // A press on the desk's own button would take the focus out of the phone.
   await phone.screen.evaluate(() => window.phone?.shell.goBack());
   await button(new RegExp(`^${player}, .* ${line} or more, .*Yes`)).waitFor();

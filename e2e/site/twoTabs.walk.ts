@@ -18,6 +18,7 @@ const wagerOf = ({ page }: SiteTab) => page.getByRole('textbox', { name: /Wager/
 const betslipOf = async ({ page }: SiteTab) =>
   (await page.getByRole('complementary').innerText()).replace(/\s+/g, ' ').slice(0, 20);
 
+/** A tab stores what it has as the customer turns to another one. */
 const show = ({ page }: SiteTab, visibilityState: DocumentVisibilityState) =>
   page.evaluate((state) => {
     Object.defineProperty(document, 'visibilityState', { value: state, configurable: true });
@@ -41,28 +42,33 @@ test('a bet that both tabs send is paid for once', async () => {
 
   await wagerOf(site).fill('7');
   await expect.poll(() => wagerOf(other).inputValue()).toBe('7');
-  await site.standIn.post('/stand-in/faults', { role: 'SPB', kind: 'late', ms: 2000, times: 1 });
+  await site.standIn.post('/stand-in/faults', { role: 'SPB', kind: 'late', ms: 600_000, times: 1 });
 
+  const isSent = site.page.waitForRequest(/\/SPB\//);
   await place(site).click();
+  await isSent;
   await place(other).click();
-  await site.text(/bet placed!/).waitFor();
-
   await other.text(/bet placed!/).waitFor();
+
+  await site.standIn.delete('/stand-in/faults');
+  await site.text(/bet placed!/).waitFor();
   for (const tab of [site, other]) await tab.text('$993.00').waitFor();
 });
 
 test('a tab keeps its placement and receipt to itself, and what is chosen in another one meanwhile stays', async () => {
-  await site.standIn.post('/stand-in/faults', { role: 'SPB', kind: 'late', ms: 3000, times: 1 });
+  await site.standIn.post('/stand-in/faults', { role: 'SPB', kind: 'late', ms: 600_000, times: 1 });
   await priceOf(site).first().click();
   await wagerOf(site).fill('7');
   await wagerOf(other).waitFor();
   await site.button(/^Place \$7 bet/).click();
 
   await priceOf(other).nth(5).click();
+  await show(other, 'hidden');
+  await site.standIn.delete('/stand-in/faults');
   await site.text(/bet placed!/).waitFor();
+  await show(other, 'visible');
   await expect.poll(() => betslipOf(other)).toContain('(1)');
 
-  // As the customer turns to the other tab, this one stores what it has.
   await show(site, 'hidden');
   await priceOf(other).nth(6).click();
   // The placed selection lies below the receipt, with what has come since.
