@@ -78,28 +78,37 @@ test('who presses twice to close a sheet places no bet with the button below', a
   expect(dispatch).toHaveBeenCalledWith(message);
 });
 
-test('a price that has come with the press is read before it is bet on', async () => {
-  const getPricedButton = ({ betslip }: RootState): PlaceBetButton => {
-    const hasMoved = betslip.checkingOdds;
-    const placeBetState = PlaceBetButtonState[hasMoved ? 'BETS_HAVE_CHANGES_TO_ACCEPT' : 'PLACE_BET'];
-    return { placeBetState, title: hasMoved ? 'Accept and place' : 'Place', isDisabled: false, showProgress: false };
-  };
-  const { screen, store } = await renderInApp(
-    <BetNow source={BetNowSource.MAIN_BETSLIP} getButton={getPricedButton} />,
-    { dependencies: { featureFlags: createTestFlags(), config: {} } },
-  );
-  const dispatch = vi.spyOn(store, 'dispatch');
-  const message = placeBet(BetNowSource.MAIN_BETSLIP);
-  const pushes = gatherPushes(() => store.dispatch(betslipActions.forceCheckOddsStraights()));
-  onTestFinished(pushes.end);
-  const button = screen.getByRole('button', { name: 'Place', exact: true });
-  await expect.element(button).toBeVisible();
-  pushes.add({ markets: {}, marketsIdsToRemove: [] });
-  (button.element() as HTMLElement).click();
-  expect(dispatch).not.toHaveBeenCalledWith(message);
-  await screen.getByRole('button', { name: 'Accept and place' }).click();
-  expect(dispatch).toHaveBeenCalledWith(message);
-});
+test.each([false, true])(
+  'a price that has come with the press is read first, unless all are accepted (%s)',
+  async (all) => {
+    const getPricedButton = ({ betslip }: RootState): PlaceBetButton => {
+      const hasMoved = betslip.checkingOdds;
+      const placeBetState = PlaceBetButtonState[hasMoved ? 'BETS_HAVE_CHANGES_TO_ACCEPT' : 'PLACE_BET'];
+      return {
+        placeBetState,
+        title: hasMoved ? 'Accept and place' : 'Place',
+        titleAtAnyOdds: all && hasMoved ? 'Place' : undefined,
+        isDisabled: false,
+        showProgress: false,
+      };
+    };
+    const { screen, store } = await renderInApp(
+      <BetNow source={BetNowSource.MAIN_BETSLIP} getButton={getPricedButton} />,
+      { dependencies: { featureFlags: createTestFlags(), config: {} } },
+    );
+    const dispatch = vi.spyOn(store, 'dispatch');
+    const message = placeBet(BetNowSource.MAIN_BETSLIP);
+    const pushes = gatherPushes(() => store.dispatch(betslipActions.forceCheckOddsStraights()));
+    onTestFinished(pushes.end);
+    const button = screen.getByRole('button', { name: 'Place', exact: true });
+    await expect.element(button).toBeVisible();
+    pushes.add({ markets: {}, marketsIdsToRemove: [] });
+    (button.element() as HTMLElement).click();
+    expect(dispatch.mock.calls.some(([action]) => action.type === message.type)).toBe(all);
+    await screen.getByRole('button', { name: 'Accept and place' }).click();
+    expect(dispatch).toHaveBeenCalledWith(message);
+  },
+);
 
 test('a line that has just moved is read before it is bet on, also where odds were to be accepted already', async () => {
   const getAcceptButton = (): PlaceBetButton => ({

@@ -48,6 +48,8 @@ function useLogBetInputFieldComplete() {
 export interface PlaceBetButton {
   placeBetState: PlaceBetButtonState;
   title: string;
+  /** What it says before odds have moved, for who accepts that always. */
+  titleAtAnyOdds?: string;
   subTitle?: string;
   isDisabled: boolean;
   /** The bets are being priced. */
@@ -121,8 +123,8 @@ export function BetNow({ source, betKey, getButton, bare = false }: BetNowProps)
     flushPrices();
     const now = getButton(store.getState());
     // What the button says by now, say that odds are to be accepted, has to be read first. So has another line.
-    if (now.isDisabled || now.placeBetState !== placeBetState || getMovedLines(store.getState()) !== linesOnShow)
-      return;
+    const isRead = now.placeBetState === placeBetState || now.titleAtAnyOdds === title;
+    if (now.isDisabled || !isRead || getMovedLines(store.getState()) !== linesOnShow) return;
     store.dispatch(markSavedBet());
     store.dispatch(placeBet(source, betKey));
     logBetInputFieldComplete();

@@ -9,6 +9,7 @@ import { getRunnerHandicapChange, getRunnerInfos } from '#/store/prices/runnerSe
 import type { RootState } from '#/store/storeTypes';
 import { BetslipMode } from '../model/betslipTypes';
 import {
+  getAcceptLowerOdds,
   getHasRetainedSelections,
   getIsCheckingOddsStatus,
   getPlacingBetStatus,
@@ -21,7 +22,7 @@ import { listRunners } from '../placement/keepSeenBets';
 import { areUnanswered, getWagersKey } from '../placement/wantedBets';
 import type { PlaceBetButton } from './BetNow';
 import { getMaxPayout, getPlaceBetButtonSubtitleCopy, getPlaceBetButtonTitleCopy } from './placeBetButtonCopy';
-import { getPlaceBetButtonState } from './placeBetButtonState';
+import { getPlaceBetButtonState, PlaceBetButtonState } from './placeBetButtonState';
 
 /** What one view of the betslip knows of the bets that its button places. */
 export interface BetsOnButton {
@@ -77,6 +78,7 @@ export const createPlaceBetButton =
   (state: RootState): PlaceBetButton => {
     const wageredBetCount = bets.getWageredBetCount(state);
     const isGeoComplyLocationVerified = selectIsSportsbookLocationVerified(state);
+    const hasLostReward = bets.getHasLostReward(state);
     const placeBetState = getPlaceBetButtonState({
       isLoggedIn: isLoggedIn(state),
       isGeoComplyLocationVerified,
@@ -86,24 +88,29 @@ export const createPlaceBetButton =
       insufficientFunds: bets.isInsufficientFunds(state),
       maxPayoutExceeded: bets.isMaxPayoutExceeded?.(state),
       betsHaveChangesToAccept:
-        bets.getHasLostReward(state) ||
+        hasLostReward ||
         // The selections of the last bet are there to be bet on again, at whatever odds.
         (!getHasRetainedSelections(state) &&
           (bets.getBetsHaveChangesToAccept(state) || hasAnyLineMoved(state, bets.getBetsToPlace))),
       winHigherThanTotalCharge: bets.getIsWinHigherThanTotalCharge(state),
     });
+    const titleOf = (buttonState: PlaceBetButtonState) =>
+      getPlaceBetButtonTitleCopy({
+        placeBetState: buttonState,
+        wageredBetCount,
+        totalWager: bets.getTotalWagerAmount(state),
+        maxPayout: getMaxPayout(QVFeatureFlags.get(Multivariant.QUELTS_MAX_PAYOUT_CHECK), BetslipMode.STRAIGHTS),
+      });
+    const hasOnlyOddsToAccept = placeBetState === PlaceBetButtonState.BETS_HAVE_CHANGES_TO_ACCEPT && !hasLostReward;
     const showProgress =
       getIsCheckingOddsStatus(state) ||
       getPlacingBetStatus(state).type === 'AwaitingPrice' ||
       isAnyBetUnpriced(state, bets.getBetsToPlace);
     return {
       placeBetState,
-      title: getPlaceBetButtonTitleCopy({
-        placeBetState,
-        wageredBetCount,
-        totalWager: bets.getTotalWagerAmount(state),
-        maxPayout: getMaxPayout(QVFeatureFlags.get(Multivariant.QUELTS_MAX_PAYOUT_CHECK), BetslipMode.STRAIGHTS),
-      }),
+      title: titleOf(placeBetState),
+      titleAtAnyOdds:
+        hasOnlyOddsToAccept && getAcceptLowerOdds(state) ? titleOf(PlaceBetButtonState.PLACE_BET) : undefined,
       subTitle: getPlaceBetButtonSubtitleCopy({
         placeBetState,
         wageredBetCount,

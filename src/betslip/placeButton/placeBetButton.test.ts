@@ -155,6 +155,17 @@ test('bets without an answer can be tried again, unless they win less than they 
   ]);
 });
 
+test('who accepts odds changes may press the button as it was before one, but reads that a reward is lost', () => {
+  const look = (single: Selection, acceptLowerOdds = true) =>
+    BetNowMSTP(stateFor({ singles: [single], runners: { 'A-1': moved }, acceptLowerOdds })).titleAtAnyOdds;
+  const unrewarded = { ...tenDollars, rewardData: { rewards: {}, isRewardLost: true } };
+  expect([look(tenDollars), look(tenDollars, false), look(unrewarded)]).toEqual([
+    'Place $10 bet',
+    undefined,
+    undefined,
+  ]);
+});
+
 test('a parlay with a suspended leg waits for it', () => {
   const singles = [singleOf('A-1'), singleOf('B-1')];
   const bet = { entryValue: wagered(10, 90), betType: 'DOUBLE', numLines: 1 } as const;
