@@ -40,9 +40,11 @@ async function open(account: object = {}, screen?: ReactNode) {
     pauseSession: vi.fn(),
     ...account,
   };
-  const storedElsewhere = new Subject<StorageChange>();
-  const storage = { ...createTestStorage(), observe$: storedElsewhere };
-  const setItem = vi.spyOn(storage, 'setItem');
+  const storageChanges = new Subject<StorageChange>();
+  const storage = { ...createTestStorage(), observe$: storageChanges };
+  const setItem = vi
+    .spyOn(storage, 'setItem')
+    .mockImplementation((key, text) => storageChanges.next({ key, value: text ?? undefined }));
   const setAppRegion = vi.fn();
   const logDev = vi.fn();
   const app = await renderInApp(
@@ -53,11 +55,11 @@ async function open(account: object = {}, screen?: ReactNode) {
     { dependencies: { accountManager, storage, analytics: { logDev }, featureFlags: { get: () => false } } },
   );
   const listStored = () => setItem.mock.calls.flatMap(([key, text]) => (key === 'persistedState' ? text : []));
-  return { ...app, accountManager, listStored, storedElsewhere, setAppRegion, logDev };
+  return { ...app, accountManager, listStored, storageChanges, setAppRegion, logDev };
 }
 
 test('the session rests in the background; after more than an hour the region is found out anew', async () => {
-  const { accountManager, setAppRegion, listStored, storedElsewhere, store, screen } = await open();
+  const { accountManager, setAppRegion, listStored, storageChanges, store, screen } = await open();
   expect(accountManager.getSessionOnInitialLoad).toHaveBeenCalledOnce();
 
   tell('inactive');
@@ -79,9 +81,9 @@ test('the session rests in the background; after more than an hour the region is
   expect(accountManager.resumeSession).toHaveBeenCalledOnce();
   // What has come meanwhile is for the next app to tell: nobody sees this one again.
   expect(store.getState().appState.status).toBe('background');
-  expect(storedElsewhere.observed).toBe(true);
+  expect(storageChanges.observed).toBe(true);
   await screen.unmount();
-  expect([store.getState().appState.status, storedElsewhere.observed]).toEqual(['ended', false]);
+  expect([store.getState().appState.status, storageChanges.observed]).toEqual(['ended', false]);
 });
 
 test('an absence that began while the app started counts, too', async () => {
@@ -110,13 +112,20 @@ test('the screen turns as far as the store allows; an override wins', async () =
   await vi.waitFor(() => expect(lock).toHaveBeenCalledTimes(2));
 });
 
-test('a selection is stored soon after the press, and not with each price that moves', async () => {
+test('a selection is stored once: soon after the press or as the customer leaves, and not with each price that moves', async () => {
   const { store, listStored } = await open();
-  store.dispatch(betslipActions.addToBetslip({ newSelections: [{ marketId: '7.1', selectionId: 1 }] }));
+  const press = (marketId: string) =>
+    store.dispatch(betslipActions.addToBetslip({ newSelections: [{ marketId, selectionId: 1 }] }));
+  press('7.1');
   await expect.poll(listStored).toEqual([expect.stringContaining('7.1')]);
   store.dispatch(betslipActions.forceCheckOddsStraights());
   await new Promise((resolve) => setTimeout(resolve, 600));
   expect(listStored()).toHaveLength(1);
+  press('7.2');
+  tell('inactive');
+  expect(listStored()).toEqual([expect.anything(), expect.stringContaining('7.2')]);
+  await new Promise((resolve) => setTimeout(resolve, 600));
+  expect(listStored()).toHaveLength(2);
 });
 
 test('selections that are bet on once more are stored again after their receipt', async () => {

@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
-import { debounce, distinctUntilChanged, of, skip, timer } from 'rxjs';
+import { debounce, distinctUntilChanged, filter, merge, of, skip, timer } from 'rxjs';
 import { OBPBetPlacementStatusType } from '#/bet-builder/model/obpState';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
-import { adoptStoredBets, setPersistedState } from '#/store/preload/persistedState';
+import { adoptStoredBets, setPersistedState, STORE_KEY } from '#/store/preload/persistedState';
 import type { RootState } from '#/store/storeTypes';
 
 /** So long after the last change; a crash sooner than that takes it along. */
@@ -36,14 +36,18 @@ export function useStoredDecisions() {
       // What is placed leaves the web site's other tabs at once: there the customer may go on with the rest.
       debounce(() => (isReceiptOpen(store.getState()) ? of(undefined) : timer(PAUSE_IN_MS))),
     );
-    // What has come from another tab is stored already. Stored once more it would undo there what has been typed since.
-    let adopted: readonly unknown[] = [];
-    const subscription = store.observe(adoptStoredBets.type).subscribe(() => {
-      adopted = selectDecided(store.getState());
+    // What has come from another tab, or was stored as the customer left, is stored already. Stored once more it would
+    // undo what another tab has stored since.
+    let stored: readonly unknown[] = [];
+    const writes$ = storage.observe$.pipe(
+      filter(({ key, value, isOfOtherTab }) => key === STORE_KEY && value !== undefined && !isOfOtherTab),
+    );
+    const subscription = merge(store.observe(adoptStoredBets.type), writes$).subscribe(() => {
+      stored = selectDecided(store.getState());
     });
     subscription.add(
       changes.subscribe((decided) => {
-        if (!areSame(decided, adopted)) setPersistedState(storage, store.getState());
+        if (!areSame(decided, stored)) setPersistedState(storage, store.getState());
       }),
     );
     return () => subscription.unsubscribe();
