@@ -75,7 +75,7 @@ function RecyclingList<Item>({ listRef, opensAtOnce = false, ...props }: ListPro
         {...flashListProps}
         style={{ ...flashListProps.style, maxHeight }}
         ListHeaderComponentStyle={headerStyle}
-        // When its last rows go, the library still asks about them.
+        // When its last rows go behind another view, the library still asks about them.
         keyExtractor={keys && ((_item, index) => keys[index] ?? String(index))}
         getItemType={getItemType && ((item, index) => (isRow(item) ? getItemType(item, index) : undefined))}
         renderItem={({ target, ...row }) =>
