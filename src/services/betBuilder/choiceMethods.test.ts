@@ -15,10 +15,12 @@ test('a placed bet is told, whatever stands in place of its choices', async () =
   ]);
 });
 
-test('a quote without the whole number of its price has it all the same', async () => {
+test('a quote without the whole number of its price has it all the same, and one that names no choices stands beside it', async () => {
   const winAvgOdds = { americanDisplayOdds: { americanOdds: -110.4 } };
-  const data = { betCombinations: [{ choices: ['1.1-1'], winAvgOdds }], choiceFailures: [] };
+  const unnamed = { choices: {}, choiceCombinations: {} };
+  const data = { betCombinations: [{ choices: ['1.1-1'], winAvgOdds }, unnamed], choiceFailures: [] };
   const { getQuoteForChoices } = qibMethods({ get: async () => ({ status: 200, data }) } as never);
   const { betCombinations } = await getQuoteForChoices({ choices: ['1.1-1'] }).promise;
   expect(betCombinations[0]?.winAvgOdds?.americanDisplayOdds?.americanOddsInt).toBe(-110);
+  expect(betCombinations[1]?.choiceCombinations).toEqual([]);
 });
