@@ -27,6 +27,7 @@ interface FastBetActionsProps {
 export function FastBetActions({ betKey, isStopped }: FastBetActionsProps) {
   const dispatch = useStoreDispatch();
   const isAwaited = useStateSelector(isAwaitingBet);
+  const decimalOdds = useStateSelector((state) => getTrueDecimalOdds(state, betKey));
   return (
     <Row height={BET_INPUT_HEIGHT} marginTop="smaller" alignChildren="center" paddingX="screenEdge">
       <Row ratio="42%">
@@ -34,10 +35,10 @@ export function FastBetActions({ betKey, isStopped }: FastBetActionsProps) {
           // What is typed for one bet is not meant for the next that stands here.
           key={Object.values(betKey).join(' ')}
           betKey={betKey}
-          decimalOdds={useStateSelector((state) => getTrueDecimalOdds(state, betKey))}
+          decimalOdds={decimalOdds}
           value={useStateSelector(getWagerFieldTextFromBetKey(betKey))}
           wagerErrorText={useStateSelector(getWagerErrorTextFromBetKey(betKey))}
-          disabled={isStopped || isAwaited}
+          disabled={isStopped || isAwaited || decimalOdds === undefined}
           changeBetField={(payload) => dispatch(betslipActions.changeBetFieldByUser(payload))}
           focusBetField={(payload) => dispatch(betslipActions.focusInputField(payload))}
         />
