@@ -68,20 +68,21 @@ const LISTS_AND_TEXTS: ReadonlySet<string> = new Set(
   defaultExpandedKeys defaultTab delimiter detail display drives edgeContexts edgeOffers eligibleRunners endDate
   eventDate eventDescription eventIdGroups eventIds eventMarketDescription expiry extraProductContent facets failureCode
   failureReason features filters flattened footerBody footerMessage fromColor games gamesPerSet groupRef
-  groupsDefinition halfs handicapPrefix headerBottom headerLabels headerTop heading highlight homeTeamName horseName
-  href iconId icons ids imageUrl inningHalf innings instructions instructionsHeader items jerseyBg jerseyColor jerseySvg
-  jockey labels layoutConfig leftTeam legCombinations legs legsPerSet legType links linkType location locations logo
-  logoSvg marketGrid marketIds marketLabel marketLevel marketLevels marketRows marketStatus marketTime marketTypes
-  matchupDelimiter mediaType mediaTypes modalBody money narrative numberColor openDate operationInfo operationType
-  optInStartDate optionIds participantsVersus parts pastEvents performances period pills pitcherOptions placedDate
-  playerCards playerImageUrl playersInEvent playerStats plays pointsPerPeriod pointsPerSet popularBettingOpportunities
-  position positionedContent positionLong possession postTime previousWinRunnerOdds products promoCode promoPlacements
-  promos promoTag promotionCode quoteStatus racePath readableRestrictions ref regionName respCode restrictions result
-  resultCode results rewardsGiven rightTeam rows runnerDetails runners runnerStatus runsPerInning saddleColor savedDate
-  scoreText secondaryLogo selectionColumns selectionIds selectionRows selections sequence settledDate shortSelectionName
-  silkUrl starPlayers startTime state staticLines status steps subCardDisplayOrder subCardLegHeadings subDivisionCode
-  subHeading tabsDisplayOrder tags team teamLogo timestamp toColor tokenExpirationDate tokenRewards trackName
-  trendingTerms upcomingRaces urlBlockList values wallets winRunnerOdds zones`.split(/\s+/),
+  groupsDefinition halfs handicapPrefix header headerBottom headerLabels headerTop heading highlight homeTeamName
+  horseName href iconId icons ids imageUrl inningHalf innings instructions instructionsHeader items jerseyBg jerseyColor
+  jerseySvg jockey labels layoutConfig leftTeam legCombinations legs legsPerSet legType links linkType location
+  locations logo logoSvg marketGrid marketIds marketLabel marketLevel marketLevels marketRows marketStatus marketTime
+  marketTypes matchupDelimiter mediaType mediaTypes modalBody money narrative numberColor openDate operationInfo
+  operationType optInStartDate optionIds participantsVersus parts pastEvents performances period pills pitcherOptions
+  placedDate playerCards playerImageUrl playersInEvent playerStats plays pointsPerPeriod pointsPerSet
+  popularBettingOpportunities position positionedContent positionLong possession postTime previousWinRunnerOdds products
+  promoCode promoPlacements promos promoTag promotionCode quoteStatus racePath readableRestrictions ref regionName
+  respCode restrictions result resultCode results rewardsGiven rightTeam rows runnerDetails runners runnerStatus
+  runsPerInning saddleColor savedDate scoreText secondaryLogo selectionColumns selectionIds selectionRows selections
+  sequence settledDate shortSelectionName silkUrl starPlayers startTime state staticLines stats status steps
+  subCardDisplayOrder subCardLegHeadings subDivisionCode subHeading tabsDisplayOrder tags team teamLogo timestamp
+  toColor tokenExpirationDate tokenRewards trackName trendingTerms upcomingRaces urlBlockList value values wallets
+  winRunnerOdds zones`.split(/\s+/),
 );
 
 /** Newest first, and no page shows more than the newest. Pages stay in memory as they were read. */
