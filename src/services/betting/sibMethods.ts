@@ -9,7 +9,11 @@ import type { BetRunner } from './betDefinitions';
 import { type SavedBetPricing, type SavedBetRow, transformResponseForSavedBets } from './savedBetRows';
 
 /** The bets stand without the price of a selection that isn't named. */
-const needs: Needs<ImplyBetsAnswer> = { 'winRunnerOdds?': [{ runner: { marketId: 'any', selectionId: 'any' } }] };
+const needs: Needs<ImplyBetsAnswer> = {
+  'winRunnerOdds?': [{ runner: { marketId: 'any', selectionId: 'any' } }],
+  // Those of placed bets are records, and may be empty ones.
+  'betCombinations?': [{ 'features?': [] }],
+};
 
 const IMPLY_BETS_PATH = '/api/sports/fixedodds/transactional/v1/implyBets';
 

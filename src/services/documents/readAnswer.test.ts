@@ -23,8 +23,9 @@ test.each([
   ],
   [
     'an empty record is no list, text or figure',
-    { runners: {}, marketName: {}, handicap: {}, tabs: {}, odds: [{}] },
-    { tabs: {}, odds: [{}] },
+    // A placed bet that names no reward among its features has none.
+    { runners: {}, marketName: {}, handicap: {}, features: {}, odds: [{}] },
+    { features: {}, odds: [{}] },
   ],
   [
     'of former prices only the newest stays, which comes first',

@@ -67,7 +67,7 @@ const LISTS_AND_TEXTS: ReadonlySet<string> = new Set(
   combinationGroups comp competitionIds content contentType copy countryCode currency customPageId deepLinkId
   defaultExpandedKeys defaultTab delimiter detail display drives edgeContexts edgeOffers eligibleRunners endDate
   eventDate eventDescription eventIdGroups eventIds eventMarketDescription expiry extraProductContent facets failureCode
-  failureReason features filters flattened footerBody footerMessage fromColor games gamesPerSet groupRef
+  failureReason filters flattened footerBody footerMessage fromColor games gamesPerSet groupRef
   groupsDefinition halfs handicapPrefix header headerBottom headerLabels headerTop heading highlight homeTeamName
   horseName href iconId icons ids imageUrl inningHalf innings instructions instructionsHeader items jerseyBg jerseyColor
   jerseySvg jockey labels layoutConfig leftTeam legCombinations legs legsPerSet legType links linkType location
