@@ -11,7 +11,7 @@ import { createTestStorage } from '#/config/storage/testStorage';
 import { DOUBLE_PRESS_IN_MS } from '#/design-system/layers/doublePress';
 import type { ChoiceBetAnswer, ChoiceBetRequest } from '#/services/betBuilder/choiceBets';
 import type { QuoteAnswer } from '#/services/betBuilder/choiceDocuments';
-import { betImpatiently } from '#/testing/betImpatiently';
+import { betImpatiently, playClock } from '#/testing/betImpatiently';
 import type { RootState } from '#/store/storeTypes';
 import { renderInApp } from '#/testing/renderInApp';
 import { ObpBetslipErrorHandler } from './ObpBetslipErrorHandler';
@@ -367,8 +367,10 @@ test('a bet of the main betslip on the same game is not taken for one that never
   app.send.mockRejectedValueOnce(new Error('cut')).mockResolvedValue(refusal('INSUFFICIENT_FUNDS'));
   const legs = runners.map((runner) => ({ parts: [{ ...runner, eventId: '1' }] }));
   app.listBets.mockImplementation(async () => [{ ...listBet(), legs }]);
-  await app.press();
-  await expect.poll(app.getStatus).toMatchObject({ type: 'Error', code: 'INSUFFICIENT_FUNDS' });
+  playClock();
+  void app.store.dispatch(placeOBPBetThunk({ source }));
+  await vi.advanceTimersByTimeAsync(10_000);
+  expect(app.getStatus()).toMatchObject({ type: 'Error', code: 'INSUFFICIENT_FUNDS' });
 });
 
 test.each([20, 60, 110, 200])(

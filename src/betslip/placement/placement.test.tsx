@@ -259,13 +259,27 @@ test('a bet without an answer is sent again under its reference; a refusal says 
   await expect.poll(getStatus).toMatchObject({ type: 'Success' });
   store.dispatch(betslipActions.retainSelections());
 
+  playClock();
   send.mockRejectedValueOnce(new Error('cut')).mockResolvedValue(refusalFor('INSUFFICIENT_FUNDS'));
   press();
-  await expect.poll(getStatus).toMatchObject({ type: 'Error', code: 'INSUFFICIENT_FUNDS' });
+  await vi.advanceTimersByTimeAsync(10_000);
+  expect(getStatus()).toMatchObject({ type: 'Error', code: 'INSUFFICIENT_FUNDS' });
   expect(listBets).toHaveBeenCalled();
   const [first, again, next, nextAgain] = send.mock.calls.map((call) => call[4]);
   expect([again, nextAgain]).toEqual([first, next]);
   expect(next).not.toBe(first);
+});
+
+test('a bet that is listed some seconds late has its receipt, though a repeat was refused', async () => {
+  const { send, press, getStatus, listBets } = await open();
+  playClock();
+  send.mockRejectedValueOnce(new Error('cut')).mockResolvedValue(refusalFor('INSUFFICIENT_FUNDS'));
+  press();
+  await vi.advanceTimersByTimeAsync(5_000);
+  expect([listBets.mock.calls.length, getStatus().type]).toEqual([1, 'PlacingBet']);
+  listBets.mockResolvedValue([listBet()]);
+  await vi.advanceTimersByTimeAsync(5_000);
+  expect(getStatus().type).toBe('Success');
 });
 
 test.each([20, 60, 110, 200])(

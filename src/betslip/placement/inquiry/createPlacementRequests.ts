@@ -25,6 +25,9 @@ export interface PlacementService<Bets extends SentBets, Answer> extends ListedB
 
 const REQUEST_TIMEOUT = 408;
 
+/** The list of the customer's bets may be some seconds behind. */
+const LIST_DELAY_IN_MS = 4_000;
+
 /** A service or a proxy that gives up doesn't say that the bets haven't been taken. */
 function readFailure(error: unknown): Finding<never, RefusedRequest> {
   const statusCode = (error as { status?: number } | undefined)?.status;
@@ -45,6 +48,7 @@ export function createPlacementRequests<Bets extends SentBets, Answer>(
   const { customerRef, bets, pressedAt, lastPressedAt } = attempt;
   const place = service.prepare(dependencies, attempt);
   let isRepeat = lastPressedAt !== pressedAt;
+  let missingSince: number | undefined;
 
   const getDecision = () =>
     listAttempts().find((other) => other.customerRef === customerRef)?.decision as
@@ -60,8 +64,13 @@ export function createPlacementRequests<Bets extends SentBets, Answer>(
     const unseen = listed.filter(({ betReceiptId }) => !known.includes(betReceiptId));
     const others = listAttempts().filter((other) => other.customerRef !== customerRef && !isRefused(other));
     const answer = findOwnBets(service, [attempt, ...others], unseen);
+    if (answer) return { type: 'Taken', answer };
     // An answer may have come meanwhile.
-    return answer ? { type: 'Taken', answer } : (getDecision() ?? { type: 'Unlisted' });
+    const latest = getDecision();
+    if (!latest?.isOfRepeat) return latest ?? { type: 'Unlisted' };
+    // Told too early, the refusal would have them buy a bet that they own.
+    missingSince ??= Date.now();
+    return Math.abs(Date.now() - missingSince) < LIST_DELAY_IN_MS ? { type: 'Silence' } : latest;
   }
 
   /** Nobody calls the request back: its answer counts whenever it comes, also to an app that has ended. */
