@@ -362,6 +362,20 @@ test('what becomes of a bet while the app is closed is found out when its custom
   expect(stranger.listBets).not.toHaveBeenCalled();
 });
 
+test('a tab that was opened behind another has a receipt only once it is looked at', async () => {
+  const { storage } = await leaveUnanswered();
+  const visibility = vi.spyOn(document, 'visibilityState', 'get').mockReturnValue('hidden');
+  onTestFinished(() => visibility.mockRestore());
+  playClock();
+  const { getStatus, store } = await open({ storage, bets: [listBet()] });
+  await vi.advanceTimersByTimeAsync(10_000);
+  expect(getStatus().type).toBe('NotPlacingBet');
+  visibility.mockReturnValue('visible');
+  store.dispatch(appStateActions.updateAppState('active'));
+  await vi.advanceTimersByTimeAsync(0);
+  expect(getStatus().type).toBe('Success');
+});
+
 test('of several bets that are found at the same time, each has its own receipt', async () => {
   const { storage, attempt } = await leaveUnanswered();
   const wagers = [5, 6, 7];

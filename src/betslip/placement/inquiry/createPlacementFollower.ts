@@ -1,3 +1,4 @@
+import { AppState } from 'react-native';
 import { distinctUntilChanged, EMPTY, filter, merge, switchMap, take, timer } from 'rxjs';
 import type { Dependencies } from '#/app/dependencies';
 import { getSportsbookRegion, getUserId } from '#/config/session/sessionSelectors';
@@ -30,9 +31,11 @@ import { createUnansweredBetDialog, unansweredBetDialogId } from './unansweredBe
 /** So long an outcome stands there until its customer has surely noticed it. */
 const GLANCE_IN_MS = 1_000;
 
-/** What comes late is told to whoever is there to read it. */
+/** What comes late is told to whoever is there to read it. A tab that is opened behind another starts as an active one. */
 const canBeTold = (state: RootState) =>
-  state.appState.status === QVAppStateStatus.ACTIVE && !isAnyPlacementOnScreen(state);
+  state.appState.status === QVAppStateStatus.ACTIVE &&
+  AppState.currentState !== QVAppStateStatus.BACKGROUND &&
+  !isAnyPlacementOnScreen(state);
 
 /** What a betslip knows of its own bets. The app has two, each with a service and a receipt of its own. */
 interface BetslipPlacement<Bets extends SentBets, Answer> extends PlacementService<Bets, Answer> {
