@@ -60,6 +60,7 @@ export const mapChoicesToChoiceCombinations = (quote: WireQuote): QuoteAnswer =>
   betCombinations: quote.betCombinations.map(({ choices = [], choiceCombinations, ...combination }) => ({
     ...combination,
     winAvgOdds: parseOdds(combination.winAvgOdds),
+    edgeOffers: combination.edgeOffers?.map((offer) => ({ ...offer, edgePrice: parseOdds(offer.edgePrice) })),
     choiceCombinations: choiceCombinations ?? choices.map((choiceId) => ({ choiceId })),
   })),
 });
