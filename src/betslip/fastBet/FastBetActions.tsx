@@ -6,7 +6,11 @@ import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 import { BetNowSource } from '../model/betNowSource';
 import { betslipActions } from '../model/betslipSlice';
-import { getWagerErrorTextFromBetKey, getWagerFieldTextFromBetKey } from '../model/selectors/betKeySelectors';
+import {
+  getTakesNoAmountFromBetKey,
+  getWagerErrorTextFromBetKey,
+  getWagerFieldTextFromBetKey,
+} from '../model/selectors/betKeySelectors';
 import { getTrueDecimalOdds } from '../model/selectors/betLookup';
 import { getNumberOfSelectionsInBetslip, hasUnpricedSelections } from '../model/selectors/betslipSelectors';
 import { BetNow } from '../placeButton/BetNow';
@@ -27,7 +31,7 @@ interface FastBetActionsProps {
 export function FastBetActions({ betKey, isStopped }: FastBetActionsProps) {
   const dispatch = useStoreDispatch();
   const isAwaited = useStateSelector(isAwaitingBet);
-  const decimalOdds = useStateSelector((state) => getTrueDecimalOdds(state, betKey));
+  const takesNoAmount = useStateSelector(getTakesNoAmountFromBetKey(betKey));
   return (
     <Row height={BET_INPUT_HEIGHT} marginTop="smaller" alignChildren="center" paddingX="screenEdge">
       <Row ratio="42%">
@@ -35,10 +39,10 @@ export function FastBetActions({ betKey, isStopped }: FastBetActionsProps) {
           // What is typed for one bet is not meant for the next that stands here.
           key={Object.values(betKey).join(' ')}
           betKey={betKey}
-          decimalOdds={decimalOdds}
+          decimalOdds={useStateSelector((state) => getTrueDecimalOdds(state, betKey))}
           value={useStateSelector(getWagerFieldTextFromBetKey(betKey))}
           wagerErrorText={useStateSelector(getWagerErrorTextFromBetKey(betKey))}
-          disabled={isStopped || isAwaited || decimalOdds === undefined}
+          disabled={isStopped || isAwaited || takesNoAmount}
           changeBetField={(payload) => dispatch(betslipActions.changeBetFieldByUser(payload))}
           focusBetField={(payload) => dispatch(betslipActions.focusInputField(payload))}
         />

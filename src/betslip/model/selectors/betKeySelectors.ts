@@ -11,7 +11,7 @@ import { getCurrentDisplayOddsType } from '#/store/session/sessionSelectors';
 import type { RootState } from '#/store/storeTypes';
 import { isSGPMultiple } from '../bets/betPredicates';
 import { getErrorText, getText, getValue, listBetKeys, resolveEntry } from '../entries/betEntries';
-import { getBetFromBetKey, getBetWithOddsFromBetKey, getTrueDecimalOddsFromBet } from './betLookup';
+import { getBetFromBetKey, getBetWithOddsFromBetKey, getTrueDecimalOdds, getTrueDecimalOddsFromBet } from './betLookup';
 import type { Bet, BetslipState } from '../betslipTypes';
 import { createMoneySelectors, type ValidBetsSelector } from './createMoneySelectors';
 import { getValidBets } from './mainBets';
@@ -113,3 +113,13 @@ export const getHasAnyLostReward = (state: RootState) =>
     (betKey) => getWagerValueFromBetKey(betKey)(state) && getBetFromBetKey(betKey)(state)?.rewardData.isRewardLost,
   );
 export const getWagerErrorTextFromBetKey = ofBet((bet) => getErrorText(BetInputField.WAGER, bet));
+
+const getHasText = ofBet((bet) =>
+  Object.values(bet?.entryValue ?? {}).some((entry) => entry?.isFocused || entry?.stringFormattedValue),
+);
+/**
+ * What the bet wins can't be reckoned: no amount would make it one. What stands there can still be taken back; it might
+ * keep the others from being placed.
+ */
+export const getTakesNoAmountFromBetKey = (betKey: BetKey) => (state: RootState) =>
+  getTrueDecimalOdds(state, betKey) === undefined && !getHasText(betKey)(state);

@@ -221,6 +221,16 @@ test.each([
   expect(byKey.getIsPreviewPayoutValidFromBetKey()(state)).toBe(false);
 });
 
+test.each<[string, EntryValue, number | undefined, boolean]>([
+  ['without a price takes none', { WAGER: { isFocused: false }, TO_WIN: {} }, undefined, true],
+  ['lets go of one that is refused, though its price has gone', inError, undefined, false],
+  ['leaves the customer what they are writing', { WAGER: { isFocused: true } }, undefined, false],
+  ['with a price takes one', {}, 2, false],
+])('amounts of a parlay: one that %s', (_case, entryValue, decimalOdds, isLocked) => {
+  const state = stateOf({ parlay: { betWithOdds: multipleOf(['A-1', 'B-1'], { entryValue }, decimalOdds) } });
+  expect(byKey.getTakesNoAmountFromBetKey(PARLAY_BET_KEY)(state)).toBe(isLocked);
+});
+
 test('a bet offers cash out, unless an early win is on it', () => {
   const rewards: Record<string, Reward> = {
     1: { id: 1, type: 'EARLY_WIN', numberOfTokens: 1 },

@@ -7,8 +7,8 @@ import { BetSlipRunnerDetails } from '../../betCell/BetSlipRunnerDetails';
 import { getCombinedBetName } from '../../betCell/getCombinedBetName';
 import { type BetCellVariant, parlayCellVariant } from '../../betCell/parlayCellVariant';
 import { BetFee } from '../../fees/BetFee';
-import { getBetLegCountFromBetKey } from '../../model/selectors/betKeySelectors';
-import { getBetFromBetKey, getTrueDecimalOdds } from '../../model/selectors/betLookup';
+import { getBetLegCountFromBetKey, getTakesNoAmountFromBetKey } from '../../model/selectors/betKeySelectors';
+import { getBetFromBetKey } from '../../model/selectors/betLookup';
 import { SuspendedOrClosedSelections } from '../../notices/SuspendedOrClosedSelections';
 import { Rewards } from '../../rewards/Rewards';
 import { BetInputs } from '../../wager/BetInputs';
@@ -22,8 +22,7 @@ interface CombinedBetCellProps {
 export function CombinedBetCell({ betKey, variant = parlayCellVariant[betKey.id] ?? 'parlay' }: CombinedBetCellProps) {
   const legCount = useStateSelector(getBetLegCountFromBetKey(betKey));
   const hasStoppedLeg = useStateSelector((state) => getIsOffSale(getBetFromBetKey(betKey)(state)?.legs ?? [])(state));
-  // What it wins can't be reckoned: no amount would make it a bet.
-  const hasNoPrice = useStateSelector((state) => getTrueDecimalOdds(state, betKey) === undefined);
+  const takesNoAmount = useStateSelector(getTakesNoAmountFromBetKey(betKey));
   return (
     <Column paddingX="screenEdge" paddingY="small" gap="siblingSpace">
       <Column gap={hasStoppedLeg ? 'siblingSpace' : 'smallest'}>
@@ -32,7 +31,7 @@ export function CombinedBetCell({ betKey, variant = parlayCellVariant[betKey.id]
         <BetPromotions betKey={betKey} />
       </Column>
       <Rewards betKey={betKey} />
-      <BetInputs betKey={betKey} betName={getCombinedBetName(variant, legCount)} isDisabled={hasNoPrice} />
+      <BetInputs betKey={betKey} betName={getCombinedBetName(variant, legCount)} isDisabled={takesNoAmount} />
       <BetFee betKey={betKey} />
     </Column>
   );
