@@ -33,9 +33,15 @@ export interface Choice {
   [field: string]: unknown;
 }
 
+interface ChoiceOfBet {
+  choiceId: string;
+  /** The choices of one same game parlay have it in common. */
+  legGroup?: string;
+}
+
 type BetCombination = Omit<ImpliedBet, 'legCombinations'> & {
-  /** Empty for the parlay of all single choices. The choices of one same game parlay have a `legGroup` in common. */
-  choiceCombinations: { choiceId: string; legGroup?: string }[];
+  /** Empty for the parlay of all single choices. */
+  choiceCombinations: ChoiceOfBet[];
 };
 
 export interface QuoteAnswer {
@@ -49,18 +55,24 @@ export interface QuoteAnswer {
 }
 
 type WireCombination = Omit<BetCombination, 'choiceCombinations'> & {
-  choiceCombinations?: BetCombination['choiceCombinations'];
+  choiceCombinations?: Partial<ChoiceOfBet>[];
   choices?: string[];
 };
 export type WireQuote = Omit<QuoteAnswer, 'betCombinations'> & { betCombinations: WireCombination[] };
 
+const isNamed = (choice: Partial<ChoiceOfBet>): choice is ChoiceOfBet => choice.choiceId !== undefined;
+
 /** The service lists a combination's choices in one of two ways; the app knows one. */
+function toCombinations({ choices = [], choiceCombinations, ...combination }: WireCombination): BetCombination[] {
+  const listed = choiceCombinations ?? choices.map((choiceId) => ({ choiceId }));
+  // With those alone that have a name it would pass for another bet.
+  if (!listed.every(isNamed)) return [];
+  const winAvgOdds = parseOdds(combination.winAvgOdds);
+  const edgeOffers = combination.edgeOffers?.map((offer) => ({ ...offer, edgePrice: parseOdds(offer.edgePrice) }));
+  return [{ ...combination, winAvgOdds, edgeOffers, choiceCombinations: listed }];
+}
+
 export const mapChoicesToChoiceCombinations = (quote: WireQuote): QuoteAnswer => ({
   ...quote,
-  betCombinations: quote.betCombinations.map(({ choices = [], choiceCombinations, ...combination }) => ({
-    ...combination,
-    winAvgOdds: parseOdds(combination.winAvgOdds),
-    edgeOffers: combination.edgeOffers?.map((offer) => ({ ...offer, edgePrice: parseOdds(offer.edgePrice) })),
-    choiceCombinations: choiceCombinations ?? choices.map((choiceId) => ({ choiceId })),
-  })),
+  betCombinations: quote.betCombinations.flatMap(toCombinations),
 });

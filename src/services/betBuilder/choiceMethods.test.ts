@@ -27,3 +27,13 @@ test('a quote without the whole numbers of its prices has them all the same, and
   expect(prices.map((odds) => odds?.americanDisplayOdds?.americanOddsInt)).toEqual([-110, 104]);
   expect(betCombinations[1]?.choiceCombinations).toEqual([]);
 });
+
+test('a quote that names some of its choices alone, or none of those that it lists, is of no bet that can be told', async () => {
+  const quoteOf = (...choiceCombinations: object[]) => ({ betType: 'DOUBLE', choiceCombinations });
+  const [named, unnamed] = [{ choiceId: '1.1-1' }, { legGroup: 'SGM-1' }];
+  const betCombinations = [quoteOf(unnamed, unnamed), quoteOf(named, unnamed), quoteOf(named, named)];
+  const answer = { status: 200, data: { betCombinations, choiceFailures: [] } };
+  const { getCombinationQuoteForChoices } = qibMethods({ post: async () => answer } as never);
+  const quote = await getCombinationQuoteForChoices({ choices: [] }).promise;
+  expect(quote.betCombinations).toMatchObject([quoteOf(named, named)]);
+});
