@@ -1,6 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { createTestFlags } from '#/config/flags/testFlags';
 import type { RootState } from '#/store/storeTypes';
+import { getTrueDecimalOdds } from '../model/selectors/betLookup';
 import { multipleOf, openRunner, singleOf, stateOf, wagered } from '../model/selectors/testBetslipState';
 import type { SameGameParlay, Selection } from '../model/betslipTypes';
 import { BetNowButtonRoundRobin } from '../otherViews/roundRobin/BetNowButtonRoundRobin';
@@ -185,6 +186,32 @@ test('while no price comes for other selections than the last one was for, no be
     return showProgress ? 'progress' : isDisabled ? 'disabled' : 'enabled';
   };
   expect([look(0), look(0, true), look(1)]).toEqual(['enabled', 'disabled', 'progress']);
+});
+
+test('a round robin wins what its selections make at the moment, and has it read first that they have moved', () => {
+  const oddsOf = (decimalOdds: number) => ({ trueOdds: { decimalOdds: { decimalOdds } } });
+  const ids = ['A-1', 'B-1', 'C-1', 'D-1'];
+  const byTwos = multipleOf(ids, { entryValue: wagered(10), betType: 'DOUBLE', numLines: 3 }, 26 / 3);
+  const look = (lastOdds: number) => {
+    const odds = [2, 3, lastOdds].map(oddsOf);
+    const state = stateFor({
+      singles: ids.map((id) => singleOf(id)),
+      runners: Object.fromEntries(odds.map((price, index) => [ids[index], { ...openRunner, ...price }])),
+      // The fourth had no price.
+      roundRobin: {
+        bets: { DOUBLE: byTwos },
+        pricedTrueOdds: { 'A-1': oddsOf(2).trueOdds, 'B-1': oddsOf(3).trueOdds, 'C-1': oddsOf(4).trueOdds },
+      },
+    });
+    return [
+      getTrueDecimalOdds(state, { id: 'RoundRobinKeyId', betType: 'DOUBLE' }),
+      BetNowButtonRoundRobin(state).title,
+    ];
+  };
+  expect([look(4), look(2)]).toEqual([
+    [26 / 3, 'Place 3 bets for $30'],
+    [expect.closeTo(16 / 3), 'Accept and place bets'],
+  ]);
 });
 
 test('winnings above the highest payout are refused by name', () => {

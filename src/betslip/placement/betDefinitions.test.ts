@@ -36,7 +36,7 @@ test('bets with the same kind of token take one each', () => {
   expect(betDefinitions.map(({ legs }) => legs?.[0]?.edgeContexts?.[0]?.tokenId)).toEqual(['11#4', '11#5']);
 });
 
-test('what was promised at the odds of the last pricing is placed at these, a plain single at those of the moment', () => {
+test('what was promised at the odds of the last pricing is placed at these, the rest at those of the moment', () => {
   const oddsOf = (numerator: number) => ({
     trueOdds: { decimalOdds: { decimalOdds: 1 + numerator }, fractionalOdds: { numerator, denominator: 1 } },
   });
@@ -49,11 +49,20 @@ test('what was promised at the odds of the last pricing is placed at these, a pl
     singles: ids.map((id) => singleOf(id, id === '1-7' ? boosted : details)),
     runners: Object.fromEntries(ids.map((id) => [id, { ...openRunner, ...oddsOf(2) }])),
     roundRobin: {
-      bets: { DOUBLE: multipleOf(ids, doubles, 9) },
+      bets: {
+        DOUBLE: multipleOf(ids, { ...doubles, features: ['SGM_MULTIPLES'] }, 9),
+        TREBLE: multipleOf(ids, { ...doubles, betType: 'TREBLE' }, 9),
+      },
       pricedTrueOdds: Object.fromEntries(ids.map((id) => [id, oddsOf(4).trueOdds])),
     },
   });
   const listOdds = ({ betDefinitions }: BetsToPlace) =>
     betDefinitions.map(({ legs }) => legs?.map((leg) => leg.winExpectedOdds?.fractionalOdds?.numerator));
-  expect([listOdds(main(state)), listOdds(roundRobin(state))]).toEqual([[[4], [2], [2]], [[4, 4, 4]]]);
+  expect([listOdds(main(state)), listOdds(roundRobin(state))]).toEqual([
+    [[4], [2], [2]],
+    [
+      [4, 4, 4],
+      [2, 2, 2],
+    ],
+  ]);
 });

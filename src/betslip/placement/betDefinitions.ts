@@ -103,13 +103,13 @@ function toDefinition(
   const reward = describeAppliedReward(bet, token, chosenOffer?.offset);
   const isBoostedSingle = bet.legs.length === 1 && getSelectedBetBoostedReward(bet) !== undefined;
   /**
-   * Prices move at once. What a boosted single or a round robin wins follows with the next pricing answer: until then the
-   * button promises it at the odds of the last one. The price of a parlay is the last answer's already.
+   * Prices move at once. What a boosted single or a round robin with same game parlays wins follows with the next pricing
+   * answer: until then the button promises it at the odds of the last one.
    */
   function getLegOdds(leg: BetLeg): OddsRecord['trueOdds'] {
     const id = getRunnerId(leg);
     const info = infos[id];
-    const ofRoundRobin = bet.numLines > 1 ? betslip.roundRobin.pricedTrueOdds?.[id] : undefined;
+    const ofRoundRobin = bet.numLines > 1 && isSGPMultiple(bet) ? betslip.roundRobin.pricedTrueOdds?.[id] : undefined;
     const ofBoost = isBoostedSingle ? selections[id]?.pricedTrueOdds : undefined;
     return ofRoundRobin ?? ofBoost ?? (info && getTrueOddsOnShow(info));
   }

@@ -1,9 +1,12 @@
 import { getTrueDecimalOddsOf, type OddsRecord } from '#/services/documents/odds';
+import { getRunnerId } from '#/store/core/getRunnerId';
+import { betTypeToNumber } from '#/store/maths/betClassification';
 import { type BetKey, BetStateId } from '#/store/maths/betInput';
-import { getTrueOddsOnShow } from '#/store/prices/runnerInfo';
+import { getTrueOddsOnShow, type RunnerInfos } from '#/store/prices/runnerInfo';
 import { getRunner, getRunnerInfos, getRunnerTrueDecimalOdds } from '#/store/prices/runnerSelectors';
 import type { RootState } from '#/store/storeTypes';
-import type { Bet, BetWithOdds } from '../betslipTypes';
+import { isSGPMultiple } from '../bets/betPredicates';
+import type { Bet, BetslipState, BetWithOdds } from '../betslipTypes';
 import { getSameGameParlayBet, getTeaserWithOdds, resolveEntry } from '../entries/betEntries';
 
 /** The bet that the key names on the betslip. */
@@ -50,8 +53,49 @@ export function getTeaserOdds({ betslip }: RootState, groupId: number): OddsReco
   return chosenOffer?.edgePrice ?? winAvgOdds;
 }
 
+/** What a dollar on each parlay of so many of the odds returns in all. */
+function sumParlays(odds: readonly number[], size: number): number {
+  const sumsBySize = odds.reduce(
+    (sums, price) => [...sums, 0].map((sum, legs) => sum + (sums[legs - 1] ?? 0) * price),
+    [1],
+  );
+  return sumsBySize[size] ?? 0;
+}
+
+/**
+ * A round robin is placed at the prices that its selections have at the moment. Its own comes later: so what it wins moves
+ * with theirs.
+ */
+export function getRoundRobinOdds(
+  { roundRobin: { pricedTrueOdds = {} } }: BetslipState,
+  infos: RunnerInfos,
+  entry: BetWithOdds | undefined,
+): number | undefined {
+  const pricedOdds = getTrueDecimalOddsFromBet(entry);
+  if (!entry || !pricedOdds || entry.bet.numLines === 1 || isSGPMultiple(entry.bet)) return pricedOdds;
+  // A leg that had no price is in none of the parlays.
+  const legs = entry.bet.legs.flatMap((leg) => {
+    const marketSelectionId = getRunnerId(leg);
+    const priced = getTrueDecimalOddsOf({ trueOdds: pricedTrueOdds[marketSelectionId] });
+    return priced ? { priced, now: getRunnerTrueDecimalOdds(infos, { marketSelectionId }) ?? priced } : [];
+  });
+  const size = betTypeToNumber(entry.bet.betType);
+  const former = sumParlays(
+    legs.map(({ priced }) => priced),
+    size,
+  );
+  const now = sumParlays(
+    legs.map((leg) => leg.now),
+    size,
+  );
+  return former > 0 ? pricedOdds * (now / former) : pricedOdds;
+}
+
 export function getTrueDecimalOdds(state: RootState, betKey: BetKey): number | undefined {
   if (betKey.id === BetStateId.SINGLE) return getRunnerTrueDecimalOdds(getRunnerInfos(state), betKey);
   if (betKey.id === BetStateId.TEASER) return getTrueDecimalOddsOf(getTeaserOdds(state, betKey.groupId));
-  return getTrueDecimalOddsFromBet(getBetWithOddsFromBetKey(betKey)(state));
+  const entry = getBetWithOddsFromBetKey(betKey)(state);
+  return betKey.id === BetStateId.ROUND_ROBIN
+    ? getRoundRobinOdds(state.betslip, getRunnerInfos(state), entry)
+    : getTrueDecimalOddsFromBet(entry);
 }

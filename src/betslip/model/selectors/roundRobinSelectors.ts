@@ -7,6 +7,7 @@ import { getRunnerInfos, isRunnerPadlocked } from '#/store/prices/runnerSelector
 import type { RootState } from '#/store/storeTypes';
 import * as factories from './betslipSelectors';
 import type { BetslipState } from '../betslipTypes';
+import { getRoundRobinOdds, getTrueDecimalOddsFromBet } from './betLookup';
 import { createMoneySelectors, type ValidBetsSelector } from './createMoneySelectors';
 import { sameItems } from './sameItems';
 
@@ -27,9 +28,13 @@ export const getValidRoundRobinBets: ValidBetsSelector = createSelector(getBets,
 const getBetsInError = createSelector(getBets, (bets) =>
   bets.filter(({ bet }) => betValidator.isInError(bet, RunnerStatus.ACTIVE)),
 );
-const getOddsChangedBets = createSelector(getBets, (bets) =>
-  bets.filter(({ oddsChange = OddsChange.NONE }) => oddsChange !== OddsChange.NONE),
-);
+/** Their last price was another than the one before, or those of their selections have moved since. */
+const getOddsChangedBets = (betslip: BetslipState, infos: RunnerInfos) =>
+  getBets(betslip).filter(
+    (entry) =>
+      (entry.oddsChange ?? OddsChange.NONE) !== OddsChange.NONE ||
+      getRoundRobinOdds(betslip, infos, entry) !== getTrueDecimalOddsFromBet(entry),
+  );
 
 /** Each round robin takes all the selections: one that can't be bet on touches them all. */
 const getWageredInactiveBets = (betslip: BetslipState, infos: RunnerInfos) =>
