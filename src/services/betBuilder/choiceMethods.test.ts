@@ -18,14 +18,14 @@ test('a placed bet is told, whatever stands in place of its choices', async () =
 test('a quote without the whole numbers of its prices has them all the same, and one that names nothing stands beside it', async () => {
   const winAvgOdds = { americanDisplayOdds: { americanOdds: -110.4 } };
   const edgeOffers = [{ edge: 'PRICE_BOOST', edgePrice: { americanDisplayOdds: { americanOdds: 104.2 } } }];
-  const unnamed = { choices: {}, choiceCombinations: {}, edgeOffers: {} };
+  const unnamed = { choices: {}, choiceCombinations: {}, edgeOffers: {}, features: {} };
   const data = { betCombinations: [{ choices: ['1.1-1'], winAvgOdds, edgeOffers }, unnamed], choiceFailures: [] };
   const { getQuoteForChoices } = qibMethods({ get: async () => ({ status: 200, data }) } as never);
   const { betCombinations } = await getQuoteForChoices({ choices: ['1.1-1'] }).promise;
   const [bet] = betCombinations;
   const prices = [bet?.winAvgOdds, bet?.edgeOffers?.[0]?.edgePrice];
   expect(prices.map((odds) => odds?.americanDisplayOdds?.americanOddsInt)).toEqual([-110, 104]);
-  expect(betCombinations[1]?.choiceCombinations).toEqual([]);
+  expect(betCombinations[1]).toEqual({ choiceCombinations: [] });
 });
 
 test('a quote that names some of its choices alone, or none of those that it lists, is of no bet that can be told', async () => {

@@ -68,7 +68,7 @@ export function qibMethods(api: HttpClient) {
     withCredentials: false,
   });
   const wireQuote: Needs<WireQuote> = {
-    betCombinations: [{ 'choiceCombinations?': [{}], 'choices?': [] }],
+    betCombinations: [{ 'choiceCombinations?': [{}], 'choices?': [], 'features?': [] }],
     choiceFailures: [{ failedChoice: 'any', failureCode: 'any' }],
   };
   const toQuote = ({ data }: ServiceResponse<WireQuote>) => mapChoicesToChoiceCombinations(data);
