@@ -9,6 +9,7 @@ import { BottomSheetModal } from '#/design-system/sheets/modal/BottomSheetModal'
 import { Button } from '#/design-system/sportsbook/buttons/Button';
 import { gatherPushes } from '#/markets/prices/pushedPrices';
 import { receiveMarkets, ReceiveMarketSource } from '#/store/content/contentActions';
+import { BetStateId } from '#/store/maths/betInput';
 import type { RootState } from '#/store/storeTypes';
 import { renderInApp } from '#/testing/renderInApp';
 import { BetNowSource } from '../model/betNowSource';
@@ -117,23 +118,32 @@ test('a line that has just moved is read before it is bet on, also where odds we
     isDisabled: false,
     showProgress: false,
   });
-  const runner = { marketId: '1.1', selectionId: 1 };
   const { screen, store } = await renderInApp(
     <BetNow source={BetNowSource.MAIN_BETSLIP} getButton={getAcceptButton} />,
     { dependencies: { featureFlags: createTestFlags(), config: {} } },
   );
-  const moveLine = (handicap: number) => {
-    const priced = { selectionId: 1, handicap, runnerStatus: 'ACTIVE' as const, winRunnerOdds: {} };
-    const markets = { '1.1': { marketId: '1.1', marketStatus: 'OPEN' as const, runners: [priced] } };
+  const moveLine = (marketId: string, handicap: number) => {
+    const winRunnerOdds = { trueOdds: { decimalOdds: { decimalOdds: 2 } } };
+    const priced = { selectionId: 1, handicap, runnerStatus: 'ACTIVE' as const, winRunnerOdds };
+    const markets = { [marketId]: { marketId, marketStatus: 'OPEN' as const, runners: [priced] } };
     store.dispatch(receiveMarkets({ markets, marketsIdsToRemove: [] }, true, ReceiveMarketSource.SMP));
   };
-  moveLine(44);
-  store.dispatch(betslipActions.addToBetslip({ newSelections: [runner] }));
+  const marketIds = ['1.1', '1.2'];
+  for (const marketId of marketIds) moveLine(marketId, 44);
+  const newSelections = marketIds.map((marketId) => ({ marketId, selectionId: 1 }));
+  store.dispatch(betslipActions.addToBetslip({ newSelections }));
+  const betKey = { id: BetStateId.SINGLE, marketSelectionId: '1.1-1' } as const;
+  store.dispatch(betslipActions.changeBetFieldByUser({ betKey, inputField: 'WAGER', text: '5', decimalOdds: 2 }));
   const dispatch = vi.spyOn(store, 'dispatch');
   const message = placeBet(BetNowSource.MAIN_BETSLIP);
   const button = screen.getByRole('button', { name: 'Accept and place' });
   await expect.element(button).toBeVisible();
-  moveLine(45);
+  // Nobody bets on the other one.
+  moveLine('1.2', 45);
+  (button.element() as HTMLElement).click();
+  expect(dispatch).toHaveBeenCalledWith(message);
+  dispatch.mockClear();
+  moveLine('1.1', 45);
   (button.element() as HTMLElement).click();
   expect(dispatch).not.toHaveBeenCalledWith(message);
   await expect

@@ -18,6 +18,8 @@ import { getSelectedTab } from '../model/combinedRRTeaserSlice';
 import { placeBet } from '../model/placeBetMessage';
 import { getBetFieldNames, getBetslipMode, getPlacingBetStatus, getSingles } from '../model/selectors/betslipSelectors';
 import { mapBetslipModeToGetValidBets } from '../model/selectors/mapBetslipModeToGetValidBets';
+import { getBetDefinitionsGenerator } from '../placement/betDefinitions';
+import { listRunners } from '../placement/keepSeenBets';
 import { markSavedBet } from '../saving/saveOnDevice';
 import { flushAmounts } from '../wager/useAmountText';
 import { CheckingOddsProgressView } from './CheckingOddsProgressView';
@@ -87,20 +89,19 @@ function useLogDepositButton(placeBetState: PlaceBetButtonState, source: BetNowS
   }, [placeBetState, source, isSeen, analytics]);
 }
 
-function getMovedLines(state: RootState): string {
+/** Of these selections those whose line has moved, each with its line. */
+function listMovedLines(state: RootState, ids: readonly string[]): string[] {
   const infos = getRunnerInfos(state);
-  const isMoved = (marketSelectionId: string) =>
-    getRunnerHandicapChange(infos, { marketSelectionId }) !== OddsChange.NONE;
-  return Object.keys(getSingles(state))
-    .filter(isMoved)
-    .map((id) => infos[id]?.handicap)
-    .join();
+  return ids
+    .filter((marketSelectionId) => getRunnerHandicapChange(infos, { marketSelectionId }) !== OddsChange.NONE)
+    .map((id) => `${id} ${infos[id]?.handicap}`);
 }
+const getMovedLines = (state: RootState) => listMovedLines(state, Object.keys(getSingles(state)));
 
 /** Those that can be read by now: a new line fades in where the former has faded out. */
 function useMovedLinesOnShow() {
   const { fadeOutIn } = useStyleTheme().animation.default.timing;
-  const lines = useStateSelector(getMovedLines);
+  const lines = useStateSelector(getMovedLines, shallowEqual);
   const [shown, setShown] = useState(lines);
   useEffect(() => {
     const timer = setTimeout(() => setShown(lines), 2 * fadeOutIn);
@@ -121,10 +122,13 @@ export function BetNow({ source, betKey, getButton, bare = false }: BetNowProps)
     // What the fields show is what is bet, at the newest prices.
     flushAmounts();
     flushPrices();
-    const now = getButton(store.getState());
-    // What the button says by now, say that odds are to be accepted, has to be read first. So has another line.
+    const state = store.getState();
+    const now = getButton(state);
+    // What the button says by now, say that odds are to be accepted, has to be read first. So has another line of its bets.
     const isRead = now.placeBetState === placeBetState || now.titleAtAnyOdds === title;
-    if (now.isDisabled || !isRead || getMovedLines(store.getState()) !== linesOnShow) return;
+    const runners = getBetDefinitionsGenerator(source, betKey)(state).betDefinitions.flatMap(listRunners);
+    const hasUnreadLine = listMovedLines(state, runners).some((line) => !linesOnShow.includes(line));
+    if (now.isDisabled || !isRead || hasUnreadLine) return;
     store.dispatch(markSavedBet());
     store.dispatch(placeBet(source, betKey));
     logBetInputFieldComplete();
