@@ -63,11 +63,11 @@ const LISTS_AND_TEXTS: ReadonlySet<string> = new Set(
   actions additionalImageUrl allowedDmaIds alt alternativeScopes ancestry applicableRewards applicableWallets
   appliedRewards appPageId associatedMarkets availableEdges awayTeamName banners benefits bet betCombinations
   betFailures betId betModifiers betReceiptId betRunners bets bettingInterests bettingOpportunityIds betType
-  blockedCountries body bodyBottom bodyTop buttonText callToActionSubtitle choiceFailures clock code color columns
-  combinationGroups comp competitionIds content contentType copy countryCode currency customPageId deepLinkId
-  defaultExpandedKeys defaultTab delimiter detail display drives edgeContexts edgeOffers eligibleRunners endDate
-  eventDate eventDescription eventIdGroups eventIds eventMarketDescription expiry extraProductContent facets failureCode
-  failureReason filters flattened footerBody footerMessage fromColor games gamesPerSet groupRef
+  blockedCountries body bodyBottom bodyTop buttonText callToActionSubtitle choiceCombinations choiceFailures clock code
+  color columns combinationGroups comp competitionIds content contentType copy countryCode currency customPageId
+  deepLinkId defaultExpandedKeys defaultTab delimiter detail display drives edgeContexts edgeOffers eligibleRunners
+  endDate eventDate eventDescription eventIdGroups eventIds eventMarketDescription expiry extraProductContent facets
+  failureCode failureReason filters flattened footerBody footerMessage fromColor games gamesPerSet groupRef
   groupsDefinition halfs handicapPrefix header headerBottom headerLabels headerTop heading highlight homeTeamName
   horseName href iconId icons ids imageUrl inningHalf innings instructions instructionsHeader items jerseyBg jerseyColor
   jerseySvg jockey labels layoutConfig leftTeam legCombinations legs legsPerSet legType links linkType location
