@@ -9,7 +9,9 @@ export function playKeyboard() {
     listeners.add(entry);
     return { remove: () => void listeners.delete(entry) } as ReturnType<typeof Keyboard.addListener>;
   });
-  return (height: number) => {
+  return async (height: number) => {
+    // A view may stand there before it listens.
+    await vi.waitUntil(() => listeners.size > 0);
     const endCoordinates = { height, width: innerWidth, screenX: 0, screenY: innerHeight - height };
     for (const { name, listener } of listeners) {
       if (name.endsWith(height > 0 ? 'Show' : 'Hide')) listener({ endCoordinates } as KeyboardEvent);

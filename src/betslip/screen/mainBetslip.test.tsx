@@ -118,9 +118,9 @@ test('the bets on all selections make room for the keyboard, and count as seen o
   const { log } = await open();
   const parlay = page.getByRole('textbox', { name: /parlay, wager/i });
   await expect.element(parlay).toBeVisible();
-  openKeyboard(200);
+  await openKeyboard(200);
   await expect.element(parlay).not.toBeInTheDocument();
-  openKeyboard(0);
+  await openKeyboard(0);
   await expect.element(parlay).toBeVisible();
   expect(log.mock.calls.filter(([name]) => name === 'Betslip Module Viewed')).toHaveLength(1);
 });

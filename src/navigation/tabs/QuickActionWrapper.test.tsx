@@ -81,7 +81,7 @@ test('the betslip’s panel stands above the keyboard that writes in it, and not
       </View>,
       { state: { betslip: { ...betslip, selectionCount: 1, selections } } },
     );
-    openKeyboard(200);
+    await openKeyboard(200);
     const edge = () => Math.round(screen.getByText('panel').element().getBoundingClientRect().bottom);
     await expect.poll(edge).toBe(bottom);
     await screen.unmount();

@@ -114,11 +114,11 @@ test('the end of the body grows by what the keyboard covers of it, and not where
   );
   const { container, rerender } = await render(draw(innerHeight), { wrapper: Phone });
   const height = () => (container.firstElementChild as HTMLElement).offsetHeight;
-  show(300);
+  await show(300);
   await expect.poll(height).toBe(256);
   await rerender(draw(innerHeight - 300));
   expect(height()).toBe(0);
   await rerender(draw(innerHeight));
-  show(30);
+  await show(30);
   await expect.poll(height).toBe(0);
 });

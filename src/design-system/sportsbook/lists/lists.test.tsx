@@ -230,12 +230,12 @@ test('the input in use stands above keyboard and footer, even in the last row; t
   await input.click();
   const scrolledBefore = list.scrollTop;
   const screenY = list.getBoundingClientRect().bottom - 200;
-  openKeyboard(innerHeight - screenY);
+  await openKeyboard(innerHeight - screenY);
   const bottom = () => input.element().getBoundingClientRect().bottom;
   await expect.poll(bottom).toBeLessThanOrEqual(screenY);
   await input.fill('5');
   await expect.poll(bottom).toBeLessThanOrEqual(screenY - 40);
-  openKeyboard(0);
+  await openKeyboard(0);
   await expect.poll(() => list.scrollTop).toBe(scrolledBefore);
 });
 
