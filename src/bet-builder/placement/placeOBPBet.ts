@@ -4,6 +4,7 @@ import { ClientRefusal } from '#/betslip/placement/refusals/clientRefusal';
 import { Flag } from '#/config/flags/flag';
 import type { FeatureFlags } from '#/config/flags/flagTypes';
 import { RouteNames } from '#/config/routes/routeNames';
+import { getUserId } from '#/config/session/sessionSelectors';
 import { alertActions } from '#/navigation/model/alertSlice';
 import { hasNetwork } from '#/navigation/model/appStateSlice';
 import type { Choice } from '#/services/betBuilder/choiceDocuments';
@@ -14,7 +15,11 @@ import { getEventInfo } from '../analytics/getEventInfo';
 import { logBetslipSubmittedThunk } from '../analytics/placementEvents';
 import { obpActions } from '../model/obpSlice';
 import { OBPBetPlacementStatusType } from '../model/obpState';
-import { getChoicesById, getOBPBetPlacementStatus } from '../model/selectors/betslipSelectors';
+import {
+  getChoicesById,
+  getOBPBetPlacementStatus,
+  getSelectedChoicesForExperience,
+} from '../model/selectors/betslipSelectors';
 import { getIsInPlay } from '../model/selectors/eventSelectors';
 import { getBetNowProps, sumOf } from './betNow/getBetNowProps';
 import { getBetsOfButton } from './betNow/getBetsOfButton';
@@ -37,8 +42,6 @@ interface Press {
   source: string;
   /** The game on screen, where the app itself puts its cards together. */
   experience?: ShownExperience;
-  /** The customer knows that they may have another bet on the same already. */
-  isConfirmed?: boolean;
 }
 
 /**
@@ -46,7 +49,7 @@ interface Press {
  * press never waits for a price. So all is decided before anything is awaited, and a second press finds the first.
  */
 export const placeOBPBetThunk =
-  ({ source, experience, isConfirmed }: Press): AppThunk<Promise<void>> =>
+  ({ source, experience }: Press): AppThunk<Promise<void>> =>
   async (dispatch, getState, dependencies) => {
     const state = getState();
     if (getOBPBetPlacementStatus(state).type !== OBPBetPlacementStatusType.NOT_PLACING_BET) return;
@@ -55,17 +58,19 @@ export const placeOBPBetThunk =
     const bets = getBetsOfButton(state, source);
     const details = getBetDefinitionDetails(state, bets, events);
     if (details.betDefinitions.length === 0) return;
-    if (!hasNetwork(state)) {
-      dispatch(alertActions.showAlert(obpBetSlipErrorDialog(ClientRefusal.OFFLINE)));
-      return;
-    }
     const wanted = describeChoiceBets(state, bets, sumOf(bets, 'WAGER'));
     const { customerRef, others } = choicePlacementFollower.findReference(dependencies, wanted);
-    if (others.length > 0 && !isConfirmed) {
-      // What stands on screen when they agree is what they want.
-      if (await dispatch(confirmFurtherBet(others))) {
-        await dispatch(placeOBPBetThunk({ source, experience, isConfirmed: true }));
-      }
+    const choiceIds = new Set(details.betDefinitions.flatMap(({ choices }) => choices.map(({ choiceId }) => choiceId)));
+    if (others.length > 0) {
+      // They agree to what they have pressed for: the service refuses what it no longer offers.
+      if (!(await dispatch(confirmFurtherBet(others)))) return;
+      const now = getState();
+      const selected = getSelectedChoicesForExperience(now);
+      const isStillWanted = getUserId(now) === getUserId(state) && [...choiceIds].every((id) => selected.includes(id));
+      if (!isStillWanted || getOBPBetPlacementStatus(now).type !== OBPBetPlacementStatusType.NOT_PLACING_BET) return;
+    }
+    if (!hasNetwork(getState())) {
+      dispatch(alertActions.showAlert(obpBetSlipErrorDialog(ClientRefusal.OFFLINE)));
       return;
     }
     dispatch(obpActions.placingObpBet());
@@ -74,7 +79,6 @@ export const placeOBPBetThunk =
       dispatch(obpActions.clearBetCombinationOddsChange({ betKey }));
     }
 
-    const choiceIds = new Set(details.betDefinitions.flatMap(({ choices }) => choices.map(({ choiceId }) => choiceId)));
     const choices = getChoicesById(state, [...choiceIds]).map((choice) => {
       const { eventName: name, eventStartTime: startTime } = getEventInfo(state, choice.sportexEventId);
       return { ...choice, game: { name, startTime } };

@@ -9,6 +9,7 @@ import { Flag } from '#/config/flags/flag';
 import { createTestFlags } from '#/config/flags/testFlags';
 import { createTestStorage } from '#/config/storage/testStorage';
 import { DOUBLE_PRESS_IN_MS } from '#/design-system/layers/doublePress';
+import { alertActions } from '#/navigation/model/alertSlice';
 import type { ChoiceBetAnswer, ChoiceBetRequest } from '#/services/betBuilder/choiceBets';
 import type { QuoteAnswer } from '#/services/betBuilder/choiceDocuments';
 import { betImpatiently, playClock } from '#/testing/betImpatiently';
@@ -436,4 +437,32 @@ test('without network nothing is sent, and the press says so', async () => {
   await press();
   await expect.poll(() => store.getState().alert.dialogQueue[0]?.message).toContain('wasn’t sent');
   expect([send.mock.calls, getStatus()]).toEqual([[], { type: 'NotPlacingBet' }]);
+});
+
+test('who is asked whether they want a further bet gets the one that they pressed for, whatever comes meanwhile', async () => {
+  const { store, getQuote, send, wager, press } = await open({ storage: await leaveUnanswered() });
+  const [double, ...singles] = quote.betCombinations;
+  const triple = {
+    ...double,
+    betReference: 'ref3',
+    choiceCombinations: ['a', 'b', 'c'].map((choiceId) => ({ choiceId })),
+  };
+  const onThree = { ...quote, betCombinations: [triple, ...singles] } as QuoteAnswer;
+  getQuote.mockResolvedValue(onThree);
+  store.dispatch(obpActions.selectChoiceByUser({ choiceId: 'c', storeKey }));
+  await expect.poll(() => store.getState().obp.quotedSelections[storeKey]).toHaveLength(3);
+  wager('50');
+  getQuote.mockResolvedValue(quote);
+  store.dispatch(obpActions.receiveCombinationQuote(quote));
+  wager('7');
+  await press();
+  await expect.poll(() => store.getState().alert.dialogQueue[0]?.id).toBe('DIALOG_ID_FURTHER_BET');
+  // The suspension has ended, and the amount for all three is there again.
+  store.dispatch(obpActions.receiveCombinationQuote(onThree));
+  const [dialog] = store.getState().alert.dialogQueue;
+  if (dialog) store.dispatch(alertActions.promoteToVisible(dialog));
+  store.dispatch(alertActions.actionAlert({ dialogId: 'DIALOG_ID_FURTHER_BET', buttonId: 'positive' }));
+  await expect
+    .poll(() => send.mock.lastCall?.[0].betDefinitions)
+    .toMatchObject([{ betReference: 'ref', stakePerLine: 7, choices: [{ choiceId: 'a' }, { choiceId: 'b' }] }]);
 });
