@@ -79,3 +79,20 @@ test('in a tab with nothing before the site, "back" on the first page costs the 
   await tab.goBack();
   await expect.poll(entry).toEqual({ place: 0 });
 });
+
+test('a web page in which the customer has gone on closes to the page before it', async () => {
+  const { page } = site;
+  const menu = page.getByRole('banner').getByRole('link');
+  await page.goto('http://127.0.0.1:8080/');
+  await menu.filter({ hasText: 'Live Now' }).click();
+  await site.text('Log in').click();
+  const webPage = page.frameLocator('iframe[title="Web page"]');
+  await webPage.getByLabel('Email').evaluate(() => location.assign('forgotten-password'));
+  await webPage.getByRole('heading', { name: 'Forgotten password' }).waitFor();
+  await site.text('Done').click();
+  await page.waitForURL('**/live');
+  await menu.filter({ hasText: 'All Sports' }).click();
+  await page.waitForURL('**/all-sports');
+  await page.goBack();
+  await page.waitForURL('**/live');
+});

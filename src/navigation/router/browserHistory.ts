@@ -86,6 +86,17 @@ const isStillAt = ({ state }: Step, now: NavigationState) => getKeysInFront(now)
 const pathOf = (address: string) => address.split('?')[0];
 
 /**
+ * A web page inside the app, such as a log-in of two steps, leaves steps of its own in the browser's history. Counted
+ * with them, the way back would end short of the site's own entry, and the browser would tell of nothing.
+ */
+function stepBack(count: number) {
+  const { navigation } = window as { navigation?: Navigation };
+  const entry = navigation?.entries()[(navigation.currentEntry?.index ?? 0) - count];
+  if (entry) navigation?.traverseTo(entry.key);
+  else history.go(-count);
+}
+
+/**
  * On the web site the browser's address and its back button follow the pages. Each way to a page is a step in the
  * browser's history, whatever closes on that way; a page that closes by itself leads back to the step before it.
  */
@@ -121,7 +132,7 @@ export function createBrowserHistory({ container, findDestination, getTabStacks 
     const below = isSamePage || isNew ? undefined : findStepBelow(state);
     if (below === undefined) return write(step, isNew);
     isClosing = true;
-    history.go(below - place);
+    stepBack(place - below);
   }
 
   const findStepBelow = (state: NavigationState) =>
