@@ -61,6 +61,11 @@ export const placeOBPBetThunk =
     const wanted = describeChoiceBets(state, bets, sumOf(bets, 'WAGER'));
     const { customerRef, others } = choicePlacementFollower.findReference(dependencies, wanted);
     const choiceIds = new Set(details.betDefinitions.flatMap(({ choices }) => choices.map(({ choiceId }) => choiceId)));
+    // The press accepts odds that have moved before it, not what moves while the customer is asked: who bets on the same
+    // once more, or tries again, isn't asked for it a second time.
+    for (const betKey of Object.values(details.betNoToBetStateKey)) {
+      dispatch(obpActions.clearBetCombinationOddsChange({ betKey }));
+    }
     if (others.length > 0) {
       // They agree to what they have pressed for: the service refuses what it no longer offers.
       if (!(await dispatch(confirmFurtherBet(others)))) return;
@@ -74,10 +79,6 @@ export const placeOBPBetThunk =
       return;
     }
     dispatch(obpActions.placingObpBet());
-    // The press accepts them: who bets on the same once more, or tries again, isn't asked for it a second time.
-    for (const betKey of Object.values(details.betNoToBetStateKey)) {
-      dispatch(obpActions.clearBetCombinationOddsChange({ betKey }));
-    }
 
     const choices = getChoicesById(state, [...choiceIds]).map((choice) => {
       const { eventName: name, eventStartTime: startTime } = getEventInfo(state, choice.sportexEventId);

@@ -466,3 +466,23 @@ test('who is asked whether they want a further bet gets the one that they presse
     .poll(() => send.mock.lastCall?.[0].betDefinitions)
     .toMatchObject([{ betReference: 'ref', stakePerLine: 7, choices: [{ choiceId: 'a' }, { choiceId: 'b' }] }]);
 });
+
+test('odds that have moved while the customer was asked are still to be accepted', async () => {
+  const { store, getQuote, send, wager, press, button, getStatus } = await open({ storage: await leaveUnanswered() });
+  wager('7');
+  await press();
+  await expect.poll(() => store.getState().alert.dialogQueue[0]?.id).toBe('DIALOG_ID_FURTHER_BET');
+  const [double, ...singles] = quote.betCombinations;
+  const lower = { ...quote, betCombinations: [{ ...double, winAvgOdds: odds(2) }, ...singles] } as QuoteAnswer;
+  getQuote.mockResolvedValue(lower);
+  store.dispatch(obpActions.receiveCombinationQuote(lower));
+  send.mockResolvedValue(refusal('BET_PLACEMENT_RUNNER_FAILURE'));
+  const [dialog] = store.getState().alert.dialogQueue;
+  if (dialog) store.dispatch(alertActions.promoteToVisible(dialog));
+  store.dispatch(alertActions.actionAlert({ dialogId: 'DIALOG_ID_FURTHER_BET', buttonId: 'positive' }));
+  await expect.poll(() => getStatus().type).toBe('Error');
+  expect(send.mock.lastCall?.[0].betDefinitions).toMatchObject([
+    { winExpectedOdds: { trueOdds: { decimalOdds: { decimalOdds: 4 } } } },
+  ]);
+  await expect.element(button).toHaveTextContent('Accept');
+});
