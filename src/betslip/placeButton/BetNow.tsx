@@ -8,8 +8,6 @@ import { isNative } from '#/config/platform/platformChecks';
 import { useStyleTheme } from '#/config/theme/sportsbook/useStyleTheme';
 import { flushPrices } from '#/markets/prices/pushedPrices';
 import type { BetKey } from '#/store/maths/betInput';
-import { OddsChange } from '#/store/prices/movement';
-import { getRunnerHandicapChange, getRunnerInfos } from '#/store/prices/runnerSelectors';
 import type { RootState } from '#/store/storeTypes';
 import { useStateSelector } from '#/store/useStateSelector';
 import { BetNowSource } from '../model/betNowSource';
@@ -23,6 +21,7 @@ import { listRunners } from '../placement/keepSeenBets';
 import { markSavedBet } from '../saving/saveOnDevice';
 import { flushAmounts } from '../wager/useAmountText';
 import { CheckingOddsProgressView } from './CheckingOddsProgressView';
+import { listMovedLines } from './movedLines';
 import { PlaceBetButtonFrame } from './PlaceBetButtonFrame';
 import { PlaceBetButtonState } from './placeBetButtonState';
 import { PlaceBetButtonView } from './PlaceBetButtonView';
@@ -89,13 +88,6 @@ function useLogDepositButton(placeBetState: PlaceBetButtonState, source: BetNowS
   }, [placeBetState, source, isSeen, analytics]);
 }
 
-/** Of these selections those whose line has moved, each with its line. */
-function listMovedLines(state: RootState, ids: readonly string[]): string[] {
-  const infos = getRunnerInfos(state);
-  return ids
-    .filter((marketSelectionId) => getRunnerHandicapChange(infos, { marketSelectionId }) !== OddsChange.NONE)
-    .map((id) => `${id} ${infos[id]?.handicap}`);
-}
 const getMovedLines = (state: RootState) => listMovedLines(state, Object.keys(getSingles(state)));
 
 /** Those that can be read by now: a new line fades in where the former has faded out. */

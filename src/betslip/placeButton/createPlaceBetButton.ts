@@ -4,8 +4,6 @@ import {
 } from '#/account/model/geolocationSelectors';
 import { Multivariant } from '#/config/flags/multivariant';
 import { isLoggedIn } from '#/config/session/sessionSelectors';
-import { OddsChange } from '#/store/prices/movement';
-import { getRunnerHandicapChange, getRunnerInfos } from '#/store/prices/runnerSelectors';
 import type { RootState } from '#/store/storeTypes';
 import { BetslipMode } from '../model/betslipTypes';
 import {
@@ -21,6 +19,7 @@ import type { BetDefinitionsGenerator } from '../placement/betDefinitions';
 import { listRunners } from '../placement/keepSeenBets';
 import { areUnanswered, getWagersKey } from '../placement/wantedBets';
 import type { PlaceBetButton } from './BetNow';
+import { listMovedLines } from './movedLines';
 import { getMaxPayout, getPlaceBetButtonSubtitleCopy, getPlaceBetButtonTitleCopy } from './placeBetButtonCopy';
 import { getPlaceBetButtonState, PlaceBetButtonState } from './placeBetButtonState';
 
@@ -66,10 +65,7 @@ const areBetsUnanswered = (state: RootState, getBetsToPlace: BetDefinitionsGener
 /** Another line is another bet, though its odds be the same: it is accepted like other odds. */
 function hasAnyLineMoved(state: RootState, getBetsToPlace: BetDefinitionsGenerator | undefined): boolean {
   if (!getBetsToPlace || !hasAnyHandicapChanged(state)) return false;
-  const infos = getRunnerInfos(state);
-  return getBetsToPlace(state)
-    .betDefinitions.flatMap(listRunners)
-    .some((marketSelectionId) => getRunnerHandicapChange(infos, { marketSelectionId }) !== OddsChange.NONE);
+  return listMovedLines(state, getBetsToPlace(state).betDefinitions.flatMap(listRunners)).length > 0;
 }
 
 /** The place-bet button of a view, as things stand. */
