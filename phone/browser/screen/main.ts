@@ -58,6 +58,4 @@ if (isGallery) {
     appWindow.close();
     appWindow = openWindow(shell.launchProperties);
   });
-  // The app asks for the device's colours as it starts: whoever changes them here wants to see them.
-  shell.device.changesOf((state) => state.colorScheme).subscribe(() => location.reload());
 }

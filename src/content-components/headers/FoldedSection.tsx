@@ -1,4 +1,5 @@
-import { Activity, type ReactNode, useState } from 'react';
+import { type ReactNode, useState } from 'react';
+import { KeptView } from '#/design-system/layers/KeptView';
 import { ArrowAction } from '#/design-system/sportsbook/buttons/ArrowAction';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Text, type TextProps } from '#/design-system/sportsbook/text/Text';
@@ -43,8 +44,7 @@ export function FoldedSection({
           </Text>
         </ArrowAction>
       </Column>
-      {/* Who folds it away and comes back finds it where it was scrolled to. */}
-      {wasOpened && <Activity mode={isOpen ? 'visible' : 'hidden'}>{children}</Activity>}
+      {wasOpened && <KeptView isShown={isOpen}>{children}</KeptView>}
     </Column>
   );
 }

@@ -9,6 +9,7 @@ import { type BottomSheetHandle, QVBottomSheetModalProvider, QVMaxHeightBottomSh
 import { BottomSheetModal } from '../sheets/modal/BottomSheetModal';
 import { Modal } from '../sheets/modal/Modal';
 import { DOUBLE_PRESS_IN_MS, noteNewGround } from './doublePress';
+import { KeptView } from './KeptView';
 import { goBackOnTop, leaveLayers } from './openLayers';
 import { SecondPressGuard } from './SecondPressGuard';
 
@@ -93,6 +94,36 @@ test.each(kinds)('"back" while %s closes is for what lies beneath', async (_name
     expect(screen.getByText('Explained').query()).not.toBeNull();
     await expect.poll(() => screen.getByText('Explained').query()).toBeNull();
   }
+});
+
+test.each(kinds)('%s shows only with the view that has opened it', async (_name, Layer) => {
+  const layer = createRef<BottomSheetHandle>();
+  const onPress = vi.fn();
+  const Page = ({ isShown }: { isShown: boolean }) => (
+    <QVBottomSheetModalProvider>
+      <Button name="Beneath" onPress={onPress} />
+      <KeptView isShown={isShown}>
+        <View>
+          <Layer ref={layer}>
+            <Text>Explained</Text>
+          </Layer>
+        </View>
+      </KeptView>
+    </QVBottomSheetModalProvider>
+  );
+  const screen = await render(<Page isShown />);
+  layer.current?.present();
+  await expect.element(screen.getByText('Explained')).toBeVisible();
+  await screen.rerender(<Page isShown={false} />);
+  await expect.poll(() => screen.getByText('Explained').query()).toBeNull();
+  await screen.getByRole('button', { name: 'Beneath' }).click();
+  await screen.rerender(<Page isShown />);
+  await settled();
+  goBackOnTop();
+  await expect.poll(() => screen.getByText('Explained').query()).toBeNull();
+  await settled();
+  await screen.getByRole('button', { name: 'Beneath' }).click();
+  expect(onPress).toHaveBeenCalledTimes(2);
 });
 
 test('the focus goes back past a menu that has closed behind what was chosen in it', async () => {

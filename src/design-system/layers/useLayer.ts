@@ -6,6 +6,9 @@ import { type Layer, openLayer } from './openLayers';
 /** True inside a window that lies over all screens, whichever screen has opened it. */
 export const OverScreens = createContext(false);
 
+/** False in a view that is kept out of sight. */
+export const InSight = createContext(true);
+
 /** The screen that the caller is drawn in. */
 export function useScreenBelow() {
   const screen = useContext(NavigationContext);
@@ -44,7 +47,8 @@ export function useLayer(
   const isInScreen = screen !== undefined;
   const isInFront = useIsInFront();
   const isOfApp = useContext(NavigationContext) === undefined;
-  const isShown = isOpen && (isInScreen || isInFront);
+  const isInSight = useContext(InSight);
+  const isShown = isOpen && isInSight && (isInScreen || isInFront);
   const isInUse = isShown && !isClosing;
   useEffect(() => {
     if (!isInUse) return undefined;

@@ -1,4 +1,5 @@
-import { Activity, useEffect } from 'react';
+import { useEffect } from 'react';
+import { KeptView } from '#/design-system/layers/KeptView';
 import { useIsInView } from '#/navigation/router/useIsInView';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
@@ -18,15 +19,15 @@ function MyBetsLifecycleHandler({ myBetsStateKey }: { myBetsStateKey: ListedStat
   return null;
 }
 
-/** The selected tab of a region's bets. Who comes back to the screen finds it as it was; meanwhile it asks for nothing. */
+/** The selected tab of a region's bets. */
 export function MyBetsContent({ myBetsStateKey }: { myBetsStateKey: ListedStateKey }) {
   const selectedTab = useStateSelector(({ cache }) => cache.myBets[myBetsStateKey].content.selectedTab as MyBetsTab);
   return (
     <>
       <MyBetsLifecycleHandler myBetsStateKey={myBetsStateKey} />
-      <Activity mode={useIsInView() ? 'visible' : 'hidden'}>
+      <KeptView isShown={useIsInView()}>
         <MyBetsContentView selectedTab={selectedTab} myBetsStateKey={myBetsStateKey} />
-      </Activity>
+      </KeptView>
     </>
   );
 }

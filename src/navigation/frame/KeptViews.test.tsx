@@ -3,12 +3,17 @@ import { useState } from 'react';
 import { expect, test, vi } from 'vitest';
 import { HostType } from '#/config/environment/hostTypes';
 import { createTestFlags } from '#/config/flags/testFlags';
+import { availableThemes } from '#/config/theme/sportsbook/availableThemes';
+import { StyleThemeContext } from '#/config/theme/sportsbook/SportsbookThemeContext';
 import { useWhenOpened } from '#/config/rendering/useWhenOpened';
 import { useWhenShown } from '#/config/rendering/useWhenShown';
 import { RouteNames } from '#/config/routes/routeNames';
 import { DataDrivenEventOdds } from '#/pages/dataDriven/DataDrivenEventOdds';
+import { Column } from '#/design-system/sportsbook/layout/Column';
+import { Text } from '#/design-system/sportsbook/text/Text';
 import { OnlyScreen } from '#/testing/OnlyScreen';
 import { renderInApp } from '#/testing/renderInApp';
+import { render } from 'vitest-browser-react';
 import { KeptViews } from './KeptViews';
 
 const market = [[{ marketId: '7.1' }]];
@@ -79,4 +84,36 @@ test('who comes back to a view finds it as it was, and has it kept current again
   expect(Object.values(store.getState().interestedPollingData.markets).flat()).toEqual(['7.1']);
   const [polling] = Object.values(store.getState().dataDrivenUiController.pollingRegistry);
   expect(Object.values(polling?.registrations ?? {})).toHaveLength(1);
+});
+
+const Legs = () => <Text color="heading">Legs</Text>;
+const views = {
+  bets: (
+    <Column>
+      <Legs />
+    </Column>
+  ),
+  stats: null,
+};
+
+function Tabs() {
+  const [selectedId, select] = useState<keyof typeof views>('bets');
+  return (
+    <>
+      <button onClick={() => select(selectedId === 'bets' ? 'stats' : 'bets')}>Turn</button>
+      <KeptViews selectedId={selectedId} draw={(id) => views[id]} />
+    </>
+  );
+}
+
+test('a view that was out of sight while the colours changed has the new ones', async () => {
+  const tabs = <Tabs />;
+  const { LIGHT, DARK } = availableThemes;
+  const screen = await render(<StyleThemeContext value={LIGHT.theme}>{tabs}</StyleThemeContext>);
+  const turn = () => screen.getByRole('button', { name: 'Turn' }).click();
+  await turn();
+  await expect.element(screen.getByText('Legs')).not.toBeVisible();
+  await screen.rerender(<StyleThemeContext value={DARK.theme}>{tabs}</StyleThemeContext>);
+  await turn();
+  await expect.element(screen.getByText('Legs')).toHaveStyle({ color: DARK.theme.textColors.heading });
 });

@@ -1,4 +1,5 @@
-import { Activity, type ReactNode, useState } from 'react';
+import { type ReactNode, useState } from 'react';
+import { KeptView } from '#/design-system/layers/KeptView';
 
 interface KeptViewsProps<Id extends string> {
   /** The view in front; each comes into being when it is first opened. */
@@ -6,16 +7,13 @@ interface KeptViewsProps<Id extends string> {
   draw(id: Id): ReactNode;
 }
 
-/**
- * Views that take turns in one place. Who comes back to one finds it as it was, down to where it was scrolled to;
- * meanwhile it asks for nothing.
- */
+/** Views that take turns in one place. */
 export function KeptViews<Id extends string>({ selectedId, draw }: KeptViewsProps<Id>) {
   const [opened, setOpened] = useState([selectedId]);
   if (!opened.includes(selectedId)) setOpened([...opened, selectedId]);
   return opened.map((id) => (
-    <Activity key={id} mode={id === selectedId ? 'visible' : 'hidden'}>
+    <KeptView key={id} isShown={id === selectedId}>
       {draw(id)}
-    </Activity>
+    </KeptView>
   ));
 }

@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
-import { Activity } from 'react';
 import { isWeb } from '#/config/platform/platformChecks';
+import { KeptView } from '#/design-system/layers/KeptView';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { lazyPart } from '#/navigation/frame/lazyPart';
 import { Sport } from '#/tracker/model/vocabulary';
@@ -26,9 +26,9 @@ export function TrackerMedia({ isUnderPills, ...game }: TrackerMediaProps) {
   return (
     <Column backgroundColor="scoreboardBackground" testID="dataviz-reduced">
       <Column {...(isUnderPills ? placeUnderPills : places[game.tracker.sport])}>
-        <Activity mode={useIsFocused() ? 'visible' : 'hidden'}>
+        <KeptView isShown={useIsFocused()}>
           <GameTracker {...game} />
-        </Activity>
+        </KeptView>
       </Column>
     </Column>
   );
