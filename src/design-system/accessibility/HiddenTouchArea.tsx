@@ -1,11 +1,22 @@
 import { Pressable, type PressableProps, StyleSheet } from 'react-native';
+import { noteTaker } from '../layers/doublePress';
 import { PressSlop } from './PressSlop';
 
 type HiddenTouchAreaProps = Pick<PressableProps, 'onPress' | 'disabled' | 'hitSlop'>;
 
 /** Fills its parent and takes taps. Keyboards and screen readers pass it by: they have a control or "back" for that. */
-export const HiddenTouchArea = (props: HiddenTouchAreaProps) => (
-  <Pressable {...props} aria-hidden accessible={false} tabIndex={-1} style={StyleSheet.absoluteFill}>
+export const HiddenTouchArea = ({ onPress, ...props }: HiddenTouchAreaProps) => (
+  <Pressable
+    {...props}
+    onPress={(event) => {
+      noteTaker(event);
+      onPress?.(event);
+    }}
+    aria-hidden
+    accessible={false}
+    tabIndex={-1}
+    style={StyleSheet.absoluteFill}
+  >
     {props.hitSlop ? <PressSlop hitSlop={props.hitSlop} /> : null}
   </Pressable>
 );

@@ -1,5 +1,6 @@
 import { useRef } from 'react';
 import { ageOf } from '#/config/dates/pastTime';
+import { noteTaker } from '../layers/doublePress';
 
 type Handler<Event extends unknown[]> = (...event: Event) => void;
 
@@ -28,6 +29,7 @@ export function usePressAsTouched<Event extends unknown[]>({
     onPress:
       onPress &&
       ((...event: Event) => {
+        noteTaker(event[0]);
         const touched = touch.current;
         touch.current = undefined;
         // Screen readers press without a finger.

@@ -2,9 +2,12 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { notePress } from './doublePress';
 
-/** Around all that can be pressed: keeps the second press of a double one from what the first has uncovered. */
+/** Around all that can be pressed: keeps the second press of a double one from what didn't take the first. */
 export const SecondPressGuard = ({ children }: { children: ReactNode }) => (
-  <View style={styles.fill} onStartShouldSetResponderCapture={({ nativeEvent }) => notePress(nativeEvent)}>
+  <View
+    style={styles.fill}
+    onStartShouldSetResponderCapture={({ nativeEvent, target }) => notePress(nativeEvent, target)}
+  >
     {children}
   </View>
 );

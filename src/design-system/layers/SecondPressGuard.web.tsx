@@ -4,7 +4,7 @@ import type { SecondPressGuard as PhoneGuard } from './SecondPressGuard';
 
 function guardClick(event: MouseEvent) {
   // A key presses nowhere.
-  if (event.detail === 0 || !notePress(event)) return;
+  if (event.detail === 0 || !notePress(event, event.target)) return;
   event.stopPropagation();
   event.preventDefault();
 }

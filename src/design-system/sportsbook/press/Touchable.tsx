@@ -3,7 +3,7 @@ import { Pressable, type PressableProps, type View, type ViewStyle } from 'react
 import { useStyleTheme } from '#/config/theme/sportsbook/useStyleTheme';
 import { isLeftToBrowser } from '../../accessibility/isLeftToBrowser';
 import { PressSlop } from '../../accessibility/PressSlop';
-import { isSecondPress } from '../../layers/doublePress';
+import { isSecondPress, noteTaker } from '../../layers/doublePress';
 import { boxProps } from '../styles/boxProps';
 import { colorOf } from '../styles/colorOf';
 import type { SemanticProps } from '../styles/semantics';
@@ -72,6 +72,7 @@ export function Touchable({
       ref={forwardRef}
       disabled={disabled}
       onPress={(event) => {
+        noteTaker(event);
         if (anchor && isLeftToBrowser(event)) return;
         if (ignoresSecondPress && isSecondPress()) return;
         onInteraction?.();

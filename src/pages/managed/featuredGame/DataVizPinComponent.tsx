@@ -3,7 +3,6 @@ import Animated, { useSharedValue, withSpring } from 'react-native-reanimated';
 import { useAnimatedStyle } from '#/design-system/shared/motion/useAnimatedStyle';
 import { EventCategories, EventNames, ModuleNames } from '#/analytics';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
-import { noteNewGround } from '#/design-system/layers/doublePress';
 import { Icon } from '#/design-system/sportsbook/icons/Icon';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Touchable } from '#/design-system/sportsbook/press/Touchable';
@@ -27,8 +26,6 @@ export function DataVizPinComponent({ isPinned, setPinnedCallback }: DataVizPinC
   const turn = useAnimatedStyle(() => ({ transform: [{ rotate: `${angle.get()}deg` }] }), [angle]);
 
   function togglePin() {
-    // The game comes to lie under the finger, or goes.
-    noteNewGround();
     setPinnedCallback(!isPinned);
     analytics.log(isPinned ? EventNames.CLOSED_STATS_OVERLAY : EventNames.OPENED_STATS_OVERLAY, {
       eventCategory: EventCategories.SPORTSBOOK,

@@ -1,0 +1,40 @@
+import { useState } from 'react';
+import { expect, onTestFinished, test, vi } from 'vitest';
+import { userEvent } from 'vitest/browser';
+import { render } from 'vitest-browser-react';
+import { Touchable } from '../sportsbook/press/Touchable';
+import { Text } from '../sportsbook/text/Text';
+import { DOUBLE_PRESS_IN_MS } from './doublePress';
+import { SecondPressGuard } from './SecondPressGuard';
+
+test('the second press counts only on what took the first, wherever on it', async () => {
+  vi.useFakeTimers({ toFake: ['performance'] });
+  onTestFinished(() => void vi.useRealTimers());
+  const onPress = vi.fn();
+  function Page() {
+    const [count, setCount] = useState(0);
+    return (
+      <SecondPressGuard>
+        {count === 3 && (
+          <Touchable accessibilityRole="button" height={60} onInteraction={onPress}>
+            <Text>News</Text>
+          </Touchable>
+        )}
+        <Touchable accessibilityRole="button" height={60} onInteraction={() => setCount(count + 1)}>
+          <Text key={count}>More {count}</Text>
+        </Touchable>
+      </SecondPressGuard>
+    );
+  }
+  const screen = await render(<Page />);
+  const press = () => userEvent.click(document.elementFromPoint(20, 20) ?? document.body);
+  for (const count of [1, 2, 3]) {
+    await press();
+    await expect.element(screen.getByText(`More ${count}`)).toBeVisible();
+  }
+  await press();
+  expect(onPress).not.toHaveBeenCalled();
+  vi.advanceTimersByTime(DOUBLE_PRESS_IN_MS);
+  await press();
+  expect(onPress).toHaveBeenCalledOnce();
+});
