@@ -7,11 +7,11 @@ import { RouteNames } from '#/config/routes/routeNames';
 import { isInBackground } from '#/config/session/sessionSelectors';
 import {
   myBetsDefaultStateRecordsActions,
-  myBetsDefaultStateRecordsBetBackActions,
   myBetsDefaultStateRecordsCashoutActions,
 } from '#/my-bets/model/myBetsActions';
 import type { GlobalRouterState, InnerRouter } from '#/navigation/router/routerTypes';
 import { promotionsActions } from '#/rewards/model/promotionsSlice';
+import { betsEnded, betsPlaced } from '#/store/betOccasions';
 import { DISPATCH, type EffectAction } from '#/store/effects/effectActions';
 import { otherTabs } from '#/shell/webPages/otherTabs';
 import { ACCOUNT_DROPDOWN_OPENED, requestWallet } from '#/store/session/sessionActions';
@@ -21,16 +21,13 @@ type Store = Dependencies['store'];
 
 /** After these the balance may be another one. */
 const moneyEvents: readonly string[] = [
-  betslipActions.placeBetSuccess.type,
+  ...betsPlaced,
+  ...betsEnded,
   betslipActions.placeBetError.type,
-  obpActions.placeObpBetSuccess.type,
   obpActions.placeObpBetError.type,
-  myBetsDefaultStateRecordsCashoutActions.cashoutSuccess.type,
   myBetsDefaultStateRecordsCashoutActions.cashoutError.type,
-  myBetsDefaultStateRecordsActions.activeBetsClosed.type,
   // Beside what a bet has won stands the balance.
   myBetsDefaultStateRecordsActions.settledBetsReceiveData.type,
-  myBetsDefaultStateRecordsBetBackActions.applyBetBackTokensSuccess.type,
   ACCOUNT_DROPDOWN_OPENED,
   CASINO_BALANCE_REFRESH_REQUEST,
   XSELL_BALANCE_REFRESH_REQUEST,

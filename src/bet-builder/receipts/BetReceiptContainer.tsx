@@ -4,7 +4,7 @@ import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { RouteNames } from '#/config/routes/routeNames';
 import { useSafeInsets } from '#/design-system/sheets/useSafeInsets';
 import { AnimatableView } from '#/design-system/sportsbook/motion/AnimatableView';
-import { myBetsDefaultStateContentActions } from '#/my-bets/model/myBetsActions';
+import { myBetsDefaultStateContentActions, myBetsDefaultStateRecordsActions } from '#/my-bets/model/myBetsActions';
 import { MyBetsTab } from '#/my-bets/model/myBetsVocabulary';
 import { useNavigation } from '#/navigation/router/useNavigation';
 import { useWhenLeft } from '#/navigation/router/useWhenLeft';
@@ -59,8 +59,9 @@ export function BetReceiptContainer({ receiptScreen, unplacedBets }: PlacedObpBe
   }
   function showMyBets() {
     finish();
-    // The tab that was open last doesn't have the new bet.
+    // The tab that was open last doesn't have the new bet, and the list may stand below it.
     dispatch(myBetsDefaultStateContentActions.selectTabDefaultState(MyBetsTab.ACTIVE));
+    dispatch(myBetsDefaultStateRecordsActions.resetMyBets(MyBetsTab.ACTIVE));
     navigate(RouteNames.MY_BETS);
   }
   const props = {

@@ -7,7 +7,7 @@ import { RouteNames } from '#/config/routes/routeNames';
 import { AnimatableView } from '#/design-system/sportsbook/motion/AnimatableView';
 import { SelectionType } from '#/markets/selections/addToBetslipHelper';
 import { addToBetslipThunk } from '#/markets/selections/addToBetslipThunk';
-import { myBetsDefaultStateContentActions } from '#/my-bets/model/myBetsActions';
+import { myBetsDefaultStateContentActions, myBetsDefaultStateRecordsActions } from '#/my-bets/model/myBetsActions';
 import { MyBetsTab } from '#/my-bets/model/myBetsVocabulary';
 import { useNavigation } from '#/navigation/router/useNavigation';
 import { useWhenLeft } from '#/navigation/router/useWhenLeft';
@@ -70,8 +70,9 @@ export function BetSlipReceiptContainer({ receiptScreen, unplacedBets }: BetSlip
   }
   function showMyBets() {
     finish();
-    // The tab that was open last doesn't have the new bet.
+    // The tab that was open last doesn't have the new bet, and the list may stand below it.
     dispatch(myBetsDefaultStateContentActions.selectTabDefaultState(MyBetsTab.ACTIVE));
+    dispatch(myBetsDefaultStateRecordsActions.resetMyBets(MyBetsTab.ACTIVE));
     navigate(RouteNames.MY_BETS);
   }
   return (

@@ -2,15 +2,11 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { ApiKey, HostType } from '#/config/environment/hostTypes';
 import { getSessionId, isLoggedIn } from '#/config/session/sessionSelectors';
-import { betslipActions } from '#/betslip/model/betslipSlice';
-import {
-  myBetsDefaultStateRecordsActions,
-  myBetsDefaultStateRecordsBetBackActions,
-  myBetsDefaultStateRecordsCashoutActions,
-} from '#/my-bets/model/myBetsActions';
+import { myBetsDefaultStateRecordsActions } from '#/my-bets/model/myBetsActions';
 import type { MyBetDetails } from '#/services/documents/myBetRecords';
 import { useHostScreenIsActive } from '#/services/http/hooks/useHostScreenIsActive';
 import { useRequestFor } from '#/services/http/hooks/useRequestFor';
+import { betsEnded, betsPlaced } from '#/store/betOccasions';
 import type { AppThunk } from '#/store/storeTypes';
 import { useObserveStoreAction } from '#/store/useObserveStoreAction';
 import { useStateSelector } from '#/store/useStateSelector';
@@ -35,12 +31,7 @@ const PAUSE_IN_MS = 120_000;
 const DELAY_IN_MS = 1_000;
 const MOST_BETS = 100;
 
-const changes = [
-  betslipActions.placeBetSuccess.type,
-  myBetsDefaultStateRecordsCashoutActions.cashoutSuccess.type,
-  myBetsDefaultStateRecordsBetBackActions.applyBetBackTokensSuccess.type,
-  myBetsDefaultStateRecordsActions.activeBetsClosed.type,
-];
+const changes = [...betsPlaced, ...betsEnded];
 
 interface EventBetsLoaderProps {
   eventId: number;

@@ -66,7 +66,10 @@ test('who comes back gets the list anew as far as they have read; what is as it 
 
 test('a tab that is left for good starts anew', () => {
   expect(reduce(page(1), own.resetMyBets(MyBetsTab.SETTLED)).activeBets.bets).toHaveLength(1);
-  expect(reduce(page(1), own.resetMyBets(MyBetsTab.ACTIVE)).activeBets).toEqual(MY_BETS_STATE_RECORDS_INITIAL_STATE);
+  expect(reduce(page(1), own.resetMyBets(MyBetsTab.ACTIVE)).activeBets).toEqual({
+    ...MY_BETS_STATE_RECORDS_INITIAL_STATE,
+    renewals: 1,
+  });
 });
 
 test('a bet-back token ends its bet, and is offered for no other one', () => {

@@ -87,7 +87,10 @@ function createRecordsReducer(
   reduceFurther: typeof activeBetsFurtherReducer = keepRecords,
 ) {
   return (records = MY_BETS_STATE_RECORDS_INITIAL_STATE, action: { type: string }): MyBetsRecords => {
-    if (resetMyBets.match(action)) return action.payload === tab ? MY_BETS_STATE_RECORDS_INITIAL_STATE : records;
+    if (resetMyBets.match(action)) {
+      if (action.payload !== tab) return records;
+      return { ...MY_BETS_STATE_RECORDS_INITIAL_STATE, renewals: records.renewals + 1 };
+    }
     if (list?.receiveData.match(action)) return receiveBets(records, action.payload);
     if (list?.receiveError.match(action)) return receiveFailure(records);
     if (list?.requestMore.match(action)) return requestMore(records);

@@ -21,11 +21,11 @@ import { betsAround } from './betsAround';
 import { getNetworkErrorStatus } from './getNetworkErrorStatus';
 import { MyBetsLoggedInContent } from './MyBetsLoggedInContent';
 import { useBegunGames } from './useBegunGames';
-import { useBetsPlacedElsewhere } from './useBetsPlacedElsewhere';
 import { useBetsPlacedMeanwhile } from './useBetsPlacedMeanwhile';
 import { useGetBetBackTokens } from './useGetBetBackTokens';
 import { useGetCashout, useGetCashoutDeprecated } from '../cashOut/useGetCashout';
 import { useGetMyBets } from './useGetMyBets';
+import { useNewestBet } from './useNewestBet';
 
 const { DEFAULT_STATE, OTHER_STATE } = MyBetsStateKey;
 const ownActive = activeBetsOf(myBetsDefaultStateRecordsActions);
@@ -124,7 +124,7 @@ function OpenBetsOffers({ seenBetIds, isLoading }: SeenBets) {
   );
   const renewList = () => void dispatch(ownActive.outdate(seenBetIds.at(-1)));
   useBetsPlacedMeanwhile(renewList);
-  useBetsPlacedElsewhere(isLoading, () => {
+  useNewestBet(false, isLoading, () => {
     renewList();
     dispatch(requestWallet(true));
   });
@@ -136,11 +136,24 @@ function OpenBetsOffers({ seenBetIds, isLoading }: SeenBets) {
   return <Quotes betIds={[...new Set([...shown, ...unquoted])]} />;
 }
 
+function BetsSettledMeanwhile({ seenBetIds, isLoading }: SeenBets) {
+  const dispatch = useStoreDispatch();
+  useNewestBet(true, isLoading, (bet) => {
+    dispatch(ownSettled.outdate(seenBetIds.at(-1)));
+    dispatch(myBetsDefaultStateRecordsActions.activeBetsClosed([bet]));
+  });
+  return null;
+}
+
 export const MyBetsActiveTab = () => (
   <PagedBets myBetsStateKey={DEFAULT_STATE} isSettled={false}>
     {(list) => <OpenBetsOffers {...list} />}
   </PagedBets>
 );
-export const MyBetsSettledTab = () => <PagedBets myBetsStateKey={DEFAULT_STATE} isSettled />;
+export const MyBetsSettledTab = () => (
+  <PagedBets myBetsStateKey={DEFAULT_STATE} isSettled>
+    {(list) => <BetsSettledMeanwhile {...list} />}
+  </PagedBets>
+);
 export const MyBetsOtherStateActive = () => <PagedBets myBetsStateKey={OTHER_STATE} isSettled={false} />;
 export const MyBetsOtherStateSettledTab = () => <PagedBets myBetsStateKey={OTHER_STATE} isSettled />;

@@ -2,20 +2,27 @@ import { useEffect, useEffectEvent } from 'react';
 import { ApiKey, HostType } from '#/config/environment/hostTypes';
 import { isDateTimeInPast } from '#/config/dates/pastTime';
 import { getSessionId } from '#/config/session/sessionSelectors';
+import { createGetIsFinished } from '#/live/model/scoreSelectors';
 import { AVB_EVENT } from '#/services/documents/content';
 import type { MyBetDetails, MyBetLegPart } from '#/services/documents/myBetRecords';
 import { withTimeLimit } from '#/services/http/withTimeLimit';
-import type { AppThunk } from '#/store/storeTypes';
+import type { AppThunk, RootState } from '#/store/storeTypes';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 import { myBetsDefaultStateRecordsActions } from '../model/myBetsActions';
 import { getMyBetsState } from '../model/myBetsSlice';
 
 const PAUSE_IN_MS = 60_000;
 
-const isOverdue = ({ inPlay, result, marketLevel = AVB_EVENT, startTime }: MyBetLegPart) =>
-  !inPlay && !result && marketLevel === AVB_EVENT && isDateTimeInPast(startTime);
-const hasOverdueGame = ({ isSettled, legs }: MyBetDetails) =>
-  !isSettled && legs.some(({ parts }) => parts.some(isOverdue));
+const isFinished = createGetIsFinished();
+
+/** It should be live by now, or decided. */
+const isOverdue = (state: RootState, { eventId = 0, inPlay, result, marketLevel, startTime }: MyBetLegPart) =>
+  !result &&
+  (marketLevel ?? AVB_EVENT) === AVB_EVENT &&
+  isDateTimeInPast(startTime) &&
+  (!inPlay || isFinished(state, { eventId }));
+const hasOverdueGame = (state: RootState, { isSettled, legs }: MyBetDetails) =>
+  !isSettled && legs.some(({ parts }) => parts.some((part) => isOverdue(state, part)));
 
 /**
  * Asks again for the open bets whose games should be live by now. Resolves to whether one of them is: some begin late.
@@ -24,7 +31,7 @@ export const renewBetsOfBegunGames =
   (): AppThunk<Promise<boolean>> =>
   async (dispatch, getState, { methods, runtimeEnv }) => {
     const betIds = getMyBetsState(getState())
-      .activeBets.bets.filter(hasOverdueGame)
+      .activeBets.bets.filter((bet) => hasOverdueGame(getState(), bet))
       .map(({ betId }) => betId);
     if (betIds.length === 0) return false;
     const sessionId = getSessionId(getState());
@@ -33,7 +40,7 @@ export const renewBetsOfBegunGames =
     const answer = await withTimeLimit(request).catch(() => undefined);
     if (!answer || getSessionId(getState()) !== sessionId) return false;
     dispatch(myBetsDefaultStateRecordsActions.activeBetsBegun(answer.bets));
-    return answer.bets.some((bet) => !hasOverdueGame(bet));
+    return answer.bets.some((bet) => !hasOverdueGame(getState(), bet));
   };
 
 /** A list is asked for once. A game that begins while it is on screen is followed all the same. */

@@ -4,7 +4,7 @@ import { PromotionHubTabKeys, promotionsActions, promotionsReducer, tabRecords }
 const { receiveGetPromotions, selectTab, updateTabRecords } = promotionsActions;
 const start = () => promotionsReducer(undefined, { type: 'start' });
 
-test('pages of a container add up until the customer logs in or out', () => {
+test('pages of a container add up until it begins anew, or the customer logs in or out', () => {
   const page = (containerId: string, codes: string, totalPromotions: number) => ({
     containerId,
     promotions: [...codes].map((promoCode) => ({ promoCode })),
@@ -14,8 +14,9 @@ test('pages of a container add up until the customer logs in or out', () => {
     { promoPlacements: [page('hub', 'ab', 3), page('carousel', 'x', 1)], loginStatus: 'LOGGED_OUT' as const },
     { promoPlacements: [page('hub', 'bc', 4)], loginStatus: 'LOGGED_OUT' as const },
     { promoPlacements: [page('hub', 'd', 1), page('casino', '', 0)], loginStatus: 'LOGGED_IN' as const },
+    { promoPlacements: [page('hub', 'e', 1)], loginStatus: 'LOGGED_IN' as const, page: 1 },
   ];
-  const [, second, third] = answers.map((_answer, index) =>
+  const [, second, third, fourth] = answers.map((_answer, index) =>
     answers
       .slice(0, index + 1)
       .reduce((state, answer) => promotionsReducer(state, receiveGetPromotions(answer)), start()),
@@ -28,6 +29,7 @@ test('pages of a container add up until the customer logs in or out', () => {
     hub: { ids: ['d'], totalPromotions: 1 },
     casino: { ids: [], totalPromotions: 0 },
   });
+  expect(fourth?.containers.hub).toEqual({ ids: ['e'], totalPromotions: 1 });
 });
 
 test('offers that another page asks for again stay the same: nothing is drawn anew for them', () => {

@@ -114,14 +114,19 @@ const promotionsSlice = createSlice({
     receiveGetPromotions(
       state,
       {
-        payload: { promoPlacements, loginStatus },
-      }: PayloadAction<{ promoPlacements: readonly PromotionPlacement[]; loginStatus: AuthLoginStatus }>,
+        payload: { promoPlacements, loginStatus, page },
+      }: PayloadAction<{
+        promoPlacements: readonly PromotionPlacement[];
+        loginStatus: AuthLoginStatus;
+        page?: number;
+      }>,
     ) {
       if (state.loginStatus !== loginStatus) state.containers = {};
       state.loginStatus = loginStatus;
       for (const { containerId, promotions, totalPromotions = 0 } of promoPlacements) {
         receive(state.promotions, getPromotionsById(promotions));
-        const ids = [...(state.containers[containerId]?.ids ?? []), ...promotions.map(({ promoCode }) => promoCode)];
+        const earlier = page === 1 ? [] : (state.containers[containerId]?.ids ?? []);
+        const ids = [...earlier, ...promotions.map(({ promoCode }) => promoCode)];
         state.containers[containerId] = { ids: unique(ids), totalPromotions };
       }
     },

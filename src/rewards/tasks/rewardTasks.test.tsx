@@ -4,6 +4,7 @@ import { betslipActions } from '#/betslip/model/betslipSlice';
 import { HostType } from '#/config/environment/hostTypes';
 import { Flag } from '#/config/flags/flag';
 import { createTestFlags } from '#/config/flags/testFlags';
+import { appStateActions, QVAppStateStatus } from '#/navigation/model/appStateSlice';
 import { renderInApp } from '#/testing/renderInApp';
 import { GetRewardsOrchestration } from './useRewards';
 import { GetVipEligibilityOrchestration } from './useVipEligibility';
@@ -14,7 +15,7 @@ const answering = (answer: () => Promise<unknown>) => ({
 
 const customer = { userId: '7' } as Parameters<typeof accountActions.setUserDetails>[0];
 
-test('rewards come at login and after each bet; who is a VIP already is not asked to become one', async () => {
+test('rewards come at login, after each bet and when the app is back; who is a VIP already is not asked to become one', async () => {
   const getRewards = answering(async () => ({ rewardTokens: { 5: { id: 5 } } }));
   const getVipEligibility = answering(async () => ({ isEligible: true }));
   const { store } = await renderInApp(
@@ -36,6 +37,10 @@ test('rewards come at login and after each bet; who is a VIP already is not aske
 
   store.dispatch(betslipActions.placeBetSuccess({ doc: { success: true, respCode: 'SUCCESS', results: [] } }));
   await expect.poll(() => getRewards.fetch.mock.calls.length).toBe(2);
+  store.dispatch(appStateActions.updateAppState(QVAppStateStatus.BACKGROUND));
+  await new Promise((resolve) => setTimeout(resolve, 50));
+  store.dispatch(appStateActions.updateAppState(QVAppStateStatus.ACTIVE));
+  await expect.poll(() => getRewards.fetch.mock.calls.length).toBe(3);
   store.dispatch(accountActions.setUserDetails(customer));
   await expect.poll(() => store.getState().vipEligibility.isEligible).toBe(true);
 });

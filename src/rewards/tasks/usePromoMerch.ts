@@ -1,10 +1,9 @@
 import { useState } from 'react';
-import { obpActions } from '#/bet-builder/model/obpSlice';
-import { betslipActions } from '#/betslip/model/betslipSlice';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { HostType } from '#/config/environment/hostTypes';
 import { Flag } from '#/config/flags/flag';
 import { getUserId } from '#/config/session/sessionSelectors';
+import { betsPlaced } from '#/store/betOccasions';
 import { useObserveStoreAction } from '#/store/useObserveStoreAction';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
@@ -15,8 +14,6 @@ import { forgetSubscription, isOptInDisabled } from '../membership/subscriptionW
 import { selectQvProStatus } from '../model/promotionSelectors';
 import { promotionsActions, QvProStatus } from '../model/promotionsSlice';
 import { rewardsActions } from '../model/rewardsSlice';
-
-const placedBets = [betslipActions.placeBetSuccess.type, obpActions.placeObpBetSuccess.type];
 
 /** Who may join the paid membership is invited to it, at their log-in only. */
 function useMembership(userId: string | undefined) {
@@ -50,7 +47,7 @@ export function useGetPromoMerch() {
 
   // A placed bet may be a step towards an offer.
   const [bets, setBets] = useState(0);
-  useObserveStoreAction(placedBets, () => setBets((count) => count + 1));
+  useObserveStoreAction(betsPlaced, () => setBets((count) => count + 1));
 
   useRequestFor(userId && `${userId} ${bets}`, {
     start: () =>

@@ -1,30 +1,42 @@
-import { useState } from 'react';
-import { betslipActions } from '#/betslip/model/betslipSlice';
-import { obpActions } from '#/bet-builder/model/obpSlice';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { HostType } from '#/config/environment/hostTypes';
 import { Flag } from '#/config/flags/flag';
 import { Multivariant } from '#/config/flags/multivariant';
-import { getUserId } from '#/config/session/sessionSelectors';
-import { myBetsDefaultStateRecordsBetBackActions } from '#/my-bets/model/myBetsActions';
-import { getCurrentDisplayOddsType } from '#/store/session/sessionSelectors';
+import { RouteNames } from '#/config/routes/routeNames';
+import { getUserId, isInBackground } from '#/config/session/sessionSelectors';
+import { betsEnded, betsPlaced } from '#/store/betOccasions';
+import { getCurrentDisplayOddsType, getSessionServerTimeOffset } from '#/store/session/sessionSelectors';
 import { useObserveStoreAction } from '#/store/useObserveStoreAction';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 import { useRequestFor } from '#/services/http/hooks/useRequestFor';
+import { timeUntil } from '../expiry/getRewardExpiryString';
 import { promotionsActions } from '../model/promotionsSlice';
-import { rewardsActions } from '../model/rewardsSlice';
-import { useAccountVisits } from './useAccountVisits';
+import { rewardsActions, type RewardsState } from '../model/rewardsSlice';
+import { useVisits } from './useVisits';
 
-/** A bet uses rewards up; an accepted offer and the game of cards may bring some. */
+/** A bet uses rewards up, and its end may bring one; so may an accepted offer and the game of cards. */
 const occasions = [
-  betslipActions.placeBetSuccess.type,
-  obpActions.placeObpBetSuccess.type,
-  myBetsDefaultStateRecordsBetBackActions.applyBetBackTokensSuccess.type,
+  ...betsPlaced,
+  ...betsEnded,
   promotionsActions.receiveOptInPromotion.type,
   promotionsActions.updateGenerosityGamesStatus.type,
   rewardsActions.rewardsWanted.type,
 ];
+
+/** Where they are listed. */
+const pages = [RouteNames.HOME, RouteNames.PROMOTIONS, RouteNames.ACCOUNT_SUMMARY];
+
+/** Some come without the customer's doing. */
+const LONGEST_PAUSE_IN_MS = 300_000;
+/** What ends for many at once isn't asked for by all of them in the same second. */
+const SPREAD_IN_MS = 10_000;
+
+function pauseUntilOld({ rewardTokens }: RewardsState, serverTimeOffset?: number): number {
+  const ends = Object.values(rewardTokens).flatMap(({ expiry }) => (expiry ? timeUntil(expiry, serverTimeOffset) : []));
+  return Math.min(LONGEST_PAUSE_IN_MS, ...ends.filter((left) => left > 0)) + Math.random() * SPREAD_IN_MS;
+}
 
 /** Keeps the customer's rewards. */
 export function useGetRewards() {
@@ -33,10 +45,20 @@ export function useGetRewards() {
   const userId = useStateSelector(getUserId);
   const oddsDisplayType = useStateSelector(getCurrentDisplayOddsType);
   const [occasion, setOccasion] = useState(0);
-  useObserveStoreAction(occasions, () => setOccasion((count) => count + 1));
-  const accountVisits = useAccountVisits();
+  const askAgain = () => setOccasion((count) => count + 1);
+  useObserveStoreAction(occasions, askAgain);
+  const visits = useVisits(pages);
+  const isAway = useStateSelector(isInBackground);
 
-  useRequestFor(userId && `${userId} ${occasion} ${accountVisits}`, {
+  const rewards = useStateSelector((state) => state.rewards);
+  const serverTimeOffset = useStateSelector(getSessionServerTimeOffset);
+  const waitUntilOld = useEffectEvent(() => setTimeout(askAgain, pauseUntilOld(rewards, serverTimeOffset)));
+  useEffect(() => {
+    const timer = waitUntilOld();
+    return () => clearTimeout(timer);
+  }, [rewards]);
+
+  useRequestFor(userId && !isAway ? `${userId} ${occasion} ${visits}` : undefined, {
     start: () =>
       methods[HostType.PAPI].getRewards.fetch({
         earlyWinTokenEnabled: true,

@@ -32,7 +32,7 @@ export function useGetPromotions(
     requestKey: JSON.stringify(request),
     onAnswer({ promoPlacements = [] }) {
       if (promoPlacements.length === 0) return;
-      dispatch(promotionsActions.receiveGetPromotions({ promoPlacements, loginStatus }));
+      dispatch(promotionsActions.receiveGetPromotions({ promoPlacements, loginStatus, page }));
     },
   });
 }

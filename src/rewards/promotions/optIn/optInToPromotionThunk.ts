@@ -59,7 +59,14 @@ export const optInToPromotionThunk =
             : { type: 'Refused', answer: 'NotAccepted' };
         },
         async lookUp() {
-          const answer = await withTimeLimit(getOnePromotion.fetch(promoCode, true, hasAdaptiveTokens));
+          const answer = await withTimeLimit(getOnePromotion.fetch(promoCode, true, hasAdaptiveTokens)).catch(
+            (error) => {
+              // An offer that has ended.
+              if (isServiceResponse(error) && error.status === 404) return undefined;
+              throw error;
+            },
+          );
+          if (!answer) return { type: 'Unlisted' };
           return hasOptedIn(answer.customerPromotionState) ? { type: 'Taken', answer } : { type: 'Unlisted' };
         },
         tell(outcome) {
