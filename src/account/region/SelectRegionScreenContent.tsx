@@ -11,7 +11,7 @@ import { ScreenEmptyState } from '#/navigation/emptyStates/ScreenEmptyState';
 import { useNavigation } from '#/navigation/router/useNavigation';
 import { getSportsbookCountry } from '#/config/session/sessionSelectors';
 import { useStateSelector } from '#/store/useStateSelector';
-import { setCacheRegionWithAnalytics } from './cachedRegion';
+import { keepChosenRegion } from './cachedRegion';
 import { RegionSelectorScreenComponent } from './selector/RegionSelectorScreenComponent';
 import { RSAnalyticsProvider } from './selector/RSAnalyticsProvider';
 
@@ -24,11 +24,11 @@ export default function SelectRegionScreenContent() {
   const { type } = useStyleTheme();
   const hasSelector = useFeatureFlag(Flag.MIRTAL_ENABLE_WEB_REGION_SELECTOR);
   const country = useStateSelector(getSportsbookCountry);
-  const { liveRegions, setAppRegion } = useContext(RegionContext);
+  const { liveRegions, setAppRegion, confirmationModalState } = useContext(RegionContext);
   const { navigate } = useNavigation();
 
   function playIn(region: string) {
-    setCacheRegionWithAnalytics({ userRegion: region, isLiveRegion: true });
+    keepChosenRegion({ region, gpsRegion: confirmationModalState?.gpsRegion ?? null });
     navigate(RouteNames.HOME);
     setAppRegion(region);
   }

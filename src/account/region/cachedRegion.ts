@@ -4,6 +4,8 @@ import { logEarlyAmplitude } from '#/analytics';
 
 const REGION_KEY = 'cachedRegion';
 const IS_LIVE_KEY = 'isCachedRegionLive';
+/** Where the customer was located when they said that they are in the cached region. */
+const CORRECTED_KEY = 'correctedRegion';
 /** "false" switches the feature off on this device. */
 const SWITCH_KEY = 'isCachedRegionEnabled';
 /** Anything else under the region's key is damage. */
@@ -22,6 +24,9 @@ export const cachedRegionManager = () => ({
     else await AsyncStorage.setItem(REGION_KEY, cachedRegion);
   },
   setIsCachedRegionLive: ({ isLive }: { isLive: boolean }) => AsyncStorage.setItem(IS_LIVE_KEY, String(isLive)),
+  getCorrectedRegion: () => AsyncStorage.getItem(CORRECTED_KEY),
+  setCorrectedRegion: (region: string | null) =>
+    region === null ? AsyncStorage.removeItem(CORRECTED_KEY) : AsyncStorage.setItem(CORRECTED_KEY, region),
 });
 
 interface RegionToCache {
@@ -30,18 +35,44 @@ interface RegionToCache {
   logToConsole?: boolean;
 }
 
+/** Nobody waits for the device: the next start asks again anyway. */
+function writeBehind(...writes: Promise<void>[]) {
+  Promise.all(writes).catch((error: unknown) => console.warn('The region could not be kept:', error));
+}
+
 export function setCacheRegionWithAnalytics(
   { userRegion, isLiveRegion, logToConsole = false }: RegionToCache,
   cache = cachedRegionManager(),
 ) {
   const params = { cachedRegion: String(userRegion) };
   logEarlyAmplitude({ event: EventNames.REGION_CACHED, params, logToConsole });
-  // Nobody waits for the device: the next start asks again anyway.
-  const writes = [
+  writeBehind(
     cache.setCachedRegion({ cachedRegion: userRegion }),
     cache.setIsCachedRegionLive({ isLive: isLiveRegion }),
-  ];
-  Promise.all(writes).catch((error: unknown) => console.warn('The region could not be kept:', error));
+  );
+}
+
+interface ChosenRegion {
+  region: string;
+  /** Where they were located. */
+  gpsRegion: string | null;
+  logToConsole?: boolean;
+}
+
+/** The customer has said where they are. */
+export function keepChosenRegion({ region, gpsRegion, logToConsole }: ChosenRegion) {
+  setCacheRegionWithAnalytics({ userRegion: region, isLiveRegion: true, logToConsole });
+  writeBehind(cachedRegionManager().setCorrectedRegion(gpsRegion));
+}
+
+/**
+ * Where the customer is whose connection is located in `region`. Many are located in another state, such as those of
+ * companies: what the customer has said to that once holds for as long as nothing else speaks against it.
+ */
+export async function correctRegionOfConnection(region: string | null): Promise<string | null> {
+  const cache = cachedRegionManager();
+  const correctedRegion = await cache.getCorrectedRegion().catch(() => null);
+  return region !== null && region === correctedRegion ? (await readCache(cache)).cachedRegion : region;
 }
 
 interface ResolvedRegion extends RegionToCache {
@@ -80,6 +111,8 @@ export async function manageCachedRegion(
     const params = { cachedRegion: String(cachedRegion), userRegion: String(userRegion) };
     logEarlyAmplitude({ event: EventNames.CACHED_REGION_MATCHED_QV_REGION, params, logToConsole });
   }
+
+  if (cachedRegion !== userRegion) writeBehind(cache.setCorrectedRegion(null));
 
   const isFirst = cachedRegion === null && userRegion !== null;
   const isRenewal = cachedRegion !== null && (forceUpdateCache || (userRegion !== null && !willShowModal));

@@ -1,13 +1,13 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { hasLocationPermission } from '../position/devicePosition';
-import { cachedRegionManager, manageCachedRegion } from './cachedRegion';
+import { getCurrentLocation, hasLocationPermission } from '../position/devicePosition';
+import { cachedRegionManager, keepChosenRegion, manageCachedRegion } from './cachedRegion';
 import { fetchRegions } from './fetchRegions';
 import { getRegion, type RegionAnswer } from './getRegion';
 
 vi.mock('./getRegion');
 vi.mock('../position/devicePosition', () => ({
   hasLocationPermission: vi.fn(async () => false),
-  getCurrentLocation: () => new Promise(() => {}),
+  getCurrentLocation: vi.fn(() => new Promise(() => {})),
 }));
 
 const deviceStore = new Map<string, string>();
@@ -133,6 +133,24 @@ test.each<[string, RegionAnswer, Partial<Parameters<typeof fetchRegions>[0]>, st
   await remember(playedIn);
   vi.mocked(getRegion).mockResolvedValue({ liveRegions, ...answer });
   expect(await fetchRegions({ ...lookup, ...wishes })).toMatchObject(expected);
+});
+
+test('what the customer has said to a connection that is located elsewhere holds until something else contradicts', async () => {
+  async function start(region: string, hasPosition = false) {
+    vi.mocked(getRegion).mockResolvedValue({ liveRegions: [...liveRegions, live('PA')], region });
+    vi.mocked(hasLocationPermission).mockResolvedValueOnce(hasPosition);
+    vi.mocked(getCurrentLocation).mockResolvedValueOnce({ latitude: 40, longitude: -74 });
+    const { appRegion, willShowModal } = await fetchRegions(lookup);
+    return willShowModal ? `${appRegion}?` : appRegion;
+  }
+  await remember('PA');
+  expect(await start('NJ')).toBe('NJ?');
+  keepChosenRegion({ region: 'NY', gpsRegion: 'NJ' });
+  expect([await start('NJ'), await start('NY', true), await start('NJ')]).toEqual(['NY', 'NY', 'NY']);
+  expect([await start('NJ', true), await start('NJ')]).toEqual(['NJ?', 'NJ?']);
+
+  keepChosenRegion({ region: 'NJ', gpsRegion: 'NY' });
+  expect([await start('NY'), await start('PA'), await start('NY')]).toEqual(['NJ', 'PA?', 'NY?']);
 });
 
 test.each([{}, { liveRegions: [] }])('the answer %o is a failure, and no choice among none', async (answer) => {

@@ -1,7 +1,7 @@
 import { answerInTime } from '#/shell/bridge/answerInTime';
 import type { Position } from '#/shell/device/positionService';
 import { getCurrentLocation, hasLocationPermission } from '../position/devicePosition';
-import { manageCachedRegion } from './cachedRegion';
+import { correctRegionOfConnection, manageCachedRegion } from './cachedRegion';
 import { getRegion, type LiveRegion, type RegionAnswer } from './getRegion';
 import { mapGetRegionProps } from './regionModule';
 
@@ -83,7 +83,8 @@ export async function fetchRegions(lookup: RegionLookup): Promise<ResolvedRegion
   const gpsRegion = answer.region ?? null;
   const findLive = (wanted: string | null | undefined) => liveRegions.find(({ region }) => region === wanted);
   const launchRegion = findLive(lookup.regionOverride?.toUpperCase());
-  const resolved = launchRegion ?? findLive(gpsRegion);
+  const userRegion = position ? gpsRegion : await correctRegionOfConnection(gpsRegion);
+  const resolved = launchRegion ?? findLive(userRegion) ?? findLive(gpsRegion);
 
   const cached = await manageCachedRegion({
     userRegion: resolved?.region ?? null,

@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { getLastLiveRegion, setCacheRegionWithAnalytics } from '#/account/region/cachedRegion';
+import { getLastLiveRegion, keepChosenRegion } from '#/account/region/cachedRegion';
 import { fetchRegions, type ResolvedRegions } from '#/account/region/fetchRegions';
 import { createTestStorage } from '#/config/storage/testStorage';
 import { createStart } from './createStart';
@@ -7,7 +7,7 @@ import { EarlyAnalytics } from './earlyAnalytics';
 
 const { build } = vi.hoisted(() => ({ build: vi.fn() }));
 vi.mock('#/account/region/fetchRegions', async (load) => ({ ...(await load<object>()), fetchRegions: vi.fn() }));
-vi.mock('#/account/region/cachedRegion', () => ({ getLastLiveRegion: vi.fn(), setCacheRegionWithAnalytics: vi.fn() }));
+vi.mock('#/account/region/cachedRegion', () => ({ getLastLiveRegion: vi.fn(), keepChosenRegion: vi.fn() }));
 vi.mock('./startFlags', () => ({ startFlags: () => async () => ({}) }));
 vi.mock('./sportsbookCode', () => ({ loadSportsbook: async () => ({ createSportsbookDependencies: build }) }));
 
@@ -72,8 +72,8 @@ test('outside all regions the customer chooses one; what was built for another o
   start.choose('OH');
   await after(0);
   expect(describe(start)).toBe('nothing runs in OH');
-  const remembered = expect.objectContaining({ userRegion: 'OH', isLiveRegion: true });
-  expect(setCacheRegionWithAnalytics).toHaveBeenCalledExactlyOnceWith(remembered);
+  const remembered = expect.objectContaining({ region: 'OH' });
+  expect(keepChosenRegion).toHaveBeenCalledExactlyOnceWith(remembered);
   start.leaveFor('AZ');
   finish({ region: 'OH' });
   await after(0);
@@ -81,9 +81,9 @@ test('outside all regions the customer chooses one; what was built for another o
 
   build.mockClear();
   start.leaveFor('PA');
-  start.leaveFor('NJ');
+  start.leaveFor('NJ', '/live');
   await after(0);
-  expect(build.mock.calls.map(([{ region }]) => region)).toEqual(['NJ']);
+  expect(build.mock.calls.map(([{ region, launchUrl }]) => [region, launchUrl])).toEqual([['NJ', '/live']]);
 });
 
 test.each<[string, (string | null | undefined)[], string, string]>([

@@ -1,4 +1,4 @@
-import { getLastLiveRegion, setCacheRegionWithAnalytics } from '#/account/region/cachedRegion';
+import { getLastLiveRegion, keepChosenRegion } from '#/account/region/cachedRegion';
 import { fetchRegions, type RegionLookup, RenderScreenType, type ResolvedRegions } from '#/account/region/fetchRegions';
 import type { Dependencies } from '#/app/dependencies';
 import type { EarlyAnalytics } from './earlyAnalytics';
@@ -131,12 +131,13 @@ export function createStart(launchedWith: RootProperties, analytics: EarlyAnalyt
     choose(region: string) {
       const { logToConsoleFlag: logToConsole } = analytics;
       analytics.logRegionSelectorRegionClicked(region);
-      setCacheRegionWithAnalytics({ userRegion: region, isLiveRegion: true, logToConsole });
+      keepChosenRegion({ region, gpsRegion: state.gpsRegion, logToConsole });
       setAppRegion(region);
     },
     /** For the running app, which drops its region with null. */
-    leaveFor(region: string | null) {
+    leaveFor(region: string | null, pageAddress?: string) {
       if (region === state.appRegion) return;
+      launchUrl = pageAddress ?? launchUrl;
       if (region === null) change({ appDisplayState: RenderScreenType.LOADING, isUnanswered: false });
       beginRound(region);
     },

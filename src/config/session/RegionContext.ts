@@ -13,8 +13,8 @@ export interface RegionConfirmation {
 interface AppRegion {
   /** Where the sportsbook is offered. */
   liveRegions: readonly LiveRegion[];
-  /** Null drops the region: start-up finds out anew where the customer is. */
-  setAppRegion(region: string | null): void;
+  /** Null drops the region: start-up finds out anew where the customer is. Without a page the app begins at home. */
+  setAppRegion(region: string | null, pageAddress?: string): void;
   /** Asks a customer who has travelled where to play. */
   confirmationModalState?: RegionConfirmation;
 }
