@@ -1,5 +1,6 @@
-import { useState } from 'react';
+import { useContext, useState } from 'react';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
+import { RegionContext } from '#/config/session/RegionContext';
 import { getSportsbookRegion } from '#/config/session/sessionSelectors';
 import { useStateSelector } from '#/store/useStateSelector';
 import { PerBetTransactionFeeModal } from './PerBetTransactionFeeModal';
@@ -8,6 +9,8 @@ import { useBetFeesConfig } from './useBetFeesConfig';
 /** Once in each region that charges for bets. */
 export function usePerBetTransactionFeeModal() {
   const { storage } = useDependencies();
+  /** Whoever is asked where they are may not stay in the region. */
+  const isAskedForRegion = useContext(RegionContext).confirmationModalState?.isVisible === true;
   const storageKey = `PER_BET_TRANSACTION_FEE_MODAL_DISMISSED_${useStateSelector(getSportsbookRegion)}` as const;
   const { hasConfig, getDefaultFeeAmount } = useBetFeesConfig();
   const [dismissedKey, setDismissedKey] = useState<string>();
@@ -17,7 +20,7 @@ export function usePerBetTransactionFeeModal() {
     setDismissedKey(storageKey);
     storage.setItem(storageKey, 'true');
   }
-  return { showModal: hasConfig && !isDismissed, handleDismiss, feeAmount: getDefaultFeeAmount() };
+  return { showModal: hasConfig && !isDismissed && !isAskedForRegion, handleDismiss, feeAmount: getDefaultFeeAmount() };
 }
 
 export function PerBetTransactionFeeModalProvider() {

@@ -1,6 +1,7 @@
 import '#/testing/withPages';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { useEffect, useState } from 'react';
+import type { ParamListBase } from '@react-navigation/native';
+import { createNativeStackNavigator, type NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useEffect, useLayoutEffect, useState } from 'react';
 import { Text } from 'react-native';
 import { expect, test, vi } from 'vitest';
 import { accountActions } from '#/account/model/accountSlice';
@@ -25,8 +26,9 @@ const logIn = (userId: string) =>
 async function openPages(names: readonly string[]) {
   let count = 0;
   const there = new Set<string>();
-  function Page({ route: { name } }: { route: { name: string } }) {
+  function Page({ route: { name }, navigation }: NativeStackScreenProps<ParamListBase>) {
     const [entry] = useState(() => `${name} ${(count += 1)}`);
+    useLayoutEffect(() => navigation.setOptions({ title: entry }), [navigation, entry]);
     useEffect(() => {
       there.add(entry);
       return () => void there.delete(entry);
@@ -80,4 +82,5 @@ test('of a customer’s screens some end with the session, some wait for them, a
   for (const action of logIn('bob')) store.dispatch(action);
   await expect.poll(list).toBe(`${SUPPORT} 6`);
   expect(router.router.getState()?.name).toBe(SUPPORT);
+  await expect.poll(() => document.title).toBe(`${SUPPORT} 6`);
 });

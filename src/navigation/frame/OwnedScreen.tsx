@@ -1,4 +1,4 @@
-import { Fragment, type ReactNode, useEffect, useState } from 'react';
+import { Fragment, type ReactNode, useDeferredValue, useEffect, useState } from 'react';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { Owner } from '#/config/session/owner';
 import { getUserId, isLoggedOut } from '#/config/session/sessionSelectors';
@@ -31,6 +31,8 @@ export function OwnedScreen({ route, children }: OwnedScreenProps) {
   const { userId, formerUsers, isKnown } = useUser();
   const hasNobody = useStateSelector(isLoggedOut);
   const isOthers = owner !== undefined && formerUsers > 0;
+  // What a screen has said of its header is forgotten after it has gone: by then the next one mustn't have said its own.
+  const isLeaving = useDeferredValue(formerUsers) !== formerUsers;
   const mustClose = isOthers || (owner === Owner.SESSION && hasNobody);
 
   // Another screen may lie on top by now: that one stays.
@@ -38,7 +40,7 @@ export function OwnedScreen({ route, children }: OwnedScreenProps) {
     if (mustClose) router.closeScreen(route.key);
   }, [mustClose, router, route.key]);
 
-  if (isOthers) return null;
+  if (isOthers || isLeaving) return null;
   // Somebody has logged in, and it isn't known yet whether it is the one whose page this is.
   if (owner && userId !== undefined && !isKnown && !hasNobody) return <ScreenLoading />;
   return <Fragment key={formerUsers}>{children}</Fragment>;

@@ -19,6 +19,7 @@ interface Scroller {
  */
 export function usePressInView({ getView, getOffset, scrollTo }: Scroller) {
   const height = useRef(0);
+  const openedAt = useRef(Infinity);
   /** From the start of the list's content. A panel may grow in several steps. */
   const pressed = useRef({ at: -Infinity, y: 0 });
 
@@ -26,8 +27,9 @@ export function usePressInView({ getView, getOffset, scrollTo }: Scroller) {
     const before = height.current;
     const now = nativeEvent.layout.height;
     height.current = now;
+    if (openedAt.current === Infinity) openedAt.current = performance.now();
     const { pageY, at } = getLastPress();
-    if (now >= before || performance.now() - at > PATIENCE) return;
+    if (now >= before || at < openedAt.current || performance.now() - at > PATIENCE) return;
     getView()?.measureInWindow?.((_x, top) => {
       const offset = getOffset();
       if (pressed.current.at !== at) {
