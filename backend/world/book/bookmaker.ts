@@ -33,7 +33,7 @@ export type Placement =
 
 const DAY_IN_MS = 24 * 3_600_000;
 const largestStake: Cents = 1_000_000;
-export const LARGEST_PAYOUT: Cents = 100_000_000;
+export const LARGEST_PAYOUT: Cents = 25_000_000;
 const cashOutMargin = 0.05;
 /** A quote holds when the bet has lost no more than this of its worth: live games never stand still. */
 const largestFall = 0.05;

@@ -38,7 +38,10 @@ export const PRODUCTION_MULTIVARIANTS: { readonly [Name in Multivariant]: Multiv
   [Multivariant.PLIM_PASS_THE_LEG_ADAPTIVE_POLLING_CONFIG]: false,
   [Multivariant.PLIM_PASS_THE_LEG_TERMS_AND_CONDITIONS_URL]: false,
   [Multivariant.QUELTS_MAX_PAYOUT_CHECK]: {
-    betSlipVariant: { STRAIGHTS: { enabled: true, maxPayout: 250_000, betCount: 1 } },
+    betSlipVariant: {
+      STRAIGHTS: { enabled: true, maxPayout: 250_000, betCount: 1 },
+      CLOSED: { enabled: true, maxPayout: 250_000, betCount: 1 },
+    },
   },
   [Multivariant.SOLVA_ENABLE_RECENTLY_PLAYED_CASINO_MODULE]: { value: BetReceiptCasinoModuleVariant.RECENTLY_PLAYED },
   [Multivariant.TOSCO_BRINDY_STAR_PLAYER_CAROUSEL]: {
