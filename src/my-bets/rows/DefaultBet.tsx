@@ -5,8 +5,8 @@ import type { BetDefaultRow } from '../model/rows/rowTypes';
 import { BetCell } from './BetCell';
 
 /** A bet of a kind that came after this version of the app. */
-export const DefaultBet = ({ row: { placedDate, isWinner } }: { row: BetDefaultRow }) => (
-  <BetCell isBelowBanner={isWinner} padding="screenEdge" gap="siblingSpace">
+export const DefaultBet = ({ row: { placedDate, isGain } }: { row: BetDefaultRow }) => (
+  <BetCell isBelowBanner={isGain} padding="screenEdge" gap="siblingSpace">
     <Text fontSize="subheading" fontVariation="bold" color="copy">
       {QVLocalisedString('myBets.defaultBet.betTitle')}
     </Text>

@@ -21,7 +21,7 @@ export function StraightBet({ row }: { row: StraightBetRow }) {
   const scoreboard = useLiveScoreboard(row.scoreboard, row);
   const link = useEventLink(row);
   return (
-    <BetCell isBelowBanner={result === MyBetResult.WON}>
+    <BetCell isBelowBanner={row.isGain}>
       {result === MyBetResult.UNAVAILABLE && <UnavailableSelections />}
       <Column paddingX="screenEdge" paddingY="small" gap="smaller">
         <MyBetsRunnerDetails runner={row} link={link} hideEvent={scoreboard !== undefined} />

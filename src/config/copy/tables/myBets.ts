@@ -59,7 +59,7 @@ export const myBets = {
   deadHeat: { description: 'Dead heat' },
   deadHeatHelpModal: {
     neutral: 'How dead heats work',
-    body: 'Two or more selections tied for a place. Your wager is divided by the number of those that tied, and that part is paid at full odds.',
+    body: 'More selections tied than there were places for. The places are shared among them, and so is your wager: when five tie for two places, two fifths of it is paid at full odds, and the rest is lost.',
   },
   defaultBet: {
     betTitle: 'Bet placed',

@@ -2,6 +2,7 @@ import { formatAbsoluteDatesAbbreviated, formatAbsoluteDay, formatAbsoluteTime }
 import { getCompetitorsByEventName } from '#/markets/model/layout/eventNames';
 import { earlyWinIcon, generosityIconMap } from '#/rewards/model/rewardVocabulary';
 import { type AppliedReward, betWonViaEarlyWinToken } from '#/services/documents/appliedReward';
+import { getBonusBetAmount } from '#/services/documents/betOperations';
 import { EventContentDisplayTypes } from '#/services/documents/content';
 import type { MyBetDetails, MyBetLeg, MyBetLegPart } from '#/services/documents/myBetRecords';
 import { MyBetResult } from '#/services/documents/myBetVocabulary';
@@ -14,6 +15,11 @@ type Region = string | undefined;
 type DateFormatter = (instant: string | undefined, region: Region) => string;
 
 export const isWinningBet = ({ result }: Pick<MyBetDetails, 'result'>) => result === MyBetResult.WON;
+
+/** More came back than the customer's own money: a round robin of which one line wins may well be a loss. */
+export const isGain = (bet: MyBetDetails) =>
+  isWinningBet(bet) &&
+  (bet.pandl ?? Infinity) > (bet.currentSize ?? 0) + (bet.betFee ?? 0) - getBonusBetAmount(bet.operationInfo);
 
 /** What is still open shows its legs, what has ended its outcome. */
 export const isBetExpanded = ({ isSettled }: Pick<MyBetDetails, 'isSettled'>) => !isSettled;

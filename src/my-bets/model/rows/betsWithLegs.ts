@@ -19,6 +19,7 @@ import {
   getBetEventName,
   getBetSlipTime,
   isBetExpanded,
+  isGain,
   ofBetType,
 } from './betFacts';
 import { type BetRequest, createParlayLegRows, createSGPBetLegs, createTeaserLegRows } from './legRows';
@@ -39,6 +40,7 @@ const headerOf = (bet: MyBetDetails) => ({
   ...idsOf(bet),
   bonusAmount: getBonusAmount(bet.operationInfo),
   isExpanded: isBetExpanded(bet),
+  isGain: isGain(bet),
 });
 
 export const createParlayBetHeader = ({ bet, currentDisplayOddsType }: HeaderRequest): BetHeader => ({

@@ -19,6 +19,10 @@ const rowsOf = (...betsStateForSelection: MyBetDetails[]) =>
 const mainRowOf = <Row>(change: Partial<WireBet>) => rowsOf(betOf(change)).at(-3) as Row;
 const detailsOf = (change: Partial<WireBet>) => rowsOf(betOf(change)).at(-2) as BetDetailsRow;
 
+const paidWith = (bonusBet: number) => ({
+  operationType: 'PLACEMENT',
+  wallets: [{ type: 'BONUS_CASH', amount: bonusBet, nonRedeemableAmount: bonusBet }],
+});
 const two = [legOn(), legOn({ selectionName: 'Team C' })];
 const sameGame = { ref: ['A'], category: 'SGM', prices: { decimalPrice: 3.5, americanPrice: 250 } };
 const inGame = (key: string, selectionName: string) => legOn({ groupRef: [key], selectionName });
@@ -86,6 +90,17 @@ test('a bet that won has its banner first, and names the selections that shared 
   const placed = ['StraightBetRow', 'BetDetailsRow', 'SpaceRow'];
   expect(rows.map(({ kind }) => kind)).toEqual(['WinnerBannerRow', ...placed, ...placed]);
   expect([rows[1], rows[4]]).toMatchObject([{ deadHeatGradedBets: [{}] }, { deadHeatGradedBets: [] }]);
+});
+
+test.each<[string, Partial<WireBet>, boolean]>([
+  ['as much as was paid', { pandl: 10 }, false],
+  ['a cent more', { pandl: 10.01 }, true],
+  ['less than the wager and its fee', { pandl: 10.4, betFee: 0.5 }, false],
+  ['something for a bonus bet', { pandl: 3, operationInfo: [paidWith(10)] }, true],
+  ['less than was added to a bonus bet', { pandl: 3, operationInfo: [paidWith(5)] }, false],
+])('%s: the banner above a bet that won is for a gain only', (_name, change, isCelebrated) => {
+  const rows = rowsOf(betOf({ result: 'WON', isSettled: true, ...change }));
+  expect(rows[0]?.kind === 'WinnerBannerRow').toBe(isCelebrated);
 });
 
 test.each([

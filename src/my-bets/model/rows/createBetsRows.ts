@@ -20,6 +20,7 @@ import {
   getBetSlipTime,
   getDeadHeatBets,
   getStraightBetRunnerName,
+  isGain,
   isWinningBet,
   ofBetType,
 } from './betFacts';
@@ -51,6 +52,7 @@ export function createStraightBetRow({ bet, sportsbookRegion, currentDisplayOdds
     eventStartTime: part?.startTime,
     deadHeatGradedBets: isWinningBet(bet) ? getDeadHeatBets(bet.legs) : [],
     result: bet.result,
+    isGain: isGain(bet),
     handicap: part?.handicap,
     parsedHandicap: part?.parsedHandicap,
     eventTypeId: part?.eventTypeId,
@@ -88,7 +90,7 @@ export const createDefaultRow = ({
   betId: bet.betId,
   betReceiptId: bet.betReceiptId,
   placedDate: getBetPlacedDate(bet, sportsbookRegion, formatAbsoluteDatesSlashFormat),
-  isWinner: isWinningBet(bet),
+  isGain: isGain(bet),
 });
 
 export const createBetDetailsRow = (
@@ -107,6 +109,7 @@ export const createBetDetailsRow = (
   isSettled: bet.isSettled ?? false,
   betGroup,
   result: bet.result,
+  isGain: isGain(bet),
   sportName: getSportName(bet.legs),
   bonusBetsUsed: isRewardOneOfType(bet.appliedReward, 'BONUS_BET'),
   reuseSelections: buildReuseSelections(bet.isSettled, bet.legs),
@@ -153,7 +156,7 @@ const createRowsOfBet = weakMapMemoize(
     const details = createBetDetailsRow(request, betGroup);
     const isTrackable = main.kind === 'StraightBetRow' || main.kind === 'SGPBetRow';
     return [
-      ...(isWinningBet(bet) ? [createWinnerBannerRow(bet)] : []),
+      ...(isGain(bet) ? [createWinnerBannerRow(bet)] : []),
       main,
       isTrackable ? { ...details, trackableBet: main } : details,
       createSpaceRow(bet.betId, bet.betReceiptId),

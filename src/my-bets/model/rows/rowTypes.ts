@@ -60,6 +60,7 @@ interface BackedSelection {
 }
 
 export interface StraightBetRow extends BetRow<'StraightBetRow'>, BackedSelection {
+  isGain: boolean;
   boostedPrice?: string;
   bonusAmount: number;
   eventStartTime?: string;
@@ -99,6 +100,7 @@ export interface BetHeader {
   bonusAmount: number;
   concatenatedName?: string;
   isExpanded: boolean;
+  isGain: boolean;
   result?: string;
   appliedReward?: AppliedReward;
   hasNoSweatTokenInfoPanel?: boolean;
@@ -142,7 +144,7 @@ export interface SGPMultiBetRow extends BetRow<'SGPMultiBetRow'> {
 
 export interface BetDefaultRow extends BetRow<'BetDefaultRow'> {
   placedDate: string;
-  isWinner: boolean;
+  isGain: boolean;
 }
 
 export interface BetDetailsRow extends BetRow<'BetDetailsRow'> {
@@ -152,6 +154,7 @@ export interface BetDetailsRow extends BetRow<'BetDetailsRow'> {
   isSettled: boolean;
   betGroup: BetGroup;
   result?: string;
+  isGain: boolean;
   sportName: string;
   bonusBetsUsed: boolean;
   reuseSelections: SelectionReference[];

@@ -43,9 +43,11 @@ function getReturnsCopy(
 
 /** What a bet cost, what it pays, and what can be done with it. */
 export function BetDetailsCell({ row }: { row: BetDetailsRow }) {
-  const { betId, placedDate, totalWager, totalPotentialReturn, isSettled, betGroup, result, reuseSelections } = row;
+  const { betId, placedDate, totalWager, totalPotentialReturn, isSettled, betGroup, reuseSelections } = row;
   const { betFee = 0 } = row;
   const { getTotalChargeWithFeeText } = useBetFeesConfig();
+  // Nobody has won who gets back less than they paid.
+  const result = row.result === MyBetResult.WON && !row.isGain ? undefined : row.result;
   const hasWon = isSettled && result === MyBetResult.WON;
   const isDecided = hasWon || (isSettled && (result === MyBetResult.LOST || result === MyBetResult.VOID));
   return (

@@ -3,7 +3,6 @@ import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { Touchable } from '#/design-system/sportsbook/press/Touchable';
 import type { Space } from '#/design-system/sportsbook/styles/styleProps';
-import { MyBetResult } from '#/services/documents/myBetVocabulary';
 import type { BetHeader } from '../../model/rows/rowTypes';
 import { BetCell } from '../BetCell';
 import { LiveEventLinksContainer } from '../liveScores/LiveEventLinksContainer';
@@ -71,7 +70,7 @@ export function MultiLegBetContainer({
       )}
     </>
   );
-  if (!renderAsLeg) return <BetCell isBelowBanner={header.result === MyBetResult.WON}>{content}</BetCell>;
+  if (!renderAsLeg) return <BetCell isBelowBanner={header.isGain}>{content}</BetCell>;
   return (
     <LegCell betId={header.betId} {...(isFirstMultiLeg && legDivider)}>
       {content}
