@@ -67,7 +67,7 @@ beforeEach(() => goTo(RouteNames.HOME));
 afterEach(() => page.viewport(390, 844));
 
 test.each([
-  [12345.67, true, '$12,346'],
+  [12345.67, true, '$12,345'],
   [12345.67, false, '$12,345.67'],
   [9999.99, true, '$9,999.99'],
   [undefined, true, '$0.00'],

@@ -6,7 +6,8 @@ import { useStateSelector } from '#/store/useStateSelector';
 const WHOLE_DOLLARS_FROM = 10_000;
 
 export function formatBalanceIntoDollarFormat(balance = 0, compact = false): string {
-  return dollarFormatter(balance, compact && balance >= WHOLE_DOLLARS_FROM ? 0 : undefined);
+  // No more than there is.
+  return compact && balance >= WHOLE_DOLLARS_FROM ? dollarFormatter(Math.floor(balance), 0) : dollarFormatter(balance);
 }
 
 export function useGetDollarWalletBalance(selector: (state: RootState) => number | undefined, compact = false): string {
