@@ -1,4 +1,5 @@
 import { ModuleNames } from '#/analytics';
+import { InterestedMarketsLifecycleHandler } from '#/content-components/interest/InterestedIds';
 import { ModalHeader } from '#/design-system/sheets/modal/ModalHeader';
 import { ScrollView } from '#/design-system/sportsbook/lists/ScrollView';
 import { QVScreenBase, QVScreenBaseBody, QVScreenBaseHeader } from '#/navigation/frame/QVScreenBase';
@@ -6,6 +7,8 @@ import { useScreenRouteParams } from '#/navigation/router/screenRoute';
 import { useNavigation } from '#/navigation/router/useNavigation';
 import type { BettingOpportunity } from '#/services/opportunities/popularCards';
 import { ParlaysModule } from '../popular/parlaysModule';
+import { mapMarketsAndSelections } from '../popular/popularCardParts';
+import { useGetBettingOpportunities } from '../popular/useGetBettingOpportunities';
 import { PopularCard } from './PopularCard';
 
 interface MoreLegsParams {
@@ -27,9 +30,18 @@ const words = {
   },
 } as const;
 
+/** The card as it is by now; where it isn't offered any more, as it was. */
+function useCurrentCard(opened: MoreLegsParams['card'] | undefined) {
+  const { data } = useGetBettingOpportunities(opened?.type === 'SGP' ? { eventId: opened.eventId } : {});
+  const isOpened = (card: BettingOpportunity): card is MoreLegsParams['card'] =>
+    card.bettingOpportunityId === opened?.bettingOpportunityId;
+  return data?.bettingOpportunities?.find(isOpened) ?? opened;
+}
+
 /** Every leg of a card that stands in a row, where there is room for the first ones only. */
 export default function MoreLegsModalScreen() {
-  const { card, module, ...place } = useScreenRouteParams<Partial<MoreLegsParams>>();
+  const { card: opened, module, ...place } = useScreenRouteParams<Partial<MoreLegsParams>>();
+  const card = useCurrentCard(opened);
   const { goBackWithinSite } = useNavigation();
   const { title, close } = words[card?.type ?? 'PARLAY'];
   return (
@@ -41,6 +53,10 @@ export default function MoreLegsModalScreen() {
         <ParlaysModule value={module === ModuleNames.EVENT_PAGE ? 'event_page_modal' : 'homepage_modal'}>
           <ScrollView>{card && <PopularCard card={card} position={1} {...place} isFirstItem />}</ScrollView>
         </ParlaysModule>
+        <InterestedMarketsLifecycleHandler
+          uniqueKey="ALL-LEGS"
+          idsToFetch={card ? mapMarketsAndSelections(card).map(({ marketId }) => marketId) : []}
+        />
       </QVScreenBaseBody>
     </QVScreenBase>
   );

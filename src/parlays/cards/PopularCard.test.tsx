@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { expect, test, vi } from 'vitest';
 import { createTestFlags } from '#/config/flags/testFlags';
 import type { RunnerStatus } from '#/services/documents/betting';
@@ -51,6 +52,34 @@ test.each([
   await expect.element(screen.getByRole('button', { name: /Add to betslip/ })).toBeDisabled();
   openWith('ACTIVE');
   await expect.element(price).toBeVisible();
+});
+
+function Total() {
+  const [handicap, setHandicap] = useState(43);
+  const renewed = { ...card, selections: [{ ...leg('1.1', 'Under'), handicap }] } as unknown as BettingOpportunity;
+  return (
+    <>
+      <PopularCard card={renewed} position={1} />
+      <button type="button" onClick={() => setHandicap(40)}>
+        Renew
+      </button>
+    </>
+  );
+}
+
+test('a card whose line has moved puts nothing on the betslip until it says so', async () => {
+  const analytics = { log: vi.fn(), getCurrentScreenParams: () => undefined };
+  const { screen, store } = await renderInApp(<Total />, {
+    dependencies: { featureFlags: createTestFlags(), analytics },
+  });
+  openMarkets(store, marketOf('1.1', { selectionId: 1, handicap: 40 }));
+  const button = screen.getByRole('button', { name: /Add to betslip/ });
+  await button.click();
+  expect(store.getState().betslip.selections).toEqual({});
+  await expect.element(button).toBeDisabled();
+  await screen.getByText('Renew').click();
+  await button.click();
+  await expect.poll(() => Object.keys(store.getState().betslip.selections)).toEqual(['1.1-1']);
 });
 
 test('a suspended leg of a parlay says so in place of its price', async () => {

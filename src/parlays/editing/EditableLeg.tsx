@@ -10,7 +10,10 @@ import { Row } from '#/design-system/sportsbook/layout/Row';
 import { Touchable } from '#/design-system/sportsbook/press/Touchable';
 import { Text } from '#/design-system/sportsbook/text/Text';
 import { useNavigation } from '#/navigation/router/useNavigation';
+import { getRunnerId } from '#/store/core/getRunnerId';
+import { getRunnerHandicap } from '#/store/prices/runnerSelectors';
 import type { RootState } from '#/store/storeTypes';
+import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 import { LegDetails, useIsLegSuspended } from '../cards/MarketSelectionDetails';
 import { type EditableSelection, type EditedBet, parlayHubActions } from '../model/parlayHubSlice';
@@ -29,7 +32,11 @@ const ROW_HEIGHT = roomForText(46);
 const ROW_HEIGHT_WITH_EVENT = roomForText(72);
 
 /** One leg of the bet that is being changed; a press shows what else it can be. */
-export function EditableLeg({ kind, leg, index, selectionCount, odds }: EditableLegProps) {
+export function EditableLeg({ kind, leg: chosen, index, selectionCount, odds }: EditableLegProps) {
+  // Its line moves on, and what the bet pays follows that.
+  const marketSelectionId = getRunnerId(chosen);
+  const handicap = useStateSelector(({ cache }) => getRunnerHandicap(cache, { marketSelectionId })) ?? chosen.handicap;
+  const leg = { ...chosen, handicap };
   const { marketId, selectionId, selectionName, isSelectionEditable = false, displayEventName } = leg;
   const { analytics } = useDependencies();
   const store = useStore<RootState>();

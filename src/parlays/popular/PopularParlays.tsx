@@ -63,8 +63,8 @@ export function PopularParlays({ competitionIds, Loading }: PopularParlaysProps)
   const { data: latest, isLoading } = useGetBettingOpportunities({ competitionIds, types, source, withFilters: true });
   // Who scrolls or presses meanwhile doesn't wait for so many cards.
   const data = useDeferredValue(latest);
-  const { drawCard, cardSheet } = useCardSheet();
   const cards = data?.bettingOpportunities ?? [];
+  const { drawCard, cardSheet } = useCardSheet(cards);
   const filters = (useLastKnown(data?.filters) ?? []) as readonly CardFilter[];
   useWhenOpened(cards.length > 0 || undefined, () =>
     analytics.log(EventNames.PARLAY_MODULE_VIEWED, {

@@ -5,6 +5,9 @@ import { formatHandicap, getShouldIncludeHandicap } from '#/config/text/handicap
 import type { InfluencerCard } from '#/services/opportunities/opportunityDocuments';
 import type { BettingOpportunity } from '#/services/opportunities/popularCards';
 import type { SportsIcon } from '#/config/sports/sportsIcons';
+import { getRunnerId } from '#/store/core/getRunnerId';
+import { getRunnerHandicap } from '#/store/prices/runnerSelectors';
+import type { RootState } from '#/store/storeTypes';
 
 const drawings: Readonly<Record<SportsIcon, Leg['icon']>> = sportIcons;
 
@@ -41,11 +44,21 @@ export function getParlayAnalyticsEventLabel(hasNarrative: boolean, hasPartner: 
     .join('_');
 }
 
+const listLegs = ({ selections }: BettingOpportunity) =>
+  selections.flatMap((member) => ('selections' in member ? member.selections : [member]));
+
 /** All that a press on the card puts on the betslip. */
-export function mapMarketsAndSelections({ selections }: BettingOpportunity) {
-  const legs = selections.flatMap((member) => ('selections' in member ? member.selections : [member]));
-  return legs.map(({ marketId, selectionId }) => ({ marketId, selectionId: Number(selectionId) }));
-}
+export const mapMarketsAndSelections = (card: BettingOpportunity) =>
+  listLegs(card).map(({ marketId, selectionId }) => ({ marketId, selectionId: Number(selectionId) }));
+
+/** Prices are quicker than cards: with a line that has moved meanwhile it is another bet than the card tells of. */
+export const getHasMovedLine =
+  (card: BettingOpportunity) =>
+  ({ cache }: RootState): boolean =>
+    listLegs(card).some((leg) => {
+      const { handicap = 0 } = leg;
+      return (getRunnerHandicap(cache, { marketSelectionId: getRunnerId(leg) }) ?? handicap) !== handicap;
+    });
 
 export interface LegLink {
   eventId: number | undefined;

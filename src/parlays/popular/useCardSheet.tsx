@@ -48,9 +48,11 @@ const ExpandedCardModal = ({ bottomSheetModalRef, shown, onClose }: ExpandedCard
   </QVMaxHeightBottomSheetModal>
 );
 
-/** Draws cards that a press shows whole, in the sheet that goes with them. */
-export function useCardSheet() {
-  const [shown, setShown] = useState<ShownCard>();
+/** Draws these cards, which a press shows whole, and the sheet that goes with them. */
+export function useCardSheet(cards: readonly BettingOpportunity[]) {
+  const [opened, setOpened] = useState<ShownCard>();
+  const current = cards.find(({ bettingOpportunityId }) => bettingOpportunityId === opened?.bo.bettingOpportunityId);
+  const shown = opened && { ...opened, bo: current ?? opened.bo };
   const sheet = useRef<BottomSheetHandle>(null);
   const drawCard = (bo: BettingOpportunity, index: number, isAlone: boolean) => (
     <PopularCardRenderer
@@ -59,7 +61,7 @@ export function useCardSheet() {
       position={index + 1}
       isAlone={isAlone}
       onViewAllLegs={() => {
-        setShown({ bo, position: index + 1 });
+        setOpened({ bo, position: index + 1 });
         sheet.current?.present();
       }}
     />

@@ -3,6 +3,7 @@ import { expect, test } from 'vitest';
 import { HostType } from '#/config/environment/hostTypes';
 import { createTestFlags } from '#/config/flags/testFlags';
 import { receiveMarkets } from '#/store/content/contentActions';
+import { marketOf, openMarkets } from '#/testing/marketRecords';
 import { renderInApp } from '#/testing/renderInApp';
 import { useGetBettingOpportunities } from './useGetBettingOpportunities';
 
@@ -35,6 +36,30 @@ test('cards stay while they can’t be renewed, until their games are over', asy
   await expect.element(screen.getByText('2 cards, not renewed')).toBeVisible();
   store.dispatch(receiveMarkets({ markets: { 1.2: { marketId: '1.2' } }, marketsIdsToRemove: ['1.2'] }));
   await expect.element(screen.getByText('1 cards, not renewed')).toBeVisible();
+});
+
+test('cards are asked for anew as soon as a line of theirs has moved, and then no more', async () => {
+  const openAt = (handicap: number) => openMarkets(store, marketOf('1.1', { selectionId: 7, handicap }));
+  const lines = [43, 40];
+  let requests = 0;
+  const getHubOpportunities = () => {
+    requests += 1;
+    const selections = [{ marketId: '1.1', selectionId: 7, handicap: lines.shift() ?? 40 }];
+    return {
+      promise: Promise.resolve({ bettingOpportunities: [{ selections }] }),
+      cancelToken: { cancel: () => undefined },
+    };
+  };
+  const { screen, store } = await renderInApp(<Cards eventId={5} />, {
+    dependencies: withService(getHubOpportunities),
+  });
+  await expect.element(screen.getByText('1 cards')).toBeVisible();
+  openAt(43);
+  openAt(40);
+  await expect.poll(() => requests).toBe(2);
+  openAt(40);
+  await new Promise((resolve) => setTimeout(resolve, 100));
+  expect(requests).toBe(2);
 });
 
 function ChosenCards() {

@@ -5,6 +5,7 @@ import { getUnplacedSelections } from '#/betslip/model/selectors/betslipSelector
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { Flag } from '#/config/flags/flag';
 import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
+import { useHasLasted } from '#/config/rendering/useHasLasted';
 import { createIsHighlightedMulti } from '#/markets/model/selectors/runnerDetails';
 import { addToBetslipThunk } from '#/markets/selections/addToBetslipThunk';
 import { useNavigation } from '#/navigation/router/useNavigation';
@@ -20,11 +21,15 @@ import { useStoreDispatch } from '#/store/useStoreDispatch';
 import { canBeEdited, useOpenEditor } from '../editing/useOpenEditor';
 import { ParlaysModule } from './parlaysModule';
 import {
+  getHasMovedLine,
   getInfluencerImage,
   getParlayAnalyticsEventLabel,
   type LegLink,
   mapMarketsAndSelections,
 } from './popularCardParts';
+
+/** A card whose line has moved is mostly renewed by then. */
+const PATIENCE_IN_MS = 1_000;
 
 /** Lit while all of the card is on the betslip. */
 export function useGetIsHighlighted(runnerKeys: readonly string[]): boolean {
@@ -69,7 +74,9 @@ export function usePopularBet(card: BettingOpportunity, position: number, before
   const displayOddsType = useStateSelector(getCurrentDisplayOddsType);
   const selections = mapMarketsAndSelections(card);
   const isHighlighted = useGetIsHighlighted(selections.map(getRunnerId));
-  const isOffSale = useStateSelector(getIsOffSale(selections));
+  const hasMovedLine = useStateSelector(getHasMovedLine(card));
+  const isOutdated = useHasLasted(hasMovedLine, PATIENCE_IN_MS);
+  const isOffSale = useStateSelector(getIsOffSale(selections)) || isOutdated;
   const openEvent = useOpenEvent(beforeOpening);
   const openEditor = useOpenEditor();
   const eventLabel = labelOf(card, module);
@@ -79,6 +86,7 @@ export function usePopularBet(card: BettingOpportunity, position: number, before
     openEditor(card);
   }
   function toggle() {
+    if (hasMovedLine && !isHighlighted) return;
     dispatch(
       addToBetslipThunk({
         selections,
@@ -94,7 +102,10 @@ export function usePopularBet(card: BettingOpportunity, position: number, before
   return {
     eventLabel,
     isHighlighted,
-    /** While one of its selections can't be bet on: its price is none that the customer could have. */
+    /**
+     * While one of its selections can't be bet on, or has another line than the card: its price is none that the customer
+     * could have.
+     */
     isOffSale,
     displayOdds: getRunnerDisplayOdds(displayOddsType, card.decimalOdds, americanOdds) ?? '',
     toWin: card.type === 'SGP_PLUS' ? card.winAmount : card.toWin,
