@@ -5,24 +5,23 @@ const MARGIN = 0.048;
 const LOWEST_ODDS = 1.01;
 const HIGHEST_ODDS = 501;
 
-/** The bookmaker's ladder: up to these odds, prices go in these steps. */
+/** The bookmaker's ladder: up to this size, American prices go in these steps. */
 const LADDER = [
-  [2, 0.01],
-  [3, 0.02],
-  [5, 0.05],
-  [10, 0.1],
-  [20, 0.5],
-  [50, 1],
-  [100, 5],
-  [Infinity, 10],
+  [200, 1],
+  [400, 5],
+  [1_000, 10],
+  [2_000, 50],
+  [5_000, 100],
+  [10_000, 500],
 ] as const;
+const LONGEST_STEP = 1_000;
 
 /** The odds offered for a selection that wins with this probability. */
 export function offeredOdds(probability: number, { winners, runners }: Market): number {
-  const odds = 1 / priced(probability, winners === 'one' ? runners.length : 2, winners === 'any');
-  const step = LADDER.find(([upTo]) => odds <= upTo)?.[1] ?? 10;
-  const rounded = Math.round(Math.round(odds / step) * step * 100) / 100;
-  return Math.min(Math.max(rounded, LOWEST_ODDS), HIGHEST_ODDS);
+  const american = toAmericanOdds(1 / priced(probability, winners === 'one' ? runners.length : 2, winners === 'any'));
+  const step = LADDER.find(([upTo]) => Math.abs(american) <= upTo)?.[1] ?? LONGEST_STEP;
+  const odds = toDecimalOdds(Math.round(american / step) * step);
+  return Math.min(Math.max(odds, LOWEST_ODDS), HIGHEST_ODDS);
 }
 
 /**
@@ -40,11 +39,18 @@ export function toAmericanOdds(decimalOdds: number): number {
   return profit >= 1 ? Math.round(profit * 100) : -Math.round(100 / profit);
 }
 
-/** 2.5 is 3/2. Exact for odds of two decimals. */
+/** -116 is 1.862068...: all its digits count, or $10 would win less than the $8.62 that the price promises. */
+const toDecimalOdds = (americanOdds: number) => 1 + (americanOdds > 0 ? americanOdds / 100 : -100 / americanOdds);
+
+/** The nearest odds that an American price can say. */
+export const roundOdds = (decimalOdds: number) => toDecimalOdds(toAmericanOdds(decimalOdds));
+
+/** 2.5 is 3/2: as exact as the American price. */
 export function toFractionalOdds(decimalOdds: number): { numerator: number; denominator: number } {
-  const numerator = Math.round((decimalOdds - 1) * 100);
-  const divisor = greatestCommonDivisor(numerator, 100);
-  return { numerator: numerator / divisor, denominator: 100 / divisor };
+  const americanOdds = toAmericanOdds(decimalOdds);
+  const [numerator, denominator] = americanOdds > 0 ? [americanOdds, 100] : [100, -americanOdds];
+  const divisor = greatestCommonDivisor(numerator, denominator);
+  return { numerator: numerator / divisor, denominator: denominator / divisor };
 }
 
 function greatestCommonDivisor(a: number, b: number): number {

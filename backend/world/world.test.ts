@@ -1,7 +1,9 @@
 import { beforeAll, describe, expect, test } from 'vitest';
+import { calculateToWinFrom } from '#/store/maths/toWin';
+import { totalReturn } from './book/payout.ts';
 import { COMPETITIONS } from './data/competitions.ts';
 import { refreshMarkets } from './markets/marketBook.ts';
-import { toAmericanOdds, toFractionalOdds } from './odds.ts';
+import { roundOdds, toAmericanOdds, toFractionalOdds } from './odds.ts';
 import { iceHockey } from './sports/iceHockey.ts';
 import { combinedProbability, resultAt } from './selections.ts';
 import { createWorld } from './world.ts';
@@ -128,10 +130,17 @@ describe('prices', () => {
     }
   });
 
-  test('odds convert to the other notations', () => {
+  test('a bet wins what its American price says, in every notation', () => {
     expect([1.01, 1.5, 1.91, 2, 2.5, 501].map(toAmericanOdds)).toEqual([-10000, -200, -110, 100, 150, 50000]);
-    expect(toFractionalOdds(2.5)).toEqual({ numerator: 3, denominator: 2 });
-    expect(toFractionalOdds(1.91)).toEqual({ numerator: 91, denominator: 100 });
+    const [short, long] = [roundOdds(1.86), roundOdds(2.5)];
+    expect([short, long].map(toFractionalOdds)).toEqual([
+      { numerator: 25, denominator: 29 },
+      { numerator: 3, denominator: 2 },
+    ]);
+    expect(calculateToWinFrom(10, short, 1)).toBe(8.62);
+    // 8.375 dollars: half a cent, but for the noise of the price.
+    const even = roundOdds(1.83);
+    expect([calculateToWinFrom(10.05, even, 1), totalReturn(1_005, [even], 1, undefined)]).toEqual([8.38, 1_843]);
   });
 });
 

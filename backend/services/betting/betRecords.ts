@@ -19,8 +19,7 @@ const shortTypes = Object.values(BetTypeShort);
 
 /** A price as the lists of bets write it: the one that the receipt has shown. */
 export function toListPrice(decimalOdds: number) {
-  const decimalPrice = Math.round(decimalOdds * 100) / 100;
-  return { decimalPrice, americanPrice: toAmericanOdds(decimalPrice) };
+  return { decimalPrice: Math.round(decimalOdds * 100) / 100, americanPrice: toAmericanOdds(decimalOdds) };
 }
 
 /** The same game parlays within a bet, each with the price of its own. */

@@ -11,7 +11,6 @@ import type { RequestedPart } from '../../world/book/oddsMaker.ts';
 import type { BetLeg, Cents, Customer } from '../../world/book/bookTypes.ts';
 import { combinations, sumOfLines } from '../../world/book/payout.ts';
 import { toWireOdds } from '../wire/odds.ts';
-import { toBetOdds } from './betOdds.ts';
 import { MOST_ROUND_ROBIN_LEGS, writeBetReference } from './betReference.ts';
 import { runnerFailures } from './runnerFailures.ts';
 import { combineSameGames, groupOf, isSameGame } from './sameGames.ts';
@@ -55,7 +54,7 @@ export function implyBets(
           ...(isSameGame(leg) && { legGroup: groupOf(leg) }),
         })),
       ),
-      winAvgOdds: toBetOdds(decimalOdds),
+      winAvgOdds: toWireOdds(decimalOdds),
       betMinStake: smallestStake,
       betMaxStake: largestStakePerLine(odds, foldSize) / 100,
       betMaxPayout: LARGEST_PAYOUT / 100,

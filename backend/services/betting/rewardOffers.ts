@@ -5,7 +5,7 @@ import type { BetLeg, Customer, Reward } from '../../world/book/bookTypes.ts';
 import { boostOf, fitsBet, listEarlyWinParts, worthFor } from '../../world/book/rewardRules.ts';
 import { secondChance } from '../offers/gifts.ts';
 import { sportName } from '../wire/attachments.ts';
-import { toBetOdds } from './betOdds.ts';
+import { toWireOdds } from '../wire/odds.ts';
 import { OWN_WALLETS, tokenIdOf } from './rewardIds.ts';
 
 const toDate = (time: number) => new Date(time).toISOString();
@@ -78,7 +78,7 @@ function toOffer(reward: Reward, legs: readonly BetLeg[], decimalOdds: number): 
   const token = { edge, tokenId: tokenIdOf(reward), expirationDate: toDate(expiresAt), description };
   const generosity = boostOf(reward);
   if (generosity > 0) {
-    const edgePrice = toBetOdds(boostOdds(decimalOdds, generosity));
+    const edgePrice = toWireOdds(boostOdds(decimalOdds, generosity));
     return [{ ...token, generosity, edgePrice, ...(kind === 'LIVE_PROFIT_BOOST' && { inplayRestricted: true }) }];
   }
   if (kind === 'NO_SWEAT') return [{ ...token, edgeMaxStake: (amount ?? 0) / 100 }];

@@ -21,7 +21,6 @@ import {
   worldState,
 } from '../service.ts';
 import { toWireOdds } from '../wire/odds.ts';
-import { toBetOdds } from './betOdds.ts';
 import { readBetReference } from './betReference.ts';
 import { feeOf } from './fees.ts';
 import { listPayments } from './payments.ts';
@@ -105,9 +104,7 @@ const resultCodes: Record<BetFailure, PlaceBetResultCode> = {
 
 const keyOf = ({ marketId, selectionId }: { marketId: string; selectionId: number }) => `${marketId}/${selectionId}`;
 
-/** A price of two decimals from its fraction. */
-const toDecimal = ({ numerator, denominator }: v.InferOutput<typeof fraction>) =>
-  Math.round((1 + numerator / denominator) * 100) / 100;
+const toDecimal = ({ numerator, denominator }: v.InferOutput<typeof fraction>) => 1 + numerator / denominator;
 
 /** 10.1 dollars are 1010 cents; half a cent stays half a cent, and is refused. */
 const toCents = (dollars: number) => Number((dollars * 100).toFixed(6));
@@ -180,7 +177,7 @@ function toResult(
     taken.parts.map((part) => ({ part, legGroup: isSameGame(taken) ? groupOf(taken) : undefined })),
   );
   const boostedPrice =
-    isBoosted && bet.decimalOdds ? toBetOdds(boostOdds(bet.decimalOdds, boostOf(reward))) : undefined;
+    isBoosted && bet.decimalOdds ? toWireOdds(boostOdds(bet.decimalOdds, boostOf(reward))) : undefined;
   return {
     betNo,
     resultCode: PlaceBetResultCode.SUCCESS,
@@ -190,8 +187,8 @@ function toResult(
     totalPotentialWin: potentialReturn / 100,
     ...(bet.fee > 0 && { betFee: bet.fee / 100 }),
     ...(bet.decimalOdds && {
-      betPrice: boostedPrice ?? toBetOdds(bet.decimalOdds),
-      ...(isBoosted && { originalBetPrice: toBetOdds(bet.decimalOdds) }),
+      betPrice: boostedPrice ?? toWireOdds(bet.decimalOdds),
+      ...(isBoosted && { originalBetPrice: toWireOdds(bet.decimalOdds) }),
     }),
     runners: parts.map(({ part: { marketId, selectionId, handicap } }) => ({
       runner: { marketId, selectionId, handicap },

@@ -5,7 +5,7 @@ import { MAX_CHOICES_PER_GET_REQUEST } from '#/services/betBuilder/quoteLimits';
 import { commaSeparated, readInput } from '../../refusal.ts';
 import { LARGEST_PAYOUT } from '../../world/book/bookmaker.ts';
 import type { World } from '../../world/worldTypes.ts';
-import { toBetOdds } from '../betting/betOdds.ts';
+import { toWireOdds } from '../wire/odds.ts';
 import { feeOf } from '../betting/fees.ts';
 import { implyBets } from '../betting/impliedBets.ts';
 import {
@@ -67,10 +67,10 @@ function quoteChoices(call: ServiceCall): QuoteAnswer {
   );
   const betCombinations = choices
     .filter((choiceId) => !failures.some(({ failedChoice }) => failedChoice === choiceId))
-    .map((choiceId) => ({
-      choiceCombinations: [{ choiceId }],
-      winAvgOdds: toBetOdds(bookmakerOf(world).priceLeg([partOf(choiceId)])?.decimalOdds ?? 1),
-    }));
+    .flatMap((choiceId) => {
+      const leg = bookmakerOf(world).priceLeg([partOf(choiceId)]);
+      return leg ? [{ choiceCombinations: [{ choiceId }], winAvgOdds: toWireOdds(leg.decimalOdds) }] : [];
+    });
   return toQuote({ betCombinations, choiceFailures: failures });
 }
 

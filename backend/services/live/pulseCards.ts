@@ -39,7 +39,7 @@ export function pricePicks(world: World, legs: readonly (readonly Pick[])[]) {
   if (legs.length === 0 || priced.includes(undefined)) return undefined;
   const trueOdds = priced.reduce((product, leg) => product * (leg?.decimalOdds ?? 1), 1);
   const decimalOdds = Math.round(trueOdds * 100) / 100;
-  return { trueOdds, decimalOdds, americanOdds: toAmericanOdds(decimalOdds) };
+  return { trueOdds, decimalOdds, americanOdds: toAmericanOdds(trueOdds) };
 }
 
 const describe = ({ name, handicap }: Runner) => (handicap ? `${name} ${handicap}` : name);

@@ -1,4 +1,5 @@
 import { EventTypeId } from '#/config/sports/eventTypeId';
+import { roundOdds } from '../odds.ts';
 import { findParent } from '../parents.ts';
 import { combinedProbability } from '../selections.ts';
 import type { Runner, World } from '../worldTypes.ts';
@@ -42,7 +43,7 @@ export const TEASER_SPORTS: readonly number[] = [EventTypeId.AMERICAN_FOOTBALL, 
 export const canTease = ({ market, parent }: Pick<BetPart, 'market' | 'parent'>) =>
   market.lineStep !== undefined && parent !== undefined && TEASER_SPORTS.includes(parent.eventTypeId);
 
-const toOdds = (value: number) => Math.max(smallestOdds, Math.round(value * 100) / 100);
+const toOdds = (value: number) => roundOdds(Math.max(smallestOdds, value));
 
 /** Products of the same prices differ by a hair when they are made in another order. */
 export const hasFallen = (seen = 0, now = Infinity) => now < seen * (1 - 1e-9);

@@ -25,7 +25,9 @@ export function settledOdds(leg: PricedLeg, results: readonly RunnerResult[]): n
   return Math.max(1, leg.decimalOdds / voidOdds) * wonShare;
 }
 
-const toCents = (amount: Decimal): Cents => amount.toDecimalPlaces(0, Decimal.ROUND_HALF_UP).toNumber();
+/** Odds are doubles: what lies beyond a millionth of a dollar is their noise. */
+const toCents = (amount: Decimal): Cents =>
+  amount.toDecimalPlaces(4).toDecimalPlaces(0, Decimal.ROUND_HALF_UP).toNumber();
 
 /** A bonus bet pays up to its amount; the customer pays the rest. */
 export const paidByBonusBet = (stake: Cents, reward: Reward | undefined): Cents =>

@@ -8,7 +8,7 @@ import {
   resultOf,
   type Tail,
 } from '../model/claims.ts';
-import { offeredOdds } from '../odds.ts';
+import { offeredOdds, roundOdds } from '../odds.ts';
 import type { Claim, Market, MarketStatus, Quantity, Runner, SportEvent } from '../worldTypes.ts';
 
 const KEPT_PRICES = 5;
@@ -145,7 +145,7 @@ export function stirPrices(markets: readonly Market[]): Market[] {
     for (const runner of market.runners) {
       if (runner.status !== 'ACTIVE') continue;
       const due = offeredOdds(runner.probability, market);
-      offer(runner, runner.decimalOdds === due ? Math.round(due * STIR * 100) / 100 : due);
+      offer(runner, runner.decimalOdds === due ? roundOdds(due * STIR) : due);
     }
   }
   return open;
