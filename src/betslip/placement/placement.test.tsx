@@ -270,6 +270,21 @@ test('a bet without an answer is sent again under its reference; a refusal says 
   expect(next).not.toBe(first);
 });
 
+test('a bet that gets lost in a tunnel has its receipt soon after it, under the reference of the first try', async () => {
+  const { send, press, getStatus, listBets } = await open();
+  playClock();
+  const silence = new Promise<never>(() => {});
+  send.mockReturnValue(silence);
+  listBets.mockReturnValue(silence);
+  press();
+  await vi.advanceTimersByTimeAsync(10_000);
+  send.mockResolvedValue(success);
+  listBets.mockResolvedValue([]);
+  await vi.advanceTimersByTimeAsync(5_000);
+  expect(getStatus().type).toBe('Success');
+  expect(new Set(send.mock.calls.map((call) => call[4])).size).toBe(1);
+});
+
 test('a bet that is listed some seconds late has its receipt, though a repeat was refused', async () => {
   const { send, press, getStatus, listBets } = await open();
   playClock();
@@ -333,11 +348,12 @@ test('a bet for another wager is another bet, and the customer is asked whether 
     await vi.advanceTimersByTimeAsync(0);
   };
   await answer('negative');
-  expect(send).toHaveBeenCalledTimes(1);
+  const references = () => new Set(send.mock.calls.map((call) => call[4]));
+  expect(references().size).toBe(1);
   send.mockResolvedValue(success);
   await answer('positive');
   await expect.poll(getStatus).toMatchObject({ type: 'Success' });
-  expect(send.mock.calls[0]?.[4]).not.toBe(send.mock.calls[1]?.[4]);
+  expect(references().size).toBe(2);
 });
 
 /** The customer has pressed, and the service hasn't answered. Another app finds the attempt on the device. */
@@ -472,7 +488,7 @@ test('a refusal that comes after the customer has gone on is told at once, and t
   playClock();
   const { send, press, getStatus, store } = await open();
   let answer = (_refusal: unknown) => {};
-  send.mockReturnValueOnce(new Promise((resolve) => (answer = resolve)));
+  send.mockReturnValue(new Promise((resolve) => (answer = resolve)));
   press();
   await vi.advanceTimersByTimeAsync(10 * 60_000);
   expect(Object.keys(store.getState().betslip.unansweredBets)).toHaveLength(1);
@@ -480,10 +496,11 @@ test('a refusal that comes after the customer has gone on is told at once, and t
   await vi.advanceTimersByTimeAsync(1_000);
   expect(getStatus()).toMatchObject({ type: 'Error', code: 'MARKET_SUSPENDED', about: expect.any(String) });
   store.dispatch(betslipActions.resetPlacingBetStatus());
+  send.mockResolvedValue(success);
   press();
   await vi.advanceTimersByTimeAsync(1_000);
   expect(getStatus().type).toBe('Success');
-  expect(send.mock.calls[1]?.[4]).not.toBe(send.mock.calls[0]?.[4]);
+  expect(send.mock.lastCall?.[4]).not.toBe(send.mock.calls[0]?.[4]);
 });
 
 test.each([
@@ -500,7 +517,7 @@ test.each([
   await vi.advanceTimersByTimeAsync(1_000);
   for (const request of order) {
     if (request === 'first') answers[0]?.({ ...success, results: [{ betNo: 1, betReceiptId: 'O/1' }] });
-    else answers[1]?.(refusalFor('INSUFFICIENT_FUNDS'));
+    else answers.at(-1)?.(refusalFor('INSUFFICIENT_FUNDS'));
     await vi.advanceTimersByTimeAsync(2_000);
   }
   if (getStatus().type === 'Error') store.dispatch(betslipActions.resetPlacingBetStatus());

@@ -45,11 +45,10 @@ export const redeemBetBackToken =
       undertake<number>({
         kind: 'betBack',
         id: betId,
+        isTakenOnce: true,
         async send() {
           try {
-            const { tokenValue = 0 } = await withTimeLimit(
-              methods[HostType.SCO].requestVoidBetToken.fetch(tokenRef, betId),
-            );
+            const { tokenValue = 0 } = await methods[HostType.SCO].requestVoidBetToken.fetch(tokenRef, betId).promise;
             return { type: 'Taken', answer: tokenValue };
           } catch (failure) {
             const reason = readReason(failure);

@@ -1,36 +1,98 @@
 import { askUntilAnswered } from '#/services/http/askUntilAnswered';
-import { dueAt, type Finding, follow, type Inquiry, type Outcome } from './inquiry';
+import { pause } from '#/services/http/pause';
+import {
+  dueAt,
+  type Finding,
+  follow,
+  type Inquiry,
+  LIST_DELAY_IN_MS,
+  LONGEST_WAIT_IN_MS,
+  type Outcome,
+} from './inquiry';
+import { noticeLoss } from './noticeLoss';
 
 export interface Sent<Answer, Refusal = Answer> {
   /** By the device's clock. */
   pressedAt: number;
-  /** The same each time: the service takes it once. */
+  /** The same each time. Where it is taken once, its answer counts however long it takes. */
   send(): Promise<Finding<Answer, Refusal>>;
+  /** However often it is sent. So what the network may have lost is sent again, beside the first. */
+  isTakenOnce: boolean;
   /** Rejects while the service can't be asked. */
   lookUp(): Promise<Finding<Answer, Refusal>>;
   /** The customer is there to be told. */
   isNeeded(): boolean;
 }
 
+/** So long a slow service may be at a request, and take it after all. */
+const LONGEST_WORK_IN_MS = 22_000;
+
+const silence = { type: 'Silence' } as const;
+const isWithin = (limitInMs: number, instant: number) => Math.abs(Date.now() - instant) < limitInMs;
+
 /**
  * Asks until it is known what has become of a request, the longer it takes the less often; nothing once the customer has
- * gone.
+ * gone. Of a request and its repeats whichever is taken counts; a refusal only once none of the others may be taken.
  */
 export function findOutcome<Answer, Refusal>(
-  { pressedAt, send, lookUp, isNeeded }: Sent<Answer, Refusal>,
+  { pressedAt, send, isTakenOnce, lookUp, isNeeded }: Sent<Answer, Refusal>,
   start: Inquiry<Answer, Refusal>,
 ): Promise<Outcome<Answer, Refusal> | undefined> {
   const getAge = () => Date.now() - pressedAt;
+  const unanswered = new Set<{ sentAt: number }>();
+  let isTaken = false;
+  let tellTaken = (_outcome: Outcome<Answer, Refusal>) => {};
+  const taken = new Promise<Outcome<Answer, Refusal>>((resolve) => (tellTaken = resolve));
+
+  async function sendBesideOthers(): Promise<Finding<Answer, Refusal>> {
+    const request = { sentAt: Date.now() };
+    unanswered.add(request);
+    const finding = await send();
+    unanswered.delete(request);
+    if (finding.type === 'Taken') {
+      isTaken = true;
+      tellTaken(finding);
+    }
+    return finding;
+  }
+  function sendWhileWaitedFor(): Promise<Finding<Answer, Refusal>> {
+    let isAnswered = false;
+    const answer = sendBesideOthers().finally(() => (isAnswered = true));
+    const loss = noticeLoss(lookUp, () => isAnswered);
+    return Promise.race([answer, Promise.race([loss, pause(LONGEST_WAIT_IN_MS - getAge())]).then(() => silence)]);
+  }
+
   let inquiry = start;
-  return askUntilAnswered(
+  let repeatAnsweredAt = 0;
+  /** Whether it may be taken, though the service holds nothing yet and has refused another one. */
+  const mayBeTaken = () =>
+    isWithin(LIST_DELAY_IN_MS, repeatAnsweredAt) ||
+    [...unanswered].some(({ sentAt }) => isWithin(LONGEST_WORK_IN_MS, sentAt));
+
+  async function ask(): Promise<Finding<Answer, Refusal>> {
+    if (inquiry.step === 'Send') {
+      const finding = await (isTakenOnce ? sendWhileWaitedFor() : send());
+      if (inquiry.isRepeat) repeatAnsweredAt = Date.now();
+      return finding;
+    }
+    const finding = await lookUp();
+    return ['Unlisted', 'Unclear'].includes(finding.type) && mayBeTaken() ? silence : finding;
+  }
+
+  let isServiceSilent = false;
+  const found = askUntilAnswered(
     async () => {
       inquiry = dueAt(getAge(), inquiry);
-      const finding = await (inquiry.step === 'Send' ? send() : lookUp());
+      isServiceSilent = true;
+      const finding = await ask();
+      isServiceSilent = false;
       inquiry = follow(inquiry, finding, getAge());
       if (inquiry.step !== 'End') throw new Error('Not known yet.');
       return inquiry.outcome;
     },
-    isNeeded,
-    () => getAge() / 10,
+    () => isNeeded() && !isTaken,
+    // One that can't be asked may be back any moment.
+    () => (isServiceSilent ? 0 : getAge() / 10),
   );
+  return Promise.race([taken, found]);
 }

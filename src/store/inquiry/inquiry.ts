@@ -26,6 +26,8 @@ export type Inquiry<Answer, Refusal = Answer> =
 
 /** The customer waits in front of a progress view. Afterwards they may want something else. */
 export const LONGEST_WAIT_IN_MS = 30_000;
+/** So far what the service lists for the customer may be behind what it has told them. */
+export const LIST_DELAY_IN_MS = 4_000;
 /** No connection and no queue keeps a request for so long. */
 const LONGEST_WAY_IN_MS = 24 * 3_600_000;
 
@@ -54,6 +56,7 @@ export function follow<Answer, Refusal>(
   if (finding.type === 'Taken') return { step: 'End', outcome: finding };
   if (inquiry.step === 'LookUp') {
     if (finding.type === 'Refused') return { step: 'End', outcome: finding };
+    if (finding.type === 'Unclear') return { step: 'End', outcome: { ...finding, type: 'Refused' } };
     if (finding.type !== 'Unlisted') return inquiry;
     if (inquiry.refusal) return { step: 'End', outcome: inquiry.refusal };
     // A clock that was set back says nothing of the time that has passed.

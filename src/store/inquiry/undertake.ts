@@ -17,6 +17,7 @@ export interface Undertaking<Answer> extends Pick<Sent<Answer, unknown>, 'send' 
   id: string;
   /** The service may hold it since a press that the app didn't outlive, and would give it once more. */
   mayBeHeld?: boolean;
+  isTakenOnce?: boolean;
   /** Once, whoever waits for it. Late means that the customer has gone on, and was promised to hear of it. */
   tell(outcome: Decision<Answer, unknown>, isLate: boolean): void;
 }
@@ -69,6 +70,7 @@ export const undertake =
     kind,
     id,
     mayBeHeld,
+    isTakenOnce = false,
     send,
     lookUp,
     tell,
@@ -101,7 +103,7 @@ export const undertake =
       return send().catch(readFailure);
     }
     async function follow() {
-      const requests = { pressedAt: Date.now(), send: sendUnlessHeld, lookUp, isNeeded };
+      const requests = { pressedAt: Date.now(), send: sendUnlessHeld, isTakenOnce, lookUp, isNeeded };
       const outcome = await findOutcome(requests, former ? atNextPress : atPress);
       if (!outcome || !isNeeded()) return undefined;
       others.delete(name);

@@ -26,7 +26,7 @@ export interface Attempt<Bets extends SentBets = SentBets> {
 }
 
 export type KnownDecision<Answer = unknown, Refusal = Answer> = Decision<Answer, Refusal> & {
-  /** What refuses a repeat may not have come to look whether it is one. */
+  /** What refuses one of several requests may not have come to look whether another one is taken. */
   isOfRepeat?: boolean;
 };
 

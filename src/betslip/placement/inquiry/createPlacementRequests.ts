@@ -1,8 +1,7 @@
 import type { Dependencies } from '#/app/dependencies';
 import type { MyBetDetails } from '#/services/documents/myBetRecords';
 import type { OperationHandle } from '#/services/http/httpTypes';
-import { pause } from '#/services/http/pause';
-import { type Finding, LONGEST_WAIT_IN_MS, type Outcome } from '#/store/inquiry/inquiry';
+import { type Finding, LIST_DELAY_IN_MS, type Outcome } from '#/store/inquiry/inquiry';
 import { type Attempt, isRefused, type KnownDecision, type SentBets } from './attemptNotes';
 import { findOwnBets, type ListedBetsReader } from './findOwnBets';
 import { listBetsSincePress } from './listBetsSincePress';
@@ -25,9 +24,6 @@ export interface PlacementService<Bets extends SentBets, Answer> extends ListedB
 
 const REQUEST_TIMEOUT = 408;
 
-/** The list of the customer's bets may be some seconds behind. */
-const LIST_DELAY_IN_MS = 4_000;
-
 /** A service or a proxy that gives up doesn't say that the bets haven't been taken. */
 function readFailure(error: unknown): Finding<never, RefusedRequest> {
   const statusCode = (error as { status?: number } | undefined)?.status;
@@ -47,7 +43,8 @@ export function createPlacementRequests<Bets extends SentBets, Answer>(
 ) {
   const { customerRef, bets, pressedAt, lastPressedAt } = attempt;
   const place = service.prepare(dependencies, attempt);
-  let isRepeat = lastPressedAt !== pressedAt;
+  /** Requests that may still be taken: those without an answer, and those that an earlier press has sent. */
+  let openRequests = lastPressedAt === pressedAt ? 0 : 1;
   let missingSince: number | undefined;
 
   const getDecision = () =>
@@ -70,14 +67,17 @@ export function createPlacementRequests<Bets extends SentBets, Answer>(
     if (!latest?.isOfRepeat) return latest ?? { type: 'Unlisted' };
     // Told too early, the refusal would have them buy a bet that they own.
     missingSince ??= Date.now();
-    return Math.abs(Date.now() - missingSince) < LIST_DELAY_IN_MS ? { type: 'Silence' } : latest;
+    return Math.abs(Date.now() - missingSince) < LIST_DELAY_IN_MS
+      ? { type: 'Silence' }
+      : { ...latest, type: 'Unclear' };
   }
 
   /** Nobody calls the request back: its answer counts whenever it comes, also to an app that has ended. */
   async function ask(): Promise<PlacementFinding<Answer>> {
-    const isOfRepeat = isRepeat;
-    isRepeat = true;
+    openRequests += 1;
     const finding = await place().promise.then((answer) => service.readAnswer(answer, bets), readFailure);
+    if (finding.type !== 'Silence') openRequests -= 1;
+    const isOfRepeat = openRequests > 0;
     if (finding.type === 'Taken') keepDecision(finding);
     if (finding.type === 'Refused') keepDecision({ ...finding, isOfRepeat });
     if (finding.type === 'Unheard' && !isOfRepeat) keepDecision({ ...finding, type: 'Refused' });
@@ -85,7 +85,7 @@ export function createPlacementRequests<Bets extends SentBets, Answer>(
   }
 
   function send(): Promise<PlacementFinding<Answer>> {
-    const sent = Promise.race([ask(), pause(LONGEST_WAIT_IN_MS).then(() => ({ type: 'Silence' }) as const)]);
+    const sent = ask();
     if (lastPressedAt === pressedAt) return sent;
     // The service may have taken the bets by now, and be no quicker to say so than before.
     const found = lookUp().then(
@@ -95,5 +95,5 @@ export function createPlacementRequests<Bets extends SentBets, Answer>(
     return Promise.race([sent, found]);
   }
 
-  return { send, lookUp };
+  return { send, isTakenOnce: true, lookUp };
 }

@@ -1,0 +1,82 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { findOutcome } from './findOutcome';
+import { atPress, type Finding } from './inquiry';
+
+beforeEach(() => void vi.useFakeTimers());
+afterEach(() => void vi.useRealTimers());
+
+const taken: Finding<string> = { type: 'Taken', answer: 'receipt' };
+const refused: Finding<string> = { type: 'Refused', answer: 'no funds' };
+const never = new Promise<never>(() => undefined);
+
+/** What the service says to each request, and how many seconds after the press. */
+type Answers = readonly (readonly [Finding<string>, atSecond: number] | undefined)[];
+
+test.each<[string, silentSeconds: number, Answers, expected: Finding<string>, within: [number, number], sent: number]>([
+  ['a slow service is waited for', 0, [[taken, 20]], taken, [20, 20], 1],
+  ['also for its refusal', 0, [[refused, 20]], refused, [20, 20], 1],
+  ['what got lost is sent again once the network is back', 10, [undefined, [taken, 0]], taken, [10, 15], 2],
+  [
+    'the first may have arrived, and be answered first',
+    10,
+    [
+      [taken, 16],
+      [taken, 25],
+    ],
+    taken,
+    [16, 16],
+    2,
+  ],
+  [
+    'or be taken though the repeat is refused',
+    10,
+    [
+      [taken, 20],
+      [refused, 0],
+    ],
+    taken,
+    [20, 20],
+    2,
+  ],
+  [
+    'the repeat may be taken though the first is refused',
+    10,
+    [
+      [refused, 16],
+      [taken, 20],
+    ],
+    taken,
+    [20, 20],
+    2,
+  ],
+  [
+    'a refusal counts when the first is refused, too',
+    10,
+    [
+      [refused, 16],
+      [refused, 0],
+    ],
+    refused,
+    [16, 24],
+    2,
+  ],
+  ['or can’t be at the service any more', 10, [undefined, [refused, 0]], refused, [22, 30], 2],
+])('%s', async (_rule, silentSeconds, answers, expected, [earliest, latest], sent) => {
+  const pressedAt = Date.now();
+  const getSecond = () => (Date.now() - pressedAt) / 1000;
+  const send = vi.fn(() => {
+    const [finding, atSecond] = answers[send.mock.calls.length - 1] ?? [];
+    if (!finding) return never;
+    const delayInMs = Math.max(0, (atSecond ?? 0) - getSecond()) * 1000;
+    return new Promise<Finding<string>>((resolve) => setTimeout(() => resolve(finding), delayInMs));
+  });
+  const lookUp = async (): Promise<Finding<string>> => (getSecond() < silentSeconds ? never : { type: 'Unlisted' });
+  let answeredAt = 0;
+  const outcome = findOutcome({ pressedAt, send, isTakenOnce: true, lookUp, isNeeded: () => true }, atPress);
+  void outcome.then(() => (answeredAt = getSecond()));
+  await vi.advanceTimersByTimeAsync(40_000);
+  expect(await outcome).toEqual(expected);
+  expect(answeredAt).toBeGreaterThanOrEqual(earliest);
+  expect(answeredAt).toBeLessThanOrEqual(latest);
+  expect(send).toHaveBeenCalledTimes(sent);
+});
