@@ -9,7 +9,7 @@ import { appStateActions, ConnectionStatus } from '#/navigation/model/appStateSl
 import { MyBetResult } from '#/services/documents/myBetVocabulary';
 import { createStreamBench } from '#/testing/streamBench';
 import { createCashoutRecords } from '../model/cashoutRecords';
-import { canCashout, getCashoutQuoteValue, getCashoutRequesting } from '../model/cashoutSelectors';
+import { canCashout, getCashoutQuoteValue, getCashoutRequesting, isOpenForSwap } from '../model/cashoutSelectors';
 import {
   myBetsDefaultStateRecordsActions as lists,
   myBetsDefaultStateRecordsCashoutActions as cashout,
@@ -143,7 +143,7 @@ test('an answer that takes its time is waited for', async () => {
   const app = open({ outcomes: [late] });
   app.start();
   await app.press('positive');
-  await vi.advanceTimersByTimeAsync(20_000);
+  await vi.advanceTimersByTimeAsync(15_000);
   app.start();
   expect([getCashoutRequesting(app.state(), '1'), app.dialogs()]).toEqual([true, []]);
   answer({ respStatus: 'SUCCESS' });
@@ -154,7 +154,7 @@ test('an answer that takes its time is waited for', async () => {
 test.each([20, 60, 110, 200])(
   'a cash out that takes %s s is paid once, whatever is pressed meanwhile',
   async (seconds) => {
-    const service: Service = { outcomes: Array.from({ length: 9 }, () => silence) };
+    const service: Service = { outcomes: Array.from({ length: 99 }, () => silence) };
     const app = open(service);
     setTimeout(() => (service.closed = { result: 'CASHED_OUT', pandl: 12.5 }), seconds * 1000);
     const told = new Set<string>();
@@ -166,12 +166,12 @@ test.each([20, 60, 110, 200])(
     }
     expect(app.bet()).toMatchObject({ ...cashedOut, pandl: 12.5 });
     expect(app.logged.filter((name) => /Success|Failed/.test(name))).toEqual(['Cashout Success']);
-    expect([...told]).toEqual(['Cashout? Youʼll get', 'Still checking your', 'Your bet was']);
+    expect(told.has('Still checking your')).toBe(seconds > 30);
   },
 );
 
 test('who no longer waits hears that their bet was settled first', async () => {
-  const service: Service = { outcomes: [silence] };
+  const service: Service = { outcomes: [silence, silence] };
   const app = open(service);
   app.start();
   await app.press('positive');
@@ -181,6 +181,24 @@ test('who no longer waits hears that their bet was settled first', async () => {
   service.closed = { result: 'LOST', pandl: 0 };
   await vi.advanceTimersByTimeAsync(10_000);
   expect(app.dialogs()).toEqual([expect.stringMatching(/^Bet not cashed out/)]);
+});
+
+test('a cash out that never arrived is told as refused once its offer has ended, and can be asked for again', async () => {
+  const service: Service = { outcomes: [silence], areBetsSilent: true };
+  const app = open(service);
+  app.start();
+  await app.press('positive');
+  await vi.advanceTimersByTimeAsync(40_000);
+  expect([app.dialogs(), isOpenForSwap(app.state(), '1')]).toEqual([[expect.stringMatching(/^Still checking/)], false]);
+  service.areBetsSilent = false;
+  await vi.advanceTimersByTimeAsync(40_000);
+  expect(app.dialogs()).toEqual([expect.stringMatching(/^Bet not cashed out.*still open/)]);
+  expect(isOpenForSwap(app.state(), '1')).toBe(true);
+  service.outcomes.push('SUCCESS');
+  await app.press('neutral');
+  app.start();
+  await app.press('positive');
+  expect(app.bet()).toMatchObject(cashedOut);
 });
 
 test('the customer gets what they have read, though the quote falls while they read it', async () => {

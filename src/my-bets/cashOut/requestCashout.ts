@@ -4,11 +4,12 @@ import { StorageKey } from '#/config/storage/storageKeys';
 import { getSessionId } from '#/config/session/sessionSelectors';
 import { askInDialog } from '#/navigation/dialogs/askInDialog';
 import { alertActions } from '#/navigation/model/alertSlice';
+import { CASHOUT_TOKEN_TTL } from '#/services/cashOut/eligibleBets';
 import type { CashOutRequest } from '#/services/cashOut/scoMethods';
 import { MyBetResult } from '#/services/documents/myBetVocabulary';
 import { pause } from '#/services/http/pause';
 import { withTimeLimit } from '#/services/http/withTimeLimit';
-import type { Decision, Finding } from '#/store/inquiry/inquiry';
+import { type Decision, type Finding, LIST_DELAY_IN_MS } from '#/store/inquiry/inquiry';
 import { undertake } from '#/store/inquiry/undertake';
 import type { AppThunk } from '#/store/storeTypes';
 import { getCashoutOffer, getCashoutQuote, isKnownToBeOver } from '../model/cashoutSelectors';
@@ -55,9 +56,9 @@ const askForPayment =
     // So long a bet on a live game waits at the service before it is bought back.
     const delayInMs = (request.betDelay ?? 0) * 1000;
     storage.setItem(StorageKey.CASH_OUT_PAID_UNTIL, String(Date.now() + delayInMs + PAYMENT_TAKES_MS));
-    const answer: Answer | undefined = await withTimeLimit(methods[HostType.SCO].requestCashout.fetch(request)).catch(
-      readRefusal,
-    );
+    const answer: Answer | undefined = await methods[HostType.SCO].requestCashout
+      .fetch(request)
+      .promise.catch(readRefusal);
     const { respStatus = CashoutBetStatus.GENERAL_FAILURE } = answer ?? {};
     if (respStatus === CashoutBetStatus.SUCCESS) return { type: 'Taken', answer: request.quote };
     if (closedBet.includes(respStatus)) {
@@ -70,10 +71,14 @@ const askForPayment =
   };
 
 const findPayment =
-  (betId: string, { quote }: CashOutRequest): AppThunk<Promise<Finding<number, unknown>>> =>
+  (betId: string, { quote }: CashOutRequest, offerEnd: number): AppThunk<Promise<Finding<number, unknown>>> =>
   async (dispatch) => {
     const [closed] = await dispatch(askForClosedBets([betId]));
-    if (!closed) return { type: 'Unlisted' };
+    if (!closed) {
+      return Date.now() < offerEnd
+        ? { type: 'Unlisted' }
+        : { type: 'Unclear', answer: CashoutBetStatus.QUOTE_UNAVAILABLE };
+    }
     return closed.result === MyBetResult.CASHED_OUT
       ? { type: 'Taken', answer: closed.pandl ?? quote }
       : { type: 'Refused', answer: CashoutBetStatus.BET_CLOSED };
@@ -100,12 +105,15 @@ const sendCashout =
   (betId: string, request: CashOutRequest): AppThunk<Promise<string | undefined>> =>
   async (dispatch) => {
     dispatch(actions.cashoutRequesting({ betId, requesting: true }));
+    // A bet that is open by then isn't bought back any more for what the customer has agreed to.
+    const offerEnd = Date.now() + CASHOUT_TOKEN_TTL + (request.betDelay ?? 0) * 1000 + LIST_DELAY_IN_MS;
     const outcome = await dispatch(
       undertake<number>({
         kind: 'cashOut',
         id: betId,
+        isTakenOnce: true,
         send: () => dispatch(askForPayment(betId, request)),
-        lookUp: () => dispatch(findPayment(betId, request)),
+        lookUp: () => dispatch(findPayment(betId, request, offerEnd)),
         tell(end, isLate) {
           dispatch(actions.cashoutRequesting({ betId, requesting: false }));
           if (end.type === 'Taken') {
@@ -115,13 +123,14 @@ const sendCashout =
           const respStatus = readStatus(end);
           dispatch(actions.cashoutError({ betId, respStatus }));
           dispatch(logCashout(EventNames.CASHOUT_FAILED, betId, respStatus));
-          if (isLate) dispatch(tellUnavailable(betId, explain(respStatus)));
+          const isClosed = respStatus === CashoutBetStatus.BET_CLOSED;
+          if (isLate) dispatch(tellUnavailable(betId, isClosed ? 'betClosed' : 'stillOpen'));
         },
       }),
     );
     if (outcome) return readStatus(outcome);
     // A bet is bought back once, however often that is asked for.
-    dispatch(actions.cashoutRequesting({ betId, requesting: false }));
+    dispatch(actions.cashoutRequesting({ betId, requesting: false, isUnanswered: true }));
     return undefined;
   };
 

@@ -9,6 +9,8 @@ import { BetStatus, CashoutBetStatus, QuoteStatus } from './cashoutVocabulary';
 export interface CashoutRecord extends CashOutRecord {
   /** A cash out is on its way. */
   requesting?: boolean;
+  /** Nobody knows yet what has become of the last one. */
+  isUnanswered?: boolean;
   /** How the last one ended. */
   betStatus?: CashoutBetStatus;
 }
@@ -49,7 +51,8 @@ export const myBetsDefaultStateRecordsCashoutReducer = createReducer(noRecords, 
       Object.fromEntries(
         Object.entries(payload).map(([betId, record]) => {
           const known = records[betId];
-          return [betId, known?.requesting || known?.betStatus === CashoutBetStatus.SUCCESS ? known : record];
+          const isAskedFor = known?.requesting || known?.isUnanswered || known?.betStatus === CashoutBetStatus.SUCCESS;
+          return [betId, isAskedFor ? known : record];
         }),
       ),
     )
@@ -64,10 +67,11 @@ export const myBetsDefaultStateRecordsCashoutReducer = createReducer(noRecords, 
         record.expires = meta.expires;
       }
     })
-    .addCase(actions.cashoutRequesting, (records, { payload: { betId, requesting } }) => {
+    .addCase(actions.cashoutRequesting, (records, { payload: { betId, requesting, isUnanswered } }) => {
       const record = records[betId];
       if (!record) return;
       record.requesting = requesting;
+      record.isUnanswered = isUnanswered;
       delete record.betStatus;
     })
     .addCase(actions.cashoutSuccess, (records, { payload: { betId } }) => {

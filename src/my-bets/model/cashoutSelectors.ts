@@ -51,8 +51,8 @@ export function isKnownToBeOver(state: RootState, betId: string): boolean {
 
 /** Whether something else can become of the bet. Who has asked for its money must not get less for it by another press. */
 export function isOpenForSwap(state: RootState, betId: string): boolean {
-  const { requesting, betStatus } = getRecord(state, betId) ?? {};
-  if (requesting || betStatus === CashoutBetStatus.SUCCESS) return false;
+  const { requesting, isUnanswered, betStatus } = getRecord(state, betId) ?? {};
+  if (requesting || isUnanswered || betStatus === CashoutBetStatus.SUCCESS) return false;
   return !isKnownToBeOver(state, betId) && !getMyBetById(state, betId)?.isSettled;
 }
 

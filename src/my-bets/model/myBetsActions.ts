@@ -61,7 +61,10 @@ export const myBetsDefaultStateRecordsCashoutActions = {
     payload,
     meta: { expires: Date.now() + CASHOUT_TOKEN_TTL },
   })),
-  cashoutRequesting: createAction<{ betId: string; requesting: boolean }>('my_bets/CASHOUT_REQUESTING'),
+  /** Who no longer waits for an answer may ask again. */
+  cashoutRequesting: createAction<{ betId: string; requesting: boolean; isUnanswered?: boolean }>(
+    'my_bets/CASHOUT_REQUESTING',
+  ),
   cashoutSuccess: createAction<{ betId: string; cashedOutQuote: number }>('my_bets/CASHOUT_SUCCESS'),
   /** The status is the service's own word. */
   cashoutError: createAction<{ betId: string; respStatus?: string }>('my_bets/CASHOUT_ERROR'),

@@ -159,6 +159,11 @@ export const cashout = {
       message: 'Your bet was settled before your cash out went through.',
       button: 'Okay',
     },
+    stillOpen: {
+      title: 'Bet not cashed out',
+      message: 'Your cash out didn’t go through, so your bet is still open. You can cash it out again.',
+      button: 'Okay',
+    },
   },
   accessibility: { image: 'Cash out available' },
 };
