@@ -3,7 +3,10 @@ import { useIsKeyboardOpen, useKeyboardHeight, useWindowHeight } from '#/design-
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Measure } from '#/design-system/sportsbook/layout/Measure';
 import { ScrollView } from '#/design-system/sportsbook/lists/ScrollView';
+import { Text } from '#/design-system/sportsbook/text/Text';
 import { useCoveredEnd } from '#/navigation/frame/coveredEnd';
+import { dollarFormatter } from '#/store/maths/money';
+import { NoticeBar } from '../notices/NoticeBar';
 
 /** How high the bets may be, so that their selections stay in sight above them. They scroll. */
 function getMostHeight(seenHeight: number, isKeyboardOpen: boolean, footerHeight: number): number {
@@ -12,11 +15,32 @@ function getMostHeight(seenHeight: number, isKeyboardOpen: boolean, footerHeight
   return Math.max(seenHeight * 0.6 - footerHeight, seenHeight / 3);
 }
 
+/** What the bets on the button cost, in dollars. */
+export interface WagersByPlace {
+  /** Of the bet on all selections together. */
+  onAll: number;
+  inList: number;
+}
+
+/** The button sells nothing unseen: it says what lies behind the bets, or what has made room for the list. */
+function WagersOutOfSight({ place, wagers }: { place: keyof WagersByPlace; wagers: WagersByPlace }) {
+  const { [place]: wager } = wagers;
+  if (wager === 0) return null;
+  return (
+    <NoticeBar paddingX="screenEdge" paddingY="smallest">
+      <Text fontSize="smallcopy">
+        {QVLocalisedString(`betNow.wagersOutOfSight.${place}`, { wager: dollarFormatter(wager) })}
+      </Text>
+    </NoticeBar>
+  );
+}
+
 interface BetsOverListProps {
   /** The bets on all selections together. They make room while an amount is written in the list. */
   bets: ReactNode;
   /** An amount of these bets is being written. */
   isWritingInBets: boolean;
+  wagers: WagersByPlace;
   /** Always in sight: the button that places the bets. */
   children: ReactNode;
   /** The list leaves as much room at its end. */
@@ -24,7 +48,7 @@ interface BetsOverListProps {
 }
 
 /** Lies over the end of a betslip's list, and over the keyboard. */
-export function BetsOverList({ bets, isWritingInBets, children, onHeight }: BetsOverListProps) {
+export function BetsOverList({ bets, isWritingInBets, wagers, children, onHeight }: BetsOverListProps) {
   const windowHeight = useWindowHeight();
   const [wholeHeight, setWholeHeight] = useState(0);
   const [footerHeight, setFooterHeight] = useState(0);
@@ -55,7 +79,10 @@ export function BetsOverList({ bets, isWritingInBets, children, onHeight }: Bets
           >
             {bets}
           </ScrollView>
-          <Measure onLayout={({ height }) => setFooterHeight(height)}>{children}</Measure>
+          <Measure onLayout={({ height }) => setFooterHeight(height)}>
+            <WagersOutOfSight place={isWritingInList ? 'onAll' : 'inList'} wagers={wagers} />
+            {children}
+          </Measure>
         </Column>
       </Measure>
     </Column>

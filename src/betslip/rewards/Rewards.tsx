@@ -5,6 +5,7 @@ import type { BetKey } from '#/store/maths/betInput';
 import { useStateSelector } from '#/store/useStateSelector';
 import { getBetFromBetKey } from '../model/selectors/betLookup';
 import { WarningBox } from '../notices/WarningBox';
+import { useHasRoomForFieldOnly } from '../wager/useHasRoomForFieldOnly';
 import { BoostBuilderUpSellPanel } from './BoostBuilderUpSellPanel';
 import { MultipleRewards } from './MultipleRewards';
 import { SingleReward } from './SingleReward';
@@ -21,10 +22,11 @@ export function Rewards({ betKey, runnerDetails }: RewardsProps) {
   // The drawer stays until the customer has decided, also when the others have ended meanwhile.
   const [isDrawerOpen, setIsDrawerOpen] = useState(false);
   const isRewardLost = useStateSelector((state) => getBetFromBetKey(betKey)(state)?.rewardData.isRewardLost);
+  const isHidden = useHasRoomForFieldOnly(betKey);
   const hasRewards = first !== undefined || isDrawerOpen;
   if (!hasRewards && !isRewardLost) return null;
   return (
-    <Column gap="siblingSpace">
+    <Column gap="siblingSpace" style={isHidden && { display: 'none' }}>
       {isRewardLost && <WarningBox isRounded text={QVLocalisedString('betslipErrorText.rewardLost')} />}
       {hasRewards && (
         <Column paddingBottom="smaller">

@@ -4,6 +4,7 @@ import { Flag } from '#/config/flags/flag';
 import { hasSavedBets } from '#/config/flags/hasSavedBets';
 import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
 import { isLoggedIn } from '#/config/session/sessionSelectors';
+import { useIsRoomShort } from '#/design-system/sheets/useKeyboardHeight';
 import { getSavedBetsIconIsFilled } from '#/my-bets/model/savedBetsRevampSlice';
 import { isSelectionSaved } from '#/my-bets/model/savedBetsSlice';
 import { getIsMarketInPlay } from '#/store/content/marketSelectors';
@@ -54,7 +55,8 @@ function useToggleSaveBetForBetslip(module: string) {
 export function SaveBetslip() {
   const isShown = useStateSelector(getShouldShowSavedBetsBar);
   const { onToggleSavedBet, selectionIsSaved, isSaving } = useToggleSaveBetForBetslip(BetModule.BETSLIP);
-  if (!isShown) return null;
+  const isRoomShort = useIsRoomShort();
+  if (!isShown || isRoomShort) return null;
   return (
     <SavedBetsBar
       module={BetModule.BETSLIP}

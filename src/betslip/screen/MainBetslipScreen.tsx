@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { shallowEqual } from 'react-redux';
 import { usePainted } from '#/config/rendering/usePainted';
 import { ModalHeader } from '#/design-system/sheets/modal/ModalHeader';
 import { Column } from '#/design-system/sportsbook/layout/Column';
@@ -10,6 +11,7 @@ import { OptimisticDeleteProvider } from '../deletion/OptimisticDeleteProvider';
 import { BetsOverList } from '../frame/BetsOverList';
 import { EmptyBetslip } from '../frame/EmptyBetslip';
 import { getNumberOfSelectionsInBetslip } from '../model/selectors/betslipSelectors';
+import { getWagersByPlace } from '../model/selectors/fastBetSelectors';
 import { MainBetslipFooter } from '../placeButton/MainBetslipFooter';
 import { SaveBetslip } from '../saving/SaveBetslip';
 import { BetslipBody } from './BetslipBody';
@@ -20,6 +22,7 @@ const BetslipSummary = ({ onHeight }: { onHeight(height: number): void }) => (
   <BetsOverList
     bets={<BetslipNotificationBox />}
     isWritingInBets={useStateSelector(({ betslip }) => betslip.isOverlayVisible)}
+    wagers={useStateSelector(getWagersByPlace, shallowEqual)}
     onHeight={onHeight}
   >
     <MainBetslipFooter />

@@ -1,4 +1,6 @@
+import { useState } from 'react';
 import { BetNowSource } from '#/betslip/model/betNowSource';
+import { useIsRoomShort } from '#/design-system/sheets/useKeyboardHeight';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { useStateSelector } from '#/store/useStateSelector';
@@ -25,16 +27,23 @@ interface BetPaymentProps {
 export function BetPayment({ bet, betName, isBetOnAll = false, showsRewards = true }: BetPaymentProps) {
   const dispatch = useStoreDispatch();
   const betKey = useStateSelector((state) => getBetStateKeyFromBetCombination(state, bet));
+  const [isBeingWritten, setIsBeingWritten] = useState(false);
+  // On a small phone, the keyboard leaves the bet room for its name and the amount.
+  const hasRoomForFieldOnly = useIsRoomShort() && isBeingWritten;
   if (!betKey) return null;
+  function focus(isFocused: boolean) {
+    setIsBeingWritten(isFocused);
+    dispatch(obpActions.setIsBetslipOverlayVisible(isFocused && isBetOnAll));
+  }
   const field = {
     betKey,
     betName,
-    onFocus: () => dispatch(obpActions.setIsBetslipOverlayVisible(isBetOnAll)),
-    onBlur: () => dispatch(obpActions.setIsBetslipOverlayVisible(false)),
+    onFocus: () => focus(true),
+    onBlur: () => focus(false),
   };
   return (
     <Column gap="siblingSpace">
-      {showsRewards && <Rewards betKey={betKey} />}
+      {showsRewards && !hasRoomForFieldOnly && <Rewards betKey={betKey} />}
       <Row gap="siblingSpace">
         <WagerInput {...field} source={BetNowSource.MAIN_BETSLIP} />
         <ToWinInput {...field} />

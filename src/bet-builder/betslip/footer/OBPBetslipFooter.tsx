@@ -1,3 +1,4 @@
+import { shallowEqual } from 'react-redux';
 import { OBP_SOURCE } from '#/analytics/bets';
 import { BetsOverList } from '#/betslip/frame/BetsOverList';
 import { AcceptOddsChanges } from '#/betslip/notices/AcceptOddsChanges';
@@ -7,6 +8,9 @@ import { OddsChange } from '#/store/prices/movement';
 import type { RootState } from '#/store/storeTypes';
 import { useStateSelector } from '#/store/useStateSelector';
 import { getIsBetslipOverlayVisible, getWageredBets } from '../../model/selectors/betslipSelectors';
+import { hasWagerErrors } from '../../placement/betNow/betNowRules';
+import { getBetsOfButton } from '../../placement/betNow/getBetsOfButton';
+import { sumOf } from '../../placement/betNow/getBetNowProps';
 import { OBPBetNow } from '../../placement/betNow/OBPBetNow';
 import { getBetOnAll } from '../getBetslipOutline';
 import { BetOnAll } from './BetOnAll';
@@ -17,9 +21,29 @@ const getHaveOddsMoved = (state: RootState) =>
     (bet) => (bet?.oddsChange ?? OddsChange.NONE) !== OddsChange.NONE,
   );
 
+function getWagersByPlace(state: RootState) {
+  const bets = getBetsOfButton(state, OBP_SOURCE.BETSLIP).filter(({ entryValue }) => !hasWagerErrors(entryValue));
+  const betOnAll = getBetOnAll(state);
+  return {
+    onAll: sumOf(
+      bets.filter(({ bet }) => bet === betOnAll),
+      'WAGER',
+    ),
+    inList: sumOf(
+      bets.filter(({ bet }) => bet !== betOnAll),
+      'WAGER',
+    ),
+  };
+}
+
 /** Lies over the end of the list: the bet on everything, and the button that places the bets. */
 export const OBPBetslipFooter = ({ onHeight }: { onHeight(height: number): void }) => (
-  <BetsOverList bets={<BetOnAll />} isWritingInBets={useStateSelector(getIsBetslipOverlayVisible)} onHeight={onHeight}>
+  <BetsOverList
+    bets={<BetOnAll />}
+    isWritingInBets={useStateSelector(getIsBetslipOverlayVisible)}
+    wagers={useStateSelector(getWagersByPlace, shallowEqual)}
+    onHeight={onHeight}
+  >
     {useStateSelector(getHaveOddsMoved) && (
       <OddsChangeInfoBar copy={LocalisedString('betslip.betslipErrorText.odds.multiple')} />
     )}

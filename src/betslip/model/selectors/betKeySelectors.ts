@@ -114,6 +114,11 @@ export const getHasAnyLostReward = (state: RootState) =>
   );
 export const getWagerErrorTextFromBetKey = ofBet((bet) => getErrorText(BetInputField.WAGER, bet));
 
+/** The customer is writing one of its amounts. */
+export const getIsBeingWrittenFromBetKey = ofBet((bet) =>
+  Object.values(bet?.entryValue ?? {}).some((entry) => entry?.isFocused),
+);
+
 const getHasText = ofBet((bet) =>
   Object.values(bet?.entryValue ?? {}).some((entry) => entry?.isFocused || entry?.stringFormattedValue),
 );

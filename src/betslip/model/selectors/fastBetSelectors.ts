@@ -4,6 +4,9 @@ import { BetInputField, type BetKey, BetStateId } from '#/store/maths/betInput';
 import type { RootState } from '#/store/storeTypes';
 import { getHasWagerOfKind } from './betKeySelectors';
 import { getBetFromBetKey } from './betLookup';
+import { calculateTotalWagerAmount } from './betslipTotals';
+import { getValidBets } from './mainBets';
+import { getRunnerInfos } from '#/store/prices/runnerSelectors';
 import { CurrentBetType } from '../betslipTypes';
 import { getClosedOrSuspendedRunners, isParlayRefused } from './mainSelectors';
 import { getSGPEventId, hasSGPError, hasSGPMultiplesErrorV2 } from './sgpSelectors';
@@ -42,6 +45,18 @@ export const getFastBetKey = createSelector(
     }
   },
 );
+
+/** What the bets of the main view cost, in dollars: the one on all selections, and those in the list below it. */
+export function getWagersByPlace(state: RootState) {
+  const betKey = getFastBetKey(state);
+  const betOnAll = betKey && betKey.id !== BetStateId.SINGLE && getBetFromBetKey(betKey)(state);
+  if (!betOnAll) return { onAll: 0, inList: 0 };
+  const bets = getValidBets(state.betslip, getRunnerInfos(state));
+  return {
+    onAll: calculateTotalWagerAmount(bets.filter(({ bet }) => bet === betOnAll)),
+    inList: calculateTotalWagerAmount(bets.filter(({ bet }) => bet !== betOnAll)),
+  };
+}
 
 function getFastBetWager(state: RootState) {
   const betKey = getFastBetKey(state);

@@ -1,7 +1,6 @@
 import type { BetKey } from '#/store/maths/betInput';
 import { useStateSelector } from '#/store/useStateSelector';
-import { getIsPricingFromBetKey } from '../../model/selectors/betKeySelectors';
-import { getBetFromBetKey } from '../../model/selectors/betLookup';
+import { getIsBeingWrittenFromBetKey, getIsPricingFromBetKey } from '../../model/selectors/betKeySelectors';
 import { BetInputs } from '../../wager/BetInputs';
 
 interface RoundRobinBetInputFieldsProps {
@@ -12,8 +11,6 @@ interface RoundRobinBetInputFieldsProps {
 /** The amounts of a round robin wait while it is priced anew; one that is being written is left to the customer. */
 export function RoundRobinBetInputFields(props: RoundRobinBetInputFieldsProps) {
   const isPricing = useStateSelector(getIsPricingFromBetKey(props.betKey));
-  const isInUse = useStateSelector((state) =>
-    Object.values(getBetFromBetKey(props.betKey)(state)?.entryValue ?? {}).some((entry) => entry?.isFocused),
-  );
+  const isInUse = useStateSelector(getIsBeingWrittenFromBetKey(props.betKey));
   return <BetInputs {...props} isDisabled={isPricing && !isInUse} />;
 }

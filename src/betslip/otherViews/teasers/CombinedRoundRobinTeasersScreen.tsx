@@ -1,4 +1,5 @@
 import { AnalyticsTabsModuleKey } from '#/analytics';
+import { useIsRoomShort } from '#/design-system/sheets/useKeyboardHeight';
 import { NativeTabBar } from '#/navigation/contentTabs/NativeTabBar';
 import { useStateSelector } from '#/store/useStateSelector';
 import { BetTypeScreen } from '../frame/BetTypeScreen';
@@ -15,11 +16,13 @@ export default function CombinedRoundRobinTeasersScreen() {
       betType={isRoundRobin ? 'roundRobin' : 'teasers'}
       isRaised
     >
-      <NativeTabBar
-        contentKey="betslip.teaserRoundRobinTabs.screenState"
-        analyticsModuleKey={AnalyticsTabsModuleKey.COMBINED_ROUND_ROBIN_TEASERS_TAB}
-        forceCompactLayout
-      />
+      {!useIsRoomShort() && (
+        <NativeTabBar
+          contentKey="betslip.teaserRoundRobinTabs.screenState"
+          analyticsModuleKey={AnalyticsTabsModuleKey.COMBINED_ROUND_ROBIN_TEASERS_TAB}
+          forceCompactLayout
+        />
+      )}
       {isRoundRobin ? <RoundRobinBody /> : <TeasersBody />}
     </BetTypeScreen>
   );

@@ -68,7 +68,7 @@ function useHasBeenFilled(isFilled: boolean): boolean {
 }
 
 /** In a lower window, pinned fields would leave the selections no room. */
-const LOWEST_WITH_PINNED_FIELDS = 560;
+const LOWEST_WITH_PINNED_FIELDS = 600;
 
 const skeleton: TeaserItem[] = [{ type: VM.BetSkeleton }];
 const getIsPricing = getIsPricingFromBetKey({ id: BetStateId.TEASER, groupId: 0 });

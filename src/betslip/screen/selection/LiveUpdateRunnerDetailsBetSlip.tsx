@@ -13,6 +13,7 @@ import { useStateSelector } from '#/store/useStateSelector';
 import { CashoutMark } from '../../betCell/CashoutMark';
 import { GameAndTime } from '../../betCell/GameAndTime';
 import { RunnerTitle } from '../../betCell/RunnerTitle';
+import { useHasRoomForFieldOnly } from '../../wager/useHasRoomForFieldOnly';
 import { PitcherChoice } from './PitcherChoice';
 import { RunnerOdds } from './RunnerOdds';
 
@@ -69,6 +70,7 @@ export function LiveUpdateRunnerDetailsBetSlip(props: LiveUpdateRunnerDetailsBet
   const isEarlyWin = useStateSelector((state) =>
     isEarlyWinReward(selectSelectedBetRewardFromBetKey({ id: BetStateId.SINGLE, marketSelectionId })(state)),
   );
+  const hasRoomForFieldOnly = useHasRoomForFieldOnly({ id: BetStateId.SINGLE, marketSelectionId });
   const hasCashout = market?.hasCashout === true && !isStopped && !hideCashoutIndicator && !isEarlyWin;
   return (
     <Column gap="smallest">
@@ -89,7 +91,7 @@ export function LiveUpdateRunnerDetailsBetSlip(props: LiveUpdateRunnerDetailsBet
       <BetSlipRunnerDetailsInfo
         inPlay={market?.inPlay}
         eventName={eventName}
-        betSlipTime={betSlipTime}
+        betSlipTime={hasRoomForFieldOnly ? undefined : betSlipTime}
         runnerClosed={isClosed}
         invalid={isStopped}
       />

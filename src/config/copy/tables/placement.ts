@@ -5,6 +5,7 @@ export const betNow = {
   enterWagerToBet: 'Enter wager amount',
   maxPayoutExceeded: 'Payout exceeded {maxPayout}',
   depositToBet: { one: 'Deposit to place bet', other: 'Deposit to place bets' },
+  wagersOutOfSight: { onAll: 'On all selections together: {wager}', inList: 'In the list above: {wager}' },
   acceptToBet: { one: 'Accept and place bet', other: 'Accept and place bets' },
   placeBet: { one: 'Place ${totalWager} bet', other: 'Place {wageredBetCount} bets for ${totalWager}' },
   tryAgain: { one: 'Try ${totalWager} bet again', other: 'Try {wageredBetCount} bets for ${totalWager} again' },

@@ -7,7 +7,7 @@ import {
   type NativeScrollEvent,
   type NativeSyntheticEvent,
 } from 'react-native';
-import { useKeyboardHeight } from '../../sheets/useKeyboardHeight';
+import { useIsRoomShort, useKeyboardHeight } from '../../sheets/useKeyboardHeight';
 
 /** What the frame around an input adds below it, in points. */
 const FRAME = 12;
@@ -27,15 +27,18 @@ export function useInputAboveKeyboard(
 ) {
   const [keyboard, setKeyboard] = useState<KeyboardMetrics>();
   const keyboardHeight = useKeyboardHeight(isEnabled);
+  const isRoomShort = useIsRoomShort();
   const scrolledTo = useRef(0);
   const scrolledBefore = useRef(0);
 
   const showInput = useEffectEvent(({ screenY }: KeyboardMetrics) => {
     TextInput.State.currentlyFocusedInput()?.measureInWindow((_x, y, _width, height) => {
       const hidden = y + height + FRAME + Math.max(0, additionalScrollHeight) - screenY;
-      // A footer that makes room for the input gives back what was scrolled for it.
-      const offset = Math.max(scrolledBefore.current, scrolledTo.current + hidden);
-      if (offset !== scrolledTo.current) list.current?.scrollToOffset({ offset });
+      // A footer that makes room for the input gives back what was scrolled for it. Where little room is left, it is for
+      // what stands above the input and says what that is for.
+      const offset = Math.max(isRoomShort ? 0 : scrolledBefore.current, scrolledTo.current + hidden);
+      // Also where the list is already: it may be on its way to where a higher footer would have needed it.
+      list.current?.scrollToOffset({ offset });
     });
   });
   // Only when the room is there can the last rows be scrolled into it. A footer may grow by what is written.
