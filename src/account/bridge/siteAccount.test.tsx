@@ -1,4 +1,5 @@
-import { expect, test, vi } from 'vitest';
+import { afterEach, expect, test, vi } from 'vitest';
+import { createTestStorage } from '#/config/storage/testStorage';
 import { WVMessageType } from '../webViews/messages/webViewMessages';
 import { Account } from './account';
 import { connectAccountSite } from './siteAccount';
@@ -13,7 +14,7 @@ function say(payload: object, isStranger = false) {
 }
 
 test('in a browser the customer’s session is what the pages of the account site say, and no others', async () => {
-  connectAccountSite(location.origin);
+  connectAccountSite(location.origin, createTestStorage());
   const tokens: (string | undefined)[] = [];
   const stop = await Account.subscribeSession((session) => tokens.push(session?.token));
 
@@ -28,25 +29,35 @@ test('in a browser the customer’s session is what the pages of the account sit
   stop?.();
 });
 
-/** The hidden pages of a site, which answer with what it knows by then, or not at all. */
+/** The hidden pages of a site, which answer with what it knows when they are asked: at once, later, or not at all. */
 function openSite() {
-  const site = { token: undefined as string | undefined, isAway: false };
+  const site = {
+    token: undefined as string | undefined,
+    isAway: false,
+    late: undefined as (() => void)[] | undefined,
+    visits: 0,
+  };
   Object.assign(window, { site });
   const script = `
     const { site } = parent;
+    site.visits += 1;
     if (!site.isAway) {
       if (location.hash.endsWith('/logout')) site.token = undefined;
-      const payload = site.token ? { session: { token: site.token } } : {};
-      parent.postMessage({ type: '${WVMessageType.SESSION_CHANGED}', payload }, '*');
+      const created = '2026-12-2' + site.token?.length + 'T00:00:00Z';
+      const payload = site.token ? { session: { token: site.token, created } } : {};
+      const answer = () => parent?.postMessage({ type: '${WVMessageType.SESSION_CHANGED}', payload }, '*');
+      if (site.late) site.late.push(answer);
+      else answer();
     }`;
   const page = new Blob([`<script>${script}</script>`], { type: 'text/html' });
-  connectAccountSite(`${URL.createObjectURL(page)}#`);
+  connectAccountSite(`${URL.createObjectURL(page)}#`, createTestStorage());
   return site;
 }
+const getToken = async () => (await Account.getSessionAsync('Silent'))?.token;
+afterEach(() => vi.useRealTimers());
 
 test('who logs in or out on another tab does so here; without a network nobody is logged out, but who wants to be is', async () => {
   const site = openSite();
-  const getToken = async () => (await Account.getSessionAsync('Silent'))?.token;
   expect(await getToken()).toBeUndefined();
   site.token = 'ann';
   expect(await getToken()).toBe('ann');
@@ -58,12 +69,33 @@ test('who logs in or out on another tab does so here; without a network nobody i
   await check;
   expect(await getToken()).toBe('ann');
 
+  const { visits } = site;
   await Account.clearSession();
-  await vi.advanceTimersByTimeAsync(3_000);
+  await vi.waitFor(() => expect(site.visits).toBe(visits + 1));
   site.isAway = false;
   expect(await getToken()).toBeUndefined();
   expect(site.token).toBe('ann');
-  await vi.advanceTimersByTimeAsync(1_000);
+  await vi.advanceTimersByTimeAsync(31_000);
   await vi.waitFor(() => expect(site.token).toBeUndefined());
-  vi.useRealTimers();
+});
+
+test('a late answer of the account site counts, but for one from before the customer has logged in', async () => {
+  const site = openSite();
+  site.late = [];
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+  async function askInVain() {
+    const { length } = site.late ?? [];
+    const question = expect(getToken()).rejects.toThrow();
+    await vi.waitFor(() => expect(site.late).toHaveLength(length + 1));
+    await vi.advanceTimersByTimeAsync(3_000);
+    await question;
+  }
+  await askInVain();
+  site.token = 'bob bob';
+  await askInVain();
+  site.late[1]?.();
+  await vi.waitFor(async () => expect(await getToken()).toBe('bob bob'));
+  site.late[0]?.();
+  await new Promise((resolve) => requestAnimationFrame(resolve));
+  expect(await getToken()).toBe('bob bob');
 });

@@ -1,4 +1,5 @@
 import { filter, firstValueFrom, map, Subject } from 'rxjs';
+import type { AppStorage } from '#/config/storage/storageTypes';
 import { isWeb } from '#/config/platform/platformChecks';
 import { askUntilAnswered } from '#/services/http/askUntilAnswered';
 import { answerInTime } from '#/shell/bridge/answerInTime';
@@ -15,13 +16,27 @@ interface SiteSession {
   user?: UserDetails;
 }
 
-const LONGEST_VISIT_IN_MS = 3_000;
+const LONGEST_VISIT_IN_MS = 30_000;
+/** Whoever waits for the session may ask again by then: the first question may be lost, or its answer only late. */
+const LONGEST_WAIT_IN_MS = 3_000;
 
 let site = '';
+let storage: Pick<AppStorage, 'getItem' | 'setItem'> | undefined;
 
-export function connectAccountSite(address: string) {
+export function connectAccountSite(address: string, store: typeof storage) {
   site = address;
+  storage = store;
 }
+
+/**
+ * The session that a customer of this browser has ended. The site may not know yet, and the browser be closed before it
+ * does. Sessions are told apart by their beginning, which is no secret.
+ */
+const endedSession = {
+  is: ({ created }: NativeSession) =>
+    Boolean(created) && storage?.getItem('account/endedSession') === new Date(created).toISOString(),
+  keep: ({ created }: NativeSession) => storage?.setItem('account/endedSession', new Date(created).toISOString()),
+};
 
 /**
  * In a browser the account site keeps the session. Its pages run in frames and tell of each change. Two of them show
@@ -31,8 +46,7 @@ function createSiteAccount(): Partial<AccountBridge> {
   /** The page that has told of the session. */
   const news$ = new Subject<MessageEventSource | null>();
   let current: SiteSession = {};
-  /** Of the session that the customer has ended, which the site may not know yet. */
-  let endedToken: string | undefined;
+  let isEndingSession = false;
   let hasLoggedOutElsewhere = false;
   /** Pages that were only asked: what they say is no news to the other tabs. */
   const asked = new WeakSet<object>();
@@ -41,34 +55,51 @@ function createSiteAccount(): Partial<AccountBridge> {
     if (!site || origin !== new URL(site).origin || data?.type !== WVMessageType.SESSION_CHANGED) return;
     const told = (data.payload ?? {}) as SiteSession;
     const formerToken = current.session?.token;
-    current = told.session?.token === endedToken ? {} : told;
+    const hasEnded = told.session !== undefined && endedSession.is(told.session);
+    current = hasEnded ? {} : told;
     if (current.session) hasLoggedOutElsewhere = false;
     const isNew = current.session && current.session.token !== formerToken;
     if (isNew && source && !asked.has(source)) otherTabs?.tell('logged in');
     news$.next(source);
+    if (hasEnded) void endSessionOnSite();
   });
 
-  function forgetSession() {
-    endedToken = current.session?.token ?? endedToken;
-    current = {};
+  /** Without a network the site hears of it later, unless the next customer has logged in by then. */
+  async function endSessionOnSite() {
+    if (isEndingSession) return;
+    isEndingSession = true;
+    await askUntilAnswered(
+      () => visit('/logout'),
+      () => !current.session,
+    );
+    isEndingSession = false;
   }
   otherTabs?.hear('logged out', () => {
     hasLoggedOutElsewhere = true;
-    forgetSession();
+    current = {};
     news$.next(null);
   });
 
-  otherTabs?.hear('logged in', () => void visit('/sso-auth').catch(() => undefined));
+  otherTabs?.hear('logged in', () => void askForSession().catch(() => undefined));
 
-  /** Fails when the site doesn't answer: what was known of the session then still holds. */
+  /** Fails when the site doesn't answer: what was known of the session then still holds. A late answer counts, too. */
+  async function askForSession() {
+    const news = firstValueFrom(news$.pipe(map(() => true)));
+    visit('/sso-auth').catch(() => undefined);
+    if (!(await answerInTime(news, LONGEST_WAIT_IN_MS))) throw new Error('The account site does not answer');
+  }
+
   async function visit(page: string) {
+    const formerToken = current.session?.token;
     const frame = document.createElement('iframe');
     frame.hidden = true;
     frame.src = site + page;
-    const isOwnNews = (source: MessageEventSource | null) => source === frame.contentWindow;
+    // Whoever has logged in meanwhile, the page would tell of the time before.
+    const isOver = (source: MessageEventSource | null) =>
+      source === frame.contentWindow || current.session?.token !== formerToken;
     const answer = firstValueFrom(
       news$.pipe(
-        filter(isOwnNews),
+        filter(isOver),
         map(() => true),
       ),
     );
@@ -82,7 +113,7 @@ function createSiteAccount(): Partial<AccountBridge> {
   return {
     async getSessionAsync() {
       // The customer may have logged in on another tab of the browser.
-      if (!current.session) await visit('/sso-auth');
+      if (!current.session) await askForSession();
       return parseSession(current.session);
     },
     getUserAsync: async () => current.user,
@@ -91,20 +122,17 @@ function createSiteAccount(): Partial<AccountBridge> {
       return () => subscription.unsubscribe();
     },
     async checkValidSession() {
-      await visit('/sso-auth');
+      await askForSession();
       return current.session !== undefined;
     },
     hasLoggedOutElsewhere: () => hasLoggedOutElsewhere,
     async clearSession() {
       // It has ended on the site or another tab already, where the next customer may have logged in by now.
       if (!current.session) return;
-      forgetSession();
+      endedSession.keep(current.session);
+      current = {};
       otherTabs?.tell('logged out');
-      // Without a network the site hears of it later, unless the next customer has logged in by then.
-      void askUntilAnswered(
-        () => visit('/logout'),
-        () => !current.session,
-      );
+      void endSessionOnSite();
     },
   };
 }

@@ -26,6 +26,11 @@ export interface AccountState {
   session: SessionDetails;
   loginStatus: AuthLoginStatus;
   tokenStatus: AuthTokenStatus;
+  /**
+   * Somebody was logged in when the app was left, and the account module needs long to say whether they still are. The
+   * pages go on without them meanwhile, but don't ask them to log in.
+   */
+  isCustomerAwaited?: boolean;
 }
 
 export const INITIAL_ACCOUNT_STATE: AccountState = {
@@ -51,6 +56,7 @@ const accountSlice = createSlice({
       state.session = payload;
       state.loginStatus = AuthLoginStatus.LOGGED_IN;
       state.tokenStatus = AuthTokenStatus.VALID;
+      state.isCustomerAwaited = false;
     },
     /** False while the account module looks whether the session is still good. */
     setSessionChecked: (state, { payload }: PayloadAction<boolean>) => {
@@ -59,7 +65,8 @@ const accountSlice = createSlice({
     /** Marks that the customer is active, for whatever the app's own screens can't see. */
     sessionExtension: () => undefined,
     /** Nobody could be found. What a customer has left on the device stays: they may only lack a network. */
-    setLoggedOut: (state) => {
+    setLoggedOut: (state, { payload }: PayloadAction<{ isCustomerAwaited: boolean }>) => {
+      state.isCustomerAwaited = payload.isCustomerAwaited;
       state.loginStatus = AuthLoginStatus.LOGGED_OUT;
       state.tokenStatus = AuthTokenStatus.INVALID;
     },

@@ -2,6 +2,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import type { Dependencies } from '#/app/dependencies';
 import type { FlagValues } from '#/config/flags/flagTypes';
 import { createTestFlags } from '#/config/flags/testFlags';
+import { isCustomerAwaited, isLoggedOut } from '#/config/session/sessionSelectors';
 import { createTestStorage } from '#/config/storage/testStorage';
 import { promotionsActions } from '#/rewards/model/promotionsSlice';
 import { SessionEndedReason } from '#/services/http/session/sessionEndedReason';
@@ -115,6 +116,19 @@ test('the app waits a few seconds for a module that is slow to find the session,
   answer(native('token-1'));
   await vi.advanceTimersByTimeAsync(0);
   expect(status().loginStatus).toBe('LOGGED_IN');
+});
+
+test('who was logged in when the app was left is not asked to log in while the module looks for their session', async () => {
+  vi.useFakeTimers();
+  const { manager, store, storage, shell } = start();
+  storage.setItem(TokenName.SportsbookSessionRegion, 'NJ');
+  shell.getSessionAsync.mockReturnValue(new Promise(() => {}));
+  void manager.getSessionOnInitialLoad();
+  await vi.advanceTimersByTimeAsync(5_000);
+  const look = () => [isLoggedOut(store.getState()), isCustomerAwaited(store.getState())];
+  expect(look()).toEqual([true, true]);
+  await vi.advanceTimersByTimeAsync(25_000);
+  expect(look()).toEqual([true, false]);
 });
 
 test('a log-in is stored once, begins what belongs to it, and a restart renews it; its secrets lie encrypted', async () => {

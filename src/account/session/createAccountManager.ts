@@ -4,6 +4,7 @@ import {
   getAuthTokenStatus,
   getCurrentProduct,
   getUserId,
+  isCustomerAwaited,
   isLoggedIn,
   isLoggedOut,
 } from '#/config/session/sessionSelectors';
@@ -22,7 +23,7 @@ import { createSessionSubscription } from './createSessionSubscription';
 import { createUMLoginTracker } from './createUMLoginTracker';
 import { createSecretStorage, type SecretStorage } from './secretStorage';
 import { logUMDataResponse } from './sessionLog';
-import { sessionStorageHandler } from './sessionStorageHandler';
+import { sessionStorageHandler, TokenName } from './sessionStorageHandler';
 import { createUserSession, type UserSessionSurroundings } from './userSession';
 
 interface Surroundings extends UserSessionSurroundings, Pick<Dependencies, 'region'> {
@@ -32,6 +33,8 @@ interface Surroundings extends UserSessionSurroundings, Pick<Dependencies, 'regi
 
 /** Pages and requests wait while the account module looks for a session, or whether one is still good. */
 const LONGEST_WAIT_IN_MS = 5_000;
+/** So long a customer of last time isn't asked to log in. */
+const LONGEST_SEARCH_IN_MS = 30_000;
 
 const report = (what: string) => (error: unknown) => {
   console.error(`${what}:`, error instanceof Error ? error.message : '');
@@ -231,9 +234,13 @@ export function createAccountManager({
   }
 
   async function findFirstSession() {
+    const hadCustomer = storage.getItem(TokenName.SportsbookSessionRegion) !== '';
     const goOnWithout = () => {
-      if (!isLoggedIn(getState())) dispatch(accountActions.setLoggedOut());
+      if (!isLoggedIn(getState())) dispatch(accountActions.setLoggedOut({ isCustomerAwaited: hadCustomer }));
     };
+    setTimeout(() => {
+      if (isCustomerAwaited(getState())) dispatch(accountActions.setLoggedOut({ isCustomerAwaited: false }));
+    }, LONGEST_SEARCH_IN_MS);
     // A session that is found later is taken over all the same.
     const timer = setTimeout(goOnWithout, LONGEST_WAIT_IN_MS);
     try {

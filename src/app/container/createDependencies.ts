@@ -119,7 +119,7 @@ export async function createDependencies(input: ContainerInput): Promise<Depende
   );
   dependencies.methods = createServiceMethods(api, { region, resolvePollingConfig, analytics });
 
-  connectAccountSite(runtimeEnv.getHost(HostType.ACCOUNT_WEB));
+  connectAccountSite(runtimeEnv.getHost(HostType.ACCOUNT_WEB), storage);
   dependencies.geolocationManager = createGeolocationManager(dependencies);
   dependencies.walletManager = createWalletManager({ store, region });
   dependencies.accountManager = createAccountManager({

@@ -3,7 +3,7 @@ import {
   selectShouldDownloadGeolocationPlugin,
 } from '#/account/model/geolocationSelectors';
 import { Multivariant } from '#/config/flags/multivariant';
-import { isLoggedIn } from '#/config/session/sessionSelectors';
+import { isCustomerAwaited, isLoggedIn } from '#/config/session/sessionSelectors';
 import type { RootState } from '#/store/storeTypes';
 import { BetslipMode } from '../model/betslipTypes';
 import {
@@ -99,6 +99,7 @@ export const createPlaceBetButton =
       });
     const hasOnlyOddsToAccept = placeBetState === PlaceBetButtonState.BETS_HAVE_CHANGES_TO_ACCEPT && !hasLostReward;
     const showProgress =
+      isCustomerAwaited(state) ||
       getIsCheckingOddsStatus(state) ||
       getPlacingBetStatus(state).type === 'AwaitingPrice' ||
       isAnyBetUnpriced(state, bets.getBetsToPlace);

@@ -12,6 +12,8 @@ export const getLoginStatus = (state: RootState) => state.account.loginStatus;
 export const getAuthTokenStatus = (state: RootState) => state.account.tokenStatus;
 export const isLoggedIn = (state: RootState) => state.account.loginStatus === 'LOGGED_IN';
 export const isLoggedOut = (state: RootState) => state.account.loginStatus === 'LOGGED_OUT';
+/** Logged out as far as the app knows, but nobody to be told so. */
+export const isCustomerAwaited = (state: RootState) => state.account.isCustomerAwaited === true;
 
 export const getSessionAuthToken = (state: RootState) => state.account.session.token;
 export const getSessionId = (state: RootState) => state.account.session.sessionId;

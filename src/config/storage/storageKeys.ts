@@ -47,6 +47,7 @@ export const storedKeyOwners = {
   [StorageKey.CASH_OUT_PAID_UNTIL]: CUSTOMER,
   [StorageKey.NOTIFICATION_PERMISSIONS]: DEVICE,
   [StorageKey.PASS_THE_LEG_SHOW_TOOLTIP]: DEVICE,
+  'account/endedSession': DEVICE,
   'account/sportsbookSessionRegion': SESSION,
   'account/toldLocationErrors': SESSION,
   // Each attempt with its customer.

@@ -2,7 +2,7 @@ import type { ComponentType } from 'react';
 import { AuthLoginStatus } from '#/account/model/accountSlice';
 import { Flag } from '#/config/flags/flag';
 import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
-import { getLoginStatus, getSessionId } from '#/config/session/sessionSelectors';
+import { getLoginStatus, getSessionId, isCustomerAwaited } from '#/config/session/sessionSelectors';
 import { KeptViews } from '#/navigation/frame/KeptViews';
 import { useStateSelector } from '#/store/useStateSelector';
 import { getOtherStateModal, type ListedStateKey } from '../model/myBetsSlice';
@@ -38,7 +38,8 @@ function TabContent({ tab: { title, Bets } }: { tab: Tab }) {
   const loginStatus = useStateSelector(getLoginStatus);
   const sessionId = useStateSelector(getSessionId);
   const isKeptByService = useFeatureFlag(Flag.PLIM_ENABLE_SAVED_BETS_REVAMP) === true;
-  if (loginStatus === AuthLoginStatus.INITIALISING || loginStatus === AuthLoginStatus.LOGGING_IN) {
+  const isAwaited = useStateSelector(isCustomerAwaited);
+  if (isAwaited || loginStatus === AuthLoginStatus.INITIALISING || loginStatus === AuthLoginStatus.LOGGING_IN) {
     return <MyBetsSkeleton />;
   }
   // What the device keeps belongs to no session.

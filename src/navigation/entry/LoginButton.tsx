@@ -3,17 +3,24 @@ import { EnvironmentFlag } from '#/config/environment/hostTypes';
 import { isMockEnvironment } from '#/config/environment/mockServer';
 import { isNative } from '#/config/platform/platformChecks';
 import { RouteNames } from '#/config/routes/routeNames';
+import { isCustomerAwaited } from '#/config/session/sessionSelectors';
 import { isLocalStorageAvailable } from '#/config/storage/isLocalStorageAvailable';
+import { ProgressView } from '#/design-system/shared/progress/ProgressView';
 import { errorReporting } from '#/shell/vendors/errorReporting';
+import { useStateSelector } from '#/store/useStateSelector';
 import { lazyPart } from '../frame/lazyPart';
 import { useNavigationLogger } from '../router/useNavigationLogger';
 import { LinkAsButton, type LinkAsButtonProps } from '../links/LinkAsButton';
 
 const TestModeLoginButton = lazyPart(async () => (await import('./TestModeLoginButton')).default);
 
-/** Leads to the log-in. Without a store on the device nobody could stay logged in: then it is disabled. */
+/**
+ * Leads to the log-in. Without a store on the device nobody could stay logged in: then it is disabled, as it is while a
+ * customer of last time is looked for.
+ */
 export function LoginButton({ type = 'secondary', text, ...props }: LinkAsButtonProps) {
   const { runtimeEnv } = useDependencies();
+  const isAwaited = useStateSelector(isCustomerAwaited);
   const logNavigation = useNavigationLogger('header', RouteNames.LOGIN);
   // Only a shell can start a session by itself.
   if (isNative && isMockEnvironment(runtimeEnv.target)) {
@@ -28,7 +35,9 @@ export function LoginButton({ type = 'secondary', text, ...props }: LinkAsButton
       text={text}
       analyticsHandler={logNavigation}
       {...props}
-      disabled={!isLocalStorageAvailable(errorReporting.captureMessage)}
-    />
+      disabled={isAwaited || !isLocalStorageAvailable(errorReporting.captureMessage)}
+    >
+      {isAwaited ? <ProgressView /> : undefined}
+    </LinkAsButton>
   );
 }

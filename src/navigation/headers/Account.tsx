@@ -1,5 +1,5 @@
 import { placeFor } from '#/config/dependencies/placeFor';
-import { getLoginStatus } from '#/config/session/sessionSelectors';
+import { getLoginStatus, isCustomerAwaited } from '#/config/session/sessionSelectors';
 import { DisplaySize, useDisplayDimensions, useDisplaySize } from '#/design-system/sportsbook/display/displaySize';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { useStateSelector } from '#/store/useStateSelector';
@@ -29,14 +29,11 @@ export function Account() {
 }
 
 function AccountContent({ isLarge }: { isLarge: boolean }) {
-  switch (useStateSelector(getLoginStatus)) {
-    case 'LOGGED_IN':
-      return <LoggedInAccountHeader isLargeScreen={isLarge} />;
-    case 'LOGGED_OUT':
-      return <EntryButtons isLarge={isLarge} />;
-    default:
-      return isLarge ? <AccountSkeleton /> : null;
-  }
+  const isAwaited = useStateSelector(isCustomerAwaited);
+  const status = useStateSelector(getLoginStatus);
+  if (status === 'LOGGED_IN') return <LoggedInAccountHeader isLargeScreen={isLarge} />;
+  if (status === 'LOGGED_OUT' && !isAwaited) return <EntryButtons isLarge={isLarge} />;
+  return isLarge ? <AccountSkeleton /> : null;
 }
 
 function EntryButtons({ isLarge }: { isLarge: boolean }) {

@@ -1,5 +1,5 @@
 import { RouteNames } from '#/config/routes/routeNames';
-import { isLoggedIn } from '#/config/session/sessionSelectors';
+import { isCustomerAwaited, isLoggedIn } from '#/config/session/sessionSelectors';
 import { Counter } from '#/design-system/sportsbook/buttons/Counter';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
@@ -58,12 +58,13 @@ function LogInRibbon() {
  */
 export function GenerosityShowcase() {
   const isCustomer = useStateSelector(isLoggedIn);
+  const isAwaited = useStateSelector(isCustomerAwaited);
   const isPending = useStateSelector(areRewardsPending);
   const { combinedRewardsAndXSellWallets, hasRewardsOrBonus } = useGetGenerosityShowcaseRewardsAndBonusWalletsData();
   const banner = useSecondaryBanner();
   useShowcaseAnalytics(combinedRewardsAndXSellWallets);
 
-  const hasRibbon = isCustomer && (hasRewardsOrBonus || isPending);
+  const hasRibbon = isAwaited || (isCustomer && (hasRewardsOrBonus || isPending));
   const secondaryBanner = <SecondaryBanner {...banner} hasRewardsOrBonus={hasRibbon} />;
   const isReduced = banner.bannerType !== undefined;
   return (
