@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { leaveLayers } from '#/design-system/layers/openLayers';
+import { alertActions, DialogContentStyle } from '#/navigation/model/alertSlice';
 import { QVAppStateStatus } from '#/navigation/model/appStateSlice';
 import { deeplinkActions } from '#/navigation/launchLink/deeplinkSlice';
 import { useStateSelector } from '#/store/useStateSelector';
@@ -18,6 +19,9 @@ export function DeepLinkHandler() {
     // Cleared first: whatever comes of it, a link is followed once.
     store.dispatch(deeplinkActions.clearDeeplink());
     leaveLayers();
+    // Its choices are for the page that is left.
+    const { dialog } = store.getState().alert;
+    if (dialog?.contentStyle === DialogContentStyle.ActionSheet) store.dispatch(alertActions.clearAlert(dialog.id));
     deepLinkManager.handleLink(deeplink).then(
       (isHandled) => {
         if (!isHandled) router.router.navigate(deeplink.route, deeplink.params);

@@ -1,4 +1,4 @@
-import { useSyncExternalStore } from 'react';
+import { useOutsideState } from '../rendering/useOutsideState';
 import { useDependencies } from '../dependencies/DependencyContext';
 import type { StoredKey } from './storageKeys';
 
@@ -9,5 +9,5 @@ export function useStoredText(storedKey: StoredKey): string {
     const subscription = storage.observe$.subscribe(({ key }) => key === storedKey && notify());
     return () => subscription.unsubscribe();
   }
-  return useSyncExternalStore(subscribe, () => storage.getItem(storedKey));
+  return useOutsideState(subscribe, () => storage.getItem(storedKey));
 }

@@ -1,5 +1,6 @@
 import { NavigationContext } from '@react-navigation/native';
-import { createContext, useContext, useEffect, useEffectEvent, useSyncExternalStore } from 'react';
+import { createContext, useContext, useEffect, useEffectEvent } from 'react';
+import { useOutsideState } from '#/config/rendering/useOutsideState';
 import { isAndroidDevice } from '#/config/platform/platformChecks';
 import { type Layer, openLayer } from './openLayers';
 
@@ -18,7 +19,7 @@ export function useScreenBelow() {
 /** Whether the customer is at the screen that the caller is drawn in. What is drawn in none has them always. */
 function useIsInFront(): boolean {
   const screen = useScreenBelow();
-  return useSyncExternalStore(
+  return useOutsideState(
     (onChange) => {
       const stopListening = [screen?.addListener('focus', onChange), screen?.addListener('blur', onChange)];
       return () => stopListening.forEach((stop) => stop?.());

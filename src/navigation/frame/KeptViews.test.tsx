@@ -3,6 +3,8 @@ import { useState } from 'react';
 import { expect, test, vi } from 'vitest';
 import { HostType } from '#/config/environment/hostTypes';
 import { createTestFlags } from '#/config/flags/testFlags';
+import { applyNativeThemeTransforms } from '#/config/theme/tokens/nativeTheme';
+import { THEMES } from '#/config/theme/tokens/themes';
 import { availableThemes } from '#/config/theme/sportsbook/availableThemes';
 import { StyleThemeContext } from '#/config/theme/sportsbook/SportsbookThemeContext';
 import { useWhenOpened } from '#/config/rendering/useWhenOpened';
@@ -11,9 +13,13 @@ import { RouteNames } from '#/config/routes/routeNames';
 import { DataDrivenEventOdds } from '#/pages/dataDriven/DataDrivenEventOdds';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Text } from '#/design-system/sportsbook/text/Text';
+import { TalvoraProvider } from '#/design-system/talvora/TalvoraProvider';
+import { BodyText } from '#/design-system/talvora/text/BodyText';
+import { betslipActions } from '#/betslip/model/betslipSlice';
+import { BetslipMode } from '#/betslip/model/betslipTypes';
+import { useStateSelector } from '#/store/useStateSelector';
 import { OnlyScreen } from '#/testing/OnlyScreen';
 import { renderInApp } from '#/testing/renderInApp';
-import { render } from 'vitest-browser-react';
 import { KeptViews } from './KeptViews';
 
 const market = [[{ marketId: '7.1' }]];
@@ -87,10 +93,24 @@ test('who comes back to a view finds it as it was, and has it kept current again
 });
 
 const Legs = () => <Text color="heading">Legs</Text>;
+const Odds = () => <BodyText color="contentDefault">Odds</BodyText>;
+
+function Betslip() {
+  const mode = useStateSelector(({ betslip }) => betslip.betslipMode);
+  const [count, setCount] = useState(0);
+  return (
+    <button onClick={() => setCount(count + 1)}>
+      Betslip {mode} {count}
+    </button>
+  );
+}
+
 const views = {
   bets: (
     <Column>
       <Legs />
+      <Odds />
+      <Betslip />
     </Column>
   ),
   stats: null,
@@ -106,14 +126,30 @@ function Tabs() {
   );
 }
 
-test('a view that was out of sight while the colours changed has the new ones', async () => {
-  const tabs = <Tabs />;
-  const { LIGHT, DARK } = availableThemes;
-  const screen = await render(<StyleThemeContext value={LIGHT.theme}>{tabs}</StyleThemeContext>);
-  const turn = () => screen.getByRole('button', { name: 'Turn' }).click();
-  await turn();
+const tabs = <Tabs />;
+
+function Painted() {
+  const [isDark, setIsDark] = useState(false);
+  return (
+    <StyleThemeContext value={availableThemes[isDark ? 'DARK' : 'LIGHT'].theme}>
+      <TalvoraProvider theme={applyNativeThemeTransforms(THEMES[isDark ? 'quorvelDark' : 'quorvel'])}>
+        <button onClick={() => setIsDark(true)}>Dark</button>
+        {tabs}
+      </TalvoraProvider>
+    </StyleThemeContext>
+  );
+}
+
+test('a view that was out of sight shows what has changed meanwhile: colours of both kits, and the state', async () => {
+  const { screen, store } = await renderInApp(<Painted />);
+  const press = (name: string | RegExp) => screen.getByRole('button', { name }).click();
+  await press(/^Betslip/);
+  await press('Turn');
   await expect.element(screen.getByText('Legs')).not.toBeVisible();
-  await screen.rerender(<StyleThemeContext value={DARK.theme}>{tabs}</StyleThemeContext>);
-  await turn();
-  await expect.element(screen.getByText('Legs')).toHaveStyle({ color: DARK.theme.textColors.heading });
+  await press('Dark');
+  store.dispatch(betslipActions.updateMode(BetslipMode.TEASERS));
+  await press('Turn');
+  await expect.element(screen.getByText('Legs')).toHaveStyle({ color: availableThemes.DARK.theme.textColors.heading });
+  await expect.element(screen.getByText('Odds')).toHaveStyle({ color: THEMES.quorvelDark.colors.contentDefault });
+  await expect.element(screen.getByText('Betslip TEASERS 1')).toBeVisible();
 });

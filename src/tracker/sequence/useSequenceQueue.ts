@@ -1,4 +1,5 @@
-import { useEffect, useState, useSyncExternalStore } from 'react';
+import { useEffect, useState } from 'react';
+import { useOutsideState } from '#/config/rendering/useOutsideState';
 import type { DatavizResponse } from '../model/response';
 import { emptyQueue, moveForward, type QueuedPlay, receivePlays, validateSequenceItem } from './playQueue';
 
@@ -34,7 +35,7 @@ export function useSequenceQueue(
   supportedAnimations: readonly string[],
 ) {
   const [queue] = useState(createPlayQueue);
-  const state = useSyncExternalStore(queue.subscribe, queue.getState);
+  const state = useOutsideState(queue.subscribe, queue.getState);
   useEffect(() => {
     if (!answer) return;
     const { teamPositions, playerStats, gameState } = answer;

@@ -1,5 +1,6 @@
-import { createContext, useContext, useSyncExternalStore } from 'react';
+import { createContext, useContext } from 'react';
 import { Dimensions, useWindowDimensions } from 'react-native';
+import { useOutsideState } from '#/config/rendering/useOutsideState';
 import { isNative, isWeb } from '#/config/platform/platformChecks';
 
 /** The phone layout and the wide one of the web build. */
@@ -25,7 +26,7 @@ export const WindowPart = createContext<{ left?: number; width?: number; size?: 
 
 /** Draws its caller again only when the class changes. */
 export function useDisplaySize(): DisplaySize {
-  const sizeOfWindow = useSyncExternalStore(onWindowChange, displaySize);
+  const sizeOfWindow = useOutsideState(onWindowChange, displaySize);
   return useContext(WindowPart).size ?? sizeOfWindow;
 }
 
@@ -34,7 +35,7 @@ const windowHeight = () => (isWeb ? document.documentElement.clientHeight : Dime
 
 export function useDisplayDimensions() {
   const { width } = useWindowDimensions();
-  const height = useSyncExternalStore(onWindowChange, windowHeight);
+  const height = useOutsideState(onWindowChange, windowHeight);
   return { width: useContext(WindowPart).width ?? width, height };
 }
 

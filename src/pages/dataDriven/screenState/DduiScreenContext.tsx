@@ -7,8 +7,8 @@ import {
   useMemo,
   useRef,
   useState,
-  useSyncExternalStore,
 } from 'react';
+import { useOutsideState } from '#/config/rendering/useOutsideState';
 import { useLogScreenParam } from '#/analytics/screens/screenParamHooks';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import type { RouteName } from '#/config/routes/routeNames';
@@ -36,7 +36,7 @@ function useScreenContextReducer(initialState: DduiScreenState, onAction?: OnScr
   const logScreenParam = useLogScreenParam();
   const addScanDataToStore = useAddScanDataToStore();
   const [holder] = useState(() => createScreenStateHolder(initialState));
-  const state = useSyncExternalStore(holder.subscribe, holder.getState);
+  const state = useOutsideState(holder.subscribe, holder.getState);
   useLayoutEffect(() => holder.connect({ analytics, logScreenParam }, onAction, addScanDataToStore));
   const { dispatch, getSingleCollapsibleData, updateSingleCollapsibleData } = holder;
   return { state, dispatch, getSingleCollapsibleData, updateSingleCollapsibleData };

@@ -1,4 +1,5 @@
-import { useState, useSyncExternalStore } from 'react';
+import { useState } from 'react';
+import { useOutsideState } from '#/config/rendering/useOutsideState';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { Flag } from '#/config/flags/flag';
 import { NetworkStatus } from './networkStatus';
@@ -25,7 +26,7 @@ const doNothing = async () => NetworkStatus.Pending;
 export function useAPI<Result>(enabled?: boolean): ApiState<Result> {
   const { featureFlags } = useDependencies();
   const [requests] = useState(() => new RequestState<Result>(() => featureFlags.get(Flag.ENABLE_ETAG_SUPPORT)));
-  const outcome = useSyncExternalStore(requests.subscribe, requests.getOutcome, requests.getOutcome);
+  const outcome = useOutsideState(requests.subscribe, requests.getOutcome, requests.getOutcome);
   const { status } = outcome;
   return {
     ...outcome,

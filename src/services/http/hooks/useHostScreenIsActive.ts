@@ -1,5 +1,6 @@
 import { NavigationContext } from '@react-navigation/native';
-import { useContext, useState, useSyncExternalStore } from 'react';
+import { useContext, useState } from 'react';
+import { useOutsideState } from '#/config/rendering/useOutsideState';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { Flag } from '#/config/flags/flag';
 import { isInBackground } from '#/config/session/sessionSelectors';
@@ -27,7 +28,7 @@ export function useHostScreenIsActive(): boolean {
       subscribe: (listener: () => void) => router.router.subscribe(listener),
     };
   });
-  const isInFront = useSyncExternalStore(screen.subscribe, screen.isActive, screen.isActive);
+  const isInFront = useOutsideState(screen.subscribe, screen.isActive, screen.isActive);
   const isAway = () => isInBackground(store.getState());
-  return !useSyncExternalStore(store.subscribe, isAway, isAway) && isInFront;
+  return !useOutsideState(store.subscribe, isAway, isAway) && isInFront;
 }
