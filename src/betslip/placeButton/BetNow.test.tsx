@@ -11,6 +11,7 @@ import { gatherPushes } from '#/markets/prices/pushedPrices';
 import { receiveMarkets, ReceiveMarketSource } from '#/store/content/contentActions';
 import { BetStateId } from '#/store/maths/betInput';
 import type { RootState } from '#/store/storeTypes';
+import { holdPresses } from '#/testing/holdPresses';
 import { renderInApp } from '#/testing/renderInApp';
 import { BetNowSource } from '../model/betNowSource';
 import { betslipActions, INITIAL_BETSLIP_STATE } from '../model/betslipSlice';
@@ -63,8 +64,7 @@ function ButtonUnderSheet() {
 }
 
 test('who presses twice to close a sheet places no bet with the button below', async () => {
-  vi.useFakeTimers({ toFake: ['performance'] });
-  onTestFinished(() => void vi.useRealTimers());
+  const wait = holdPresses();
   const { screen, store } = await renderInApp(<ButtonUnderSheet />, {
     dependencies: { featureFlags: createTestFlags(), config: {} },
   });
@@ -74,7 +74,7 @@ test('who presses twice to close a sheet places no bet with the button below', a
   const button = screen.getByRole('button', { name: 'Deposit to place bet' });
   await button.click();
   expect(dispatch).not.toHaveBeenCalledWith(message);
-  vi.advanceTimersByTime(DOUBLE_PRESS_IN_MS);
+  wait(DOUBLE_PRESS_IN_MS);
   await button.click();
   expect(dispatch).toHaveBeenCalledWith(message);
 });

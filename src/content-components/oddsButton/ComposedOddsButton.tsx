@@ -87,13 +87,14 @@ function ButtonFrame({
   const styles = oddsButtonStyles(theme)[variant];
   const isLocked = variant === OddsButtonVariant.DISABLED;
   const isUntouchable = isLocked || !onPress;
-  const press = usePressAsTouched({ onPress });
+  const accessibilityState = { selected: variant === OddsButtonVariant.ACTIVE, disabled: isUntouchable };
+  const press = usePressAsTouched({ onPress, accessibilityState });
   return (
     <Pressable
       accessibilityRole="button"
       accessibilityLabel={lockedLabel}
       {...spokenDescription(description)}
-      {...ariaState({ selected: variant === OddsButtonVariant.ACTIVE, disabled: isUntouchable }, 'button')}
+      {...ariaState(accessibilityState, 'button')}
       testID={testId}
       disabled={isUntouchable}
       {...press}

@@ -1,16 +1,16 @@
 import { Pressable, type PressableProps, StyleSheet } from 'react-native';
-import { noteTaker } from '../layers/doublePress';
+import { noteTaker, switchOnce } from '../layers/doublePress';
 import { PressSlop } from './PressSlop';
 
 type HiddenTouchAreaProps = Pick<PressableProps, 'onPress' | 'disabled' | 'hitSlop'>;
 
-/** Fills its parent and takes taps. Keyboards and screen readers pass it by: they have a control or "back" for that. */
+/** Fills its parent and takes taps that open or close something. Keyboards and screen readers pass it by: they have a control or "back" for that. */
 export const HiddenTouchArea = ({ onPress, ...props }: HiddenTouchAreaProps) => (
   <Pressable
     {...props}
     onPress={(event) => {
       noteTaker(event);
-      onPress?.(event);
+      switchOnce(onPress)(event);
     }}
     aria-hidden
     accessible={false}

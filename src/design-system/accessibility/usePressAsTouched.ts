@@ -1,6 +1,7 @@
 import { useRef } from 'react';
 import { ageOf } from '#/config/dates/pastTime';
-import { noteTaker } from '../layers/doublePress';
+import { noteTaker, switchOnce } from '../layers/doublePress';
+import { isSwitch, type SwitchState } from './isSwitch';
 
 type Handler<Event extends unknown[]> = (...event: Event) => void;
 
@@ -15,7 +16,8 @@ export function usePressAsTouched<Event extends unknown[]>({
   onPress,
   onPressIn,
   onPressOut,
-}: Partial<Record<'onPress' | 'onPressIn' | 'onPressOut', Handler<Event> | null>>) {
+  ...state
+}: Partial<Record<'onPress' | 'onPressIn' | 'onPressOut', Handler<Event> | null>> & SwitchState) {
   const touch = useRef<{ press: typeof onPress; releasedAt?: number }>(undefined);
   return {
     onPressIn(...event: Event) {
@@ -34,7 +36,8 @@ export function usePressAsTouched<Event extends unknown[]>({
         touch.current = undefined;
         // Screen readers press without a finger.
         const press = touched && ageOf(touched.releasedAt ?? Date.now()) < RELEASE_IN_MS ? touched.press : onPress;
-        press?.(...event);
+        if (isSwitch(state)) switchOnce(press)(...event);
+        else press?.(...event);
       }),
   };
 }

@@ -6,7 +6,9 @@ import { notePress } from './doublePress';
 export const SecondPressGuard = ({ children }: { children: ReactNode }) => (
   <View
     style={styles.fill}
-    onStartShouldSetResponderCapture={({ nativeEvent, target }) => notePress(nativeEvent, target)}
+    onStartShouldSetResponderCapture={({ nativeEvent, target }) =>
+      notePress({ ...nativeEvent, time: nativeEvent.timestamp }, target)
+    }
   >
     {children}
   </View>

@@ -3,8 +3,9 @@ import { notePress } from './doublePress';
 import type { SecondPressGuard as PhoneGuard } from './SecondPressGuard';
 
 function guardClick(event: MouseEvent) {
+  const { pageX, pageY, timeStamp: time, detail, target } = event;
   // A key presses nowhere.
-  if (event.detail === 0 || !notePress(event, event.target)) return;
+  if (detail === 0 || !notePress({ pageX, pageY, time }, target)) return;
   event.stopPropagation();
   event.preventDefault();
 }

@@ -1,15 +1,16 @@
 import { useState } from 'react';
-import { expect, onTestFinished, test, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
 import { render } from 'vitest-browser-react';
+import { holdPresses } from '#/testing/holdPresses';
+import { Column } from '../sportsbook/layout/Column';
 import { Touchable } from '../sportsbook/press/Touchable';
 import { Text } from '../sportsbook/text/Text';
 import { DOUBLE_PRESS_IN_MS } from './doublePress';
 import { SecondPressGuard } from './SecondPressGuard';
 
 test('the second press counts only on what took the first, wherever on it', async () => {
-  vi.useFakeTimers({ toFake: ['performance'] });
-  onTestFinished(() => void vi.useRealTimers());
+  const wait = holdPresses();
   const onPress = vi.fn();
   function Page() {
     const [count, setCount] = useState(0);
@@ -34,7 +35,25 @@ test('the second press counts only on what took the first, wherever on it', asyn
   }
   await press();
   expect(onPress).not.toHaveBeenCalled();
-  vi.advanceTimersByTime(DOUBLE_PRESS_IN_MS);
+  wait(DOUBLE_PRESS_IN_MS);
   await press();
   expect(onPress).toHaveBeenCalledOnce();
+});
+
+test('two controls side by side can be pressed one right after the other', async () => {
+  holdPresses();
+  const onPress = vi.fn();
+  const screen = await render(
+    <SecondPressGuard>
+      <Column>
+        {['Less', 'More'].map((name) => (
+          <Touchable key={name} accessibilityRole="button" height={20} onInteraction={() => onPress(name)}>
+            <Text>{name}</Text>
+          </Touchable>
+        ))}
+      </Column>
+    </SecondPressGuard>,
+  );
+  for (const name of ['Less', 'More', 'Less']) await screen.getByRole('button', { name }).click();
+  expect(onPress.mock.calls.flat()).toEqual(['Less', 'More', 'Less']);
 });

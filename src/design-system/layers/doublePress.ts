@@ -7,20 +7,21 @@ export const DOUBLE_PRESS_IN_MS = 600;
 /** In points: how far the finger strays between the two. */
 const STRAY = 24;
 
-interface Place {
+interface Press {
   pageX: number;
   pageY: number;
+  /** When the finger was there, in ms: an app that is busy with the first press hears of the second late. */
+  time: number;
 }
 
-/** A button, as the platform knows it: it holds its texts and icons. */
-interface Control {
-  contains(target: unknown): boolean;
-}
+/** A control or a part of it, as browsers and phones know it. */
+type Part = Pick<Element, 'contains' | 'getBoundingClientRect' | 'parentElement'>;
 
 /** Counts what has opened and closed. */
 let ground = 0;
-let first = { pageX: 0, pageY: 0, at: -Infinity, ground };
-let taker: Control | undefined;
+let first = { pageX: 0, pageY: 0, time: -Infinity, at: -Infinity, ground };
+/** What took the first press, and where it lay then. */
+let taker: { control: Part; place: DOMRect } | undefined;
 let secondAt = -Infinity;
 
 /** Something else may lie under the finger now. */
@@ -28,17 +29,29 @@ export const noteNewGround = () => void (ground += 1);
 
 /** Told by whatever has taken a press, with its event. */
 export function noteTaker(event: unknown) {
-  taker = (event as { currentTarget?: Control } | undefined)?.currentTarget;
+  const control = (event as { currentTarget?: Partial<Part> } | undefined)?.currentTarget;
+  // A key presses nowhere: the browser names the whole document for it.
+  if (control?.getBoundingClientRect) taker = { control: control as Part, place: control.getBoundingClientRect() };
+}
+
+/** Who goes on to the next button presses what lay beside the first, and not what has taken its place or covers it. */
+function hasLainBeside({ control, place }: NonNullable<typeof taker>, target: Part): boolean {
+  let other = target;
+  while (other.parentElement && !other.parentElement.contains(control as Element)) other = other.parentElement;
+  const { left, right, top, bottom } = other.getBoundingClientRect();
+  return left >= place.right || right <= place.left || top >= place.bottom || bottom <= place.top;
 }
 
 /** Told of every press before it reaches anything. Gives true where it was meant for what lay there before. */
-export function notePress({ pageX, pageY }: Place, target?: unknown): boolean {
+export function notePress({ pageX, pageY, time }: Press, target?: unknown): boolean {
   // Not by the clock, which customers set.
   const at = performance.now();
-  const isSecond = at - first.at < DOUBLE_PRESS_IN_MS && Math.hypot(pageX - first.pageX, pageY - first.pageY) < STRAY;
-  secondAt = isSecond ? at : -Infinity;
-  if (isSecond && (first.ground !== ground || taker?.contains(target) === false)) return true;
-  first = { pageX, pageY, at, ground };
+  const isNear = time - first.time < DOUBLE_PRESS_IN_MS && Math.hypot(pageX - first.pageX, pageY - first.pageY) < STRAY;
+  const isElsewhere = isNear && taker !== undefined && !taker.control.contains(target as Element);
+  if (isNear && first.ground !== ground) return true;
+  if (isElsewhere && taker && !hasLainBeside(taker, target as Part)) return true;
+  secondAt = isNear && !isElsewhere ? at : -Infinity;
+  first = { pageX, pageY, time, at, ground };
   taker = undefined;
   return false;
 }
@@ -46,5 +59,12 @@ export function notePress({ pageX, pageY }: Place, target?: unknown): boolean {
 /** Where the last press was, in points, and when. */
 export const getLastPress = () => ({ pageY: first.pageY, at: first.at });
 
-/** Whether the press that is under way is a second one, for a button that moves in or changes by itself. */
+/** Whether the press that is under way is the second one on the same control. */
 export const isSecondPress = () => performance.now() - secondAt < DOUBLE_PRESS_IN_MS;
+
+/** For what a press switches on or off: the second one would switch it back. */
+export const switchOnce =
+  <Args extends unknown[]>(onSwitch: ((...args: Args) => void) | null | undefined) =>
+  (...args: Args) => {
+    if (!isSecondPress()) onSwitch?.(...args);
+  };

@@ -2,9 +2,10 @@ import { createNavigationContainerRef, NavigationContainer } from '@react-naviga
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { createRef, type ReactNode, type Ref, useImperativeHandle, useState } from 'react';
 import { Pressable, Text, View } from 'react-native';
-import { expect, onTestFinished, test, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
 import { render } from 'vitest-browser-react';
+import { holdPresses } from '#/testing/holdPresses';
 import { type BottomSheetHandle, QVBottomSheetModalProvider, QVMaxHeightBottomSheetModal } from '../sheets/bottomSheet';
 import { BottomSheetModal } from '../sheets/modal/BottomSheetModal';
 import { Modal } from '../sheets/modal/Modal';
@@ -230,8 +231,7 @@ test('what a screen has opened over all of them shows only while the customer is
 });
 
 test('the second press on what closes a layer doesn’t reach what lies beneath; a later one does', async () => {
-  vi.useFakeTimers({ toFake: ['performance'] });
-  onTestFinished(() => void vi.useRealTimers());
+  const wait = holdPresses();
   const onPress = vi.fn();
   function Page() {
     const [isOpen, setIsOpen] = useState(true);
@@ -250,7 +250,7 @@ test('the second press on what closes a layer doesn’t reach what lies beneath;
   await screen.getByRole('button', { name: 'Close' }).click();
   await screen.getByRole('button', { name: 'Beneath' }).click();
   expect(onPress).not.toHaveBeenCalled();
-  vi.advanceTimersByTime(DOUBLE_PRESS_IN_MS);
+  wait(DOUBLE_PRESS_IN_MS);
   await screen.getByRole('button', { name: 'Beneath' }).click();
   await screen.getByRole('button', { name: 'Beneath' }).click();
   expect(onPress).toHaveBeenCalledTimes(2);

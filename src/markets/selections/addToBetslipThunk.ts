@@ -3,7 +3,6 @@ import { betslipActions } from '#/betslip/model/betslipSlice';
 import { getUnplacedSelections } from '#/betslip/model/selectors/betslipSelectors';
 import type { SelectionContext, SelectionSource } from '#/betslip/model/betslipTypes';
 import { isMobileWeb } from '#/config/platform/platformChecks';
-import { isSecondPress } from '#/design-system/layers/doublePress';
 import { getRunnerId } from '#/store/core/getRunnerId';
 import type { AppThunk } from '#/store/storeTypes';
 import { addToBetslipHelper, type SelectionType } from './addToBetslipHelper';
@@ -72,8 +71,6 @@ export function addToBetslipThunk(request: AddToBetslipRequest): AppThunk {
       tabSource: tab,
       couponPillSource: couponPillActive,
     });
-    const isRemoval = outcome.type === 'REMOVE_SELECTION' || outcome.type === 'REMOVE_MULTIPLE_SELECTIONS';
-    if (isRemoval && isSecondPress()) return onError?.();
     switch (outcome.type) {
       case 'RETAIN_SELECTIONS':
         dispatch(betslipActions.retainSelections());

@@ -1,6 +1,7 @@
 import { Switch as NativeSwitch } from 'react-native';
 import { useStyleTheme } from '#/config/theme/sportsbook/useStyleTheme';
 import { SwitchTouchArea } from '../../accessibility/SwitchTouchArea';
+import { switchOnce } from '../../layers/doublePress';
 
 const tracks = {
   usual: { on: 'radioChecked', off: 'switchOff' },
@@ -24,6 +25,7 @@ export function Switch({ checked, look = 'usual', ...props }: SwitchProps) {
       <NativeSwitch
         {...props}
         value={checked}
+        onValueChange={switchOnce(props.onValueChange)}
         style={props.disabled && { opacity: 0.5 }}
         trackColor={{ false: backgroundColors[tracks[look].off], true: backgroundColors[tracks[look].on] }}
         thumbColor={textColors.light}

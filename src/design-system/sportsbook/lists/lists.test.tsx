@@ -322,7 +322,7 @@ test.each(Object.entries(fillingLists))(
     await expect.element(game).toBeVisible();
     const top = () => game.element().getBoundingClientRect().top;
     expect(top()).toBeGreaterThan(300);
-    notePress({ pageX: 20, pageY: top() });
+    notePress({ pageX: 20, pageY: top(), time: performance.now() });
     await game.click();
     await expect.poll(top).toBeLessThan(300 - 20);
   },

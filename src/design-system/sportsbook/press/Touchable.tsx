@@ -2,6 +2,7 @@ import type { ReactNode, Ref } from 'react';
 import { Pressable, type PressableProps, type View, type ViewStyle } from 'react-native';
 import { useStyleTheme } from '#/config/theme/sportsbook/useStyleTheme';
 import { isLeftToBrowser } from '../../accessibility/isLeftToBrowser';
+import { isSwitch } from '../../accessibility/isSwitch';
 import { PressSlop } from '../../accessibility/PressSlop';
 import { isSecondPress, noteTaker } from '../../layers/doublePress';
 import { boxProps } from '../styles/boxProps';
@@ -74,7 +75,7 @@ export function Touchable({
       onPress={(event) => {
         noteTaker(event);
         if (anchor && isLeftToBrowser(event)) return;
-        if (ignoresSecondPress && isSecondPress()) return;
+        if ((ignoresSecondPress || isSwitch(props)) && isSecondPress()) return;
         onInteraction?.();
       }}
       onPressIn={withoutEvent(onInteractionIn)}

@@ -1,6 +1,7 @@
 import type { Ref } from 'react';
 import { Switch as NativeSwitch, type View } from 'react-native';
 import { SwitchTouchArea } from '../../accessibility/SwitchTouchArea';
+import { switchOnce } from '../../layers/doublePress';
 import { tokenMappers } from '../../styles/tokenMappers';
 import { Stack } from '../layout/Stack';
 import { useTheme } from '../TalvoraProvider';
@@ -39,7 +40,7 @@ export function Switch({ on = false, onChange, disabled = false, label, labelPos
             accessibilityLabel={label}
             disabled={disabled}
             value={on}
-            onValueChange={onChange}
+            onValueChange={switchOnce(onChange)}
             thumbColor={colors.coreWhite}
             // The thumb while it is on, in a browser.
             {...{ activeThumbColor: colors.coreWhite }}
