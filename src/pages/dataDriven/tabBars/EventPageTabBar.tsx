@@ -10,7 +10,7 @@ import { useDduiScreenContext } from '../screenState/DduiScreenContext';
 import { BaseTabBarComponent } from './BaseTabBarComponent';
 import { MyBetsTab } from './MyBetsTab';
 import type { TabBarItemProps } from './pageTabBars';
-import { findSelectedTab } from './tabBarLoading';
+import { findSelectedTab } from '../screenState/findSelectedItem';
 import { type DrawTab, drawTab } from './TabStrip';
 
 /** The tabs of a game's odds. The service lays them out anew when the game begins. */

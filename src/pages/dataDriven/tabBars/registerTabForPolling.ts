@@ -1,4 +1,5 @@
 import { dataDrivenUiControllerSliceActions } from '../../model/dataDrivenUiControllerSlice';
+import { findSelectedTab } from '../screenState/findSelectedItem';
 import { ComponentKeys } from '../screenState/pageVocabulary';
 import { watchTab } from './pressCounts';
 import type { TabBarOptions } from './tabBarOptions';
@@ -10,7 +11,7 @@ export function registerTabForPolling(
   tabId: string | undefined,
   shouldPollImmediately = false,
 ) {
-  const { dataDrivenUiKey, pollingInterval, screenContextDispatch, index, tabBarId } = options;
+  const { dataDrivenUiKey, pollingInterval, screenContextDispatch, index, tabBarId, dispatch } = options;
   // Until the next tab has a word of its own, this one goes on: it may no longer change what is shown.
   const isSameTab = watchTab(dataDrivenUiKey);
   return dataDrivenUiControllerSliceActions.registerPolling({
@@ -28,10 +29,13 @@ export function registerTabForPolling(
       if (isError || !response.tabs) throw new Error('The tab could not be refreshed.');
       if (!isSameTab()) return;
       const tabBarData = { ...response, ...(tabBarId && { id: tabBarId }) };
+      const selectedTabId = findSelectedTab(response.tabs, { tabId });
       screenContextDispatch({
         type: 'receiveTabBarDataAction',
-        payload: { tabBarData, selectedTabId: tabId, tabBarIndex: index },
+        payload: { tabBarData, selectedTabId, tabBarIndex: index },
       });
+      // A tab may end under its reader. Should it come back, they stay where they are by then.
+      if (tabId && selectedTabId !== tabId) dispatch(registerTabForPolling(options, selectedTabId, true));
     },
   });
 }

@@ -194,6 +194,23 @@ test('a pressed tab that can’t be had just now keeps what it has, and comes as
   expect(rows()).toEqual(['c']);
 });
 
+test('a tab that ends under its reader gives way to the one that a visit begins with, also should it come back', async () => {
+  const ownBets = { ...tab('own'), metadata: { conditionalTabComponentToRender: 'MyBetsTab' } };
+  const [one, two] = [tab('one', 'a'), tab('two', 'b')];
+  const { all, rows, polls, state } = open({
+    '/homepage/tabs two': vi
+      .fn(async () => ({ tabs: [ownBets, one] }))
+      .mockResolvedValueOnce({ tabs: [ownBets, one, two] }),
+    '/homepage/tabs one': async () => ({ tabs: [ownBets, one, two] }),
+  });
+  await loadData(all, { tabId: 'two' });
+  expect(rows()).toEqual(['b']);
+  for (const _round of [1, 2]) {
+    await polls.at(-1)?.callback();
+    expect([rows(), state()?.selectedTabId]).toEqual([['a'], 'one']);
+  }
+});
+
 test('what is asked for the tab before doesn’t take the customer back to it', async () => {
   const answers: ((answer: unknown) => void)[] = [];
   const late = () => new Promise((resolve) => void answers.push(resolve));

@@ -3,7 +3,7 @@ import { pauseUntilOnline } from '#/services/http/pause';
 import { errorReporting } from '#/shell/vendors/errorReporting';
 import { dataDrivenUiControllerSliceActions } from '../../model/dataDrivenUiControllerSlice';
 import { emptyState } from '../screenState/emptyContent';
-import { findSelectedItem } from '../screenState/findSelectedItem';
+import { findSelectedItem, findSelectedTab } from '../screenState/findSelectedItem';
 import { ComponentKeys, ContentRoutes, DataDrivenUiControlledContent, PageName } from '../screenState/pageVocabulary';
 import type { AdditionalTabs, DataDrivenUiItem, TabBarResponse, TabRecord } from '../screenState/screenStateTypes';
 import { LOADING_CONTENT } from '../screenState/tabBarActions';
@@ -34,16 +34,6 @@ interface Load {
   deepLinkId?: string;
   /** Only the first load tries again by itself and ends in an empty state. */
   isInitialLoad?: boolean;
-}
-
-export function findSelectedTab(
-  tabs: readonly TabRecord[],
-  { tabId, deepLinkId }: Pick<Load, 'tabId' | 'deepLinkId'>,
-): string | undefined {
-  if (tabId) return tabId;
-  const linked = deepLinkId ? tabs.find((tab) => tab.deepLinkId === deepLinkId && tab.id) : undefined;
-  const ordinary = tabs.find(({ metadata }) => !metadata?.conditionalTabComponentToRender);
-  return linked?.id || ordinary?.id || tabs[0]?.id;
 }
 
 export const hasContent = (tab: TabRecord | undefined): tab is TabRecord => Boolean(tab?.content?.length);
