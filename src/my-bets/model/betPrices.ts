@@ -109,12 +109,19 @@ export const calculateBetPrice = (bet: MyBetDetails, betGroup: BetGroup, display
     ? getRunnerDisplayOdds(displayType, bet.betPrice, bet.americanBetPrice)
     : getPartPrice(bet.legs[0]?.parts[0], displayType);
 
+/** In dollars: of a void bet that paid no money out, but gave a bonus bet, or the one that it was placed with. */
+export function getReturnedBonusBet({ result, appliedReward, pandl }: MyBetDetails): number | undefined {
+  if (result === MyBetResult.VOID_WITH_TOKEN) return appliedReward?.bonusBetBalancePayout;
+  const isPaidBack = result === MyBetResult.VOID && !pandl && appliedReward?.type === 'BONUS_BET';
+  return isPaidBack ? appliedReward.balance : undefined;
+}
+
 /** What an open bet can pay, or a settled one has paid; the empty text while that isn't known. */
-export function getReturnsAmount({ isSettled, result, appliedReward, pandl, potentialWin }: MyBetDetails): string {
-  if (result === MyBetResult.VOID_WITH_TOKEN) {
-    // No money was paid out, but a bonus bet.
-    return appliedReward?.bonusBetBalancePayout ? dollarFormatter(appliedReward.bonusBetBalancePayout) : '';
-  }
+export function getReturnsAmount(bet: MyBetDetails): string {
+  const { isSettled, result, pandl, potentialWin } = bet;
+  const bonusBet = getReturnedBonusBet(bet);
+  if (bonusBet) return dollarFormatter(bonusBet);
+  if (result === MyBetResult.VOID_WITH_TOKEN) return '';
   if (isSettled) return pandl === undefined || pandl === null ? '' : dollarFormatter(pandl);
   return potentialWin ? dollarFormatter(potentialWin) : '';
 }

@@ -27,8 +27,7 @@ export const getCashoutRequesting: Rule<boolean> = (state, betId) => getRecord(s
 const toMap = weakMapMemoize((bets: readonly MyBetDetails[]) => new Map(bets.map((bet) => [bet.betId, bet])));
 
 /** Of the list of open bets, which keeps those that end meanwhile. Every bet on screen asks, whatever changes. */
-export const getActiveBetById = (state: RootState, betId: string) =>
-  toMap(getMyBetsState(state).activeBets.bets).get(betId);
+const getActiveBetById = (state: RootState, betId: string) => toMap(getMyBetsState(state).activeBets.bets).get(betId);
 
 export const getMyBetById = (state: RootState, betId: string) =>
   getActiveBetById(state, betId) ?? toMap(getMyBetsState(state).settledBets.bets).get(betId);

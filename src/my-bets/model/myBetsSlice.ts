@@ -77,6 +77,11 @@ export const settledBetsOf = (actions: MyBetsRecordsActions): MyBetsListActions 
   outdate: actions.settledBetsOutdate,
 });
 
+const beginAnew = ({ renewals }: MyBetsRecords): MyBetsRecords => ({
+  ...MY_BETS_STATE_RECORDS_INITIAL_STATE,
+  renewals: renewals + 1,
+});
+
 const keepRecords = (records: MyBetsRecords = MY_BETS_STATE_RECORDS_INITIAL_STATE) => records;
 
 /** A list of one tab. The device's saved bets have no pages. */
@@ -87,10 +92,7 @@ function createRecordsReducer(
   reduceFurther: typeof activeBetsFurtherReducer = keepRecords,
 ) {
   return (records = MY_BETS_STATE_RECORDS_INITIAL_STATE, action: { type: string }): MyBetsRecords => {
-    if (resetMyBets.match(action)) {
-      if (action.payload !== tab) return records;
-      return { ...MY_BETS_STATE_RECORDS_INITIAL_STATE, renewals: records.renewals + 1 };
-    }
+    if (resetMyBets.match(action)) return action.payload === tab ? beginAnew(records) : records;
     if (list?.receiveData.match(action)) return receiveBets(records, action.payload);
     if (list?.receiveError.match(action)) return receiveFailure(records);
     if (list?.requestMore.match(action)) return requestMore(records);
@@ -125,6 +127,13 @@ function activeBetsFurtherReducer(records: MyBetsRecords, action: { type: string
   return records;
 }
 
+/** Whoever has just ended a bet comes to see it: it stands first, not above the place where they left the list. */
+const settledBetsFurtherReducer = (records: MyBetsRecords, action: { type: string }): MyBetsRecords =>
+  myBetsDefaultStateRecordsCashoutActions.cashoutSuccess.match(action) ||
+  myBetsDefaultStateRecordsBetBackActions.applyBetBackTokensSuccess.match(action)
+    ? beginAnew(records)
+    : records;
+
 const noTokens: BetBackTokens = {};
 const myBetsDefaultStateRecordsBetBackReducer = createReducer(noTokens, (builder) =>
   builder
@@ -150,7 +159,7 @@ const myBetsDefaultStateReducer = combineReducers({
   records: combineReducers({
     savedBets: createRecordsReducer(MyBetsTab.SAVED, own),
     activeBets: createRecordsReducer(MyBetsTab.ACTIVE, own, activeBetsOf(own), activeBetsFurtherReducer),
-    settledBets: createRecordsReducer(MyBetsTab.SETTLED, own, settledBetsOf(own)),
+    settledBets: createRecordsReducer(MyBetsTab.SETTLED, own, settledBetsOf(own), settledBetsFurtherReducer),
     cashout: myBetsDefaultStateRecordsCashoutReducer,
     betBackTokens: myBetsDefaultStateRecordsBetBackReducer,
   }),

@@ -130,6 +130,12 @@ test('a bet that is placed over the list stands in it', async () => {
   await expect.element(screen.getByText('Otters', { exact: true })).toBeVisible();
 });
 
+async function lookAgain({ dispatch }: Awaited<ReturnType<typeof openMyBets>>['store']) {
+  dispatch(appStateActions.updateAppState(QVAppStateStatus.BACKGROUND));
+  await new Promise((resolve) => setTimeout(resolve, 50));
+  dispatch(appStateActions.updateAppState(QVAppStateStatus.ACTIVE));
+}
+
 test.each([
   ['beside others', ['Bears'], 'Bears'],
   ['where there was none', [], 'No active bets'],
@@ -138,9 +144,17 @@ test.each([
   const { screen, newest, store } = await openMyBets([{ bets: betsNamed(...before) }, { bets: placed }]);
   await expect.element(screen.getByText(text, { exact: true })).toBeVisible();
   newest.bets = placed.slice(0, 1);
-  store.dispatch(appStateActions.updateAppState(QVAppStateStatus.BACKGROUND));
-  await new Promise((resolve) => setTimeout(resolve, 50));
-  store.dispatch(appStateActions.updateAppState(QVAppStateStatus.ACTIVE));
+  await lookAgain(store);
+  await expect.element(screen.getByText('Otters', { exact: true })).toBeVisible();
+});
+
+test('a bet that is settled while the customer reads the settled ones stands among them', async () => {
+  const after = betsNamed('Otters', 'Bears');
+  const { screen, newest, store } = await openMyBets([{}, { bets: after.slice(1) }, { bets: after }]);
+  store.dispatch(myBetsDefaultStateContentActions.selectTabDefaultState(MyBetsTab.SETTLED));
+  await expect.element(screen.getByText('Bears', { exact: true })).toBeVisible();
+  newest.bets = after.slice(0, 1);
+  await lookAgain(store);
   await expect.element(screen.getByText('Otters', { exact: true })).toBeVisible();
 });
 

@@ -33,6 +33,20 @@ test('only bets on games that have begun since are asked for again, and have a s
   expect(activeBets.bets.map(({ legs }) => legs[0]?.parts[0]?.showScoreboard)).toEqual([true, false, true, false]);
 });
 
+test('a bet that is no longer among the open ones shows how it has ended', async () => {
+  const [open, lost] = [betAt('1', -1), betAt('1', -1, { result: 'LOST' })];
+  const fetch = vi.fn((_key: string, isSettled: boolean) => ({
+    promise: Promise.resolve({ bets: isSettled ? [{ ...lost, isSettled }] : [] }),
+  }));
+  const { store } = createStreamBench({
+    runtimeEnv: { getApiKey: () => 'k' },
+    methods: { [HostType.SB_API]: { getMyBets: { fetch } } },
+  });
+  store.dispatch(lists.activeBetsReceiveData({ bets: [open], moreAvailable: false, numberOfMatches: 1 }));
+  await store.dispatch(renewBetsOfBegunGames());
+  await expect.poll(() => getMyBetsState(store.getState()).activeBets.bets[0]?.isSettled).toBe(true);
+});
+
 test('a bet that is cashed out while it is asked for again stays so', async () => {
   const open = betAt('1', -1);
   const { store } = createStreamBench({

@@ -1,13 +1,16 @@
 import { useEffect, useEffectEvent } from 'react';
 import { ApiKey, HostType } from '#/config/environment/hostTypes';
 import { isDateTimeInPast } from '#/config/dates/pastTime';
+import { isMobileWeb } from '#/config/platform/platformChecks';
 import { getSessionId } from '#/config/session/sessionSelectors';
 import { createGetIsFinished } from '#/live/model/scoreSelectors';
 import { AVB_EVENT } from '#/services/documents/content';
 import type { MyBetDetails, MyBetLegPart } from '#/services/documents/myBetRecords';
+import { useHostScreenIsActive } from '#/services/http/hooks/useHostScreenIsActive';
 import { withTimeLimit } from '#/services/http/withTimeLimit';
 import type { AppThunk, RootState } from '#/store/storeTypes';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
+import { findClosedBets } from '../cashOut/findClosedBets';
 import { myBetsDefaultStateRecordsActions } from '../model/myBetsActions';
 import { getMyBetsState } from '../model/myBetsSlice';
 
@@ -15,17 +18,18 @@ const PAUSE_IN_MS = 60_000;
 
 const isFinished = createGetIsFinished();
 
-/** It should be live by now, or decided. */
+/** It should be live by now, or decided. A phone's browser has no cash out, whose quotes tell elsewhere of a decided bet. */
 const isOverdue = (state: RootState, { eventId = 0, inPlay, result, marketLevel, startTime }: MyBetLegPart) =>
   !result &&
   (marketLevel ?? AVB_EVENT) === AVB_EVENT &&
   isDateTimeInPast(startTime) &&
-  (!inPlay || isFinished(state, { eventId }));
+  (!inPlay || isMobileWeb || isFinished(state, { eventId }));
 const hasOverdueGame = (state: RootState, { isSettled, legs }: MyBetDetails) =>
   !isSettled && legs.some(({ parts }) => parts.some((part) => isOverdue(state, part)));
 
 /**
- * Asks again for the open bets whose games should be live by now. Resolves to whether one of them is: some begin late.
+ * Asks again for the open bets whose games should be live by now, or over. Resolves to whether one of them is: some begin
+ * late.
  */
 export const renewBetsOfBegunGames =
   (): AppThunk<Promise<boolean>> =>
@@ -40,17 +44,22 @@ export const renewBetsOfBegunGames =
     const answer = await withTimeLimit(request).catch(() => undefined);
     if (!answer || getSessionId(getState()) !== sessionId) return false;
     dispatch(myBetsDefaultStateRecordsActions.activeBetsBegun(answer.bets));
+    const stillOpen = new Set(answer.bets.map(({ betId }) => betId));
+    const closed = betIds.filter((betId) => !stillOpen.has(betId));
+    if (closed.length > 0) void dispatch(findClosedBets(closed));
     return answer.bets.some((bet) => !hasOverdueGame(getState(), bet));
   };
 
-/** A list is asked for once. A game that begins while it is on screen is followed all the same. */
+/** A list is asked for once. A game that begins or ends while it is on screen is followed all the same. */
 export function useBegunGames(onBegin: () => void) {
   const dispatch = useStoreDispatch();
+  const isActive = useHostScreenIsActive();
   const look = useEffectEvent(async () => {
     if (await dispatch(renewBetsOfBegunGames())) onBegin();
   });
   useEffect(() => {
+    if (!isActive) return undefined;
     const timer = setInterval(() => void look(), PAUSE_IN_MS);
     return () => clearInterval(timer);
-  }, []);
+  }, [isActive]);
 }

@@ -122,7 +122,8 @@ export function createSGPBetHeader({
     title: QVLocalisedString('myBets.sgp.title'),
     eventName: getBetEventName(bet),
     betSlipTime:
-      bet.isSettled && !isSGPMultiLeg
+      // A bet can be cashed out, or lost, while its game goes on.
+      bet.isSettled && !isSGPMultiLeg && bet.legs.every(({ result }) => result)
         ? QVLocalisedString('myBets.sgp.finished')
         : getBetSlipTime(bet, sportsbookRegion),
     inPlay: anyLegPartInPlay(bet),

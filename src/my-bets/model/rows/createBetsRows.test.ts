@@ -1,5 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 import { createTestFlags } from '#/config/flags/testFlags';
+import { KRTWalletType } from '#/services/documents/betting';
 import type { MyBetDetails, WireBet } from '#/services/documents/myBetRecords';
 import { OddsDisplayType } from '#/store/maths/displayOdds';
 import { getAllLiveEventIdsAndEnrichBetsWithLiveData } from '../liveBets';
@@ -119,13 +120,26 @@ test.each([
   expect(mainRowOf<StraightBetRow>({ legs, features: boost(percent) })).toMatchObject(prices);
 });
 
+const byBonusBet = [
+  { operationType: 'PLACEMENT', wallets: [{ type: KRTWalletType.BONUS_CASH, amount: 10, nonRedeemableAmount: 10 }] },
+];
 test.each<[Partial<WireBet>, string]>([
   [{ isSettled: true, pandl: 0 }, '$0.00'],
+  [{ isSettled: true, pandl: 0, result: 'VOID', operationInfo: byBonusBet }, '$10.00'],
   [{ isSettled: true }, ''],
   [{ potentialWin: 12.5 }, '$12.50'],
   [{ potentialWin: undefined }, ''],
 ])('%j returns "%s"', (change, returns) => {
   expect(detailsOf(change).totalPotentialReturn).toBe(returns);
+});
+
+test.each([
+  ['its game is over', 'LOST', 'Finished'],
+  ['it was cashed out while its game goes on', undefined, 'Sun, Sep 13, 1:05 PM ET'],
+])('a same game parlay that has ended says when it was played: %s', (_case, result, betSlipTime) => {
+  const legs = [legOn({}, { result: 'WON' }), legOn({}, { result })];
+  const bet = { betType: 'DBL', isSGP: true, isSettled: true, legs };
+  expect(mainRowOf<SGPBetRow>(bet).betHeader).toMatchObject({ betSlipTime });
 });
 
 test('only selections without a result can be used again, and no offers that each customer gets once', () => {

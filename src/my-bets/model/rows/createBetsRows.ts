@@ -7,9 +7,15 @@ import type { OddsDisplayType } from '#/store/maths/displayOdds';
 import type { BetBackTokens } from '../myBetsActions';
 import { getBetGroup } from '../betGroups';
 import { calculateBetTitle, getEventMarketDescription, getHeaderEventName, getSportName } from '../betNames';
-import { calculateBetPrice, generatePriceFields, getReturnsAmount, isRewardOneOfType } from '../betPrices';
+import {
+  calculateBetPrice,
+  generatePriceFields,
+  getReturnedBonusBet,
+  getReturnsAmount,
+  isRewardOneOfType,
+} from '../betPrices';
 import { BetGroup } from '../myBetsVocabulary';
-import { buildAddToBetslip, buildReuseSelections } from '../reuseSelections';
+import { buildAddToBetslip, buildReuseSelections, hasBlockedCompetitions } from '../reuseSelections';
 import {
   createMyBetsScoreboard,
   createSpaceRow,
@@ -106,6 +112,7 @@ export const createBetDetailsRow = (
   placedDate: getBetPlacedDate(bet, sportsbookRegion, formatAbsoluteDatesSlashFormat),
   totalWager: bet.currentSize,
   totalPotentialReturn: getReturnsAmount(bet),
+  isBonusBetReturned: getReturnedBonusBet(bet) !== undefined,
   isSettled: bet.isSettled ?? false,
   betGroup,
   result: bet.result,
@@ -118,6 +125,7 @@ export const createBetDetailsRow = (
   title: calculateBetTitle(bet, betGroup),
   price: calculateBetPrice(bet, betGroup, currentDisplayOddsType),
   isSaved: bet.isSaved,
+  shareableBet: bet.isShareable && !hasBlockedCompetitions(bet) ? bet : undefined,
   marketAndSelectionIds: bet.isSaved ? buildAddToBetslip(bet.legs) : [],
   appliedReward: bet.appliedReward,
   betFee: bet.betFee,

@@ -1,6 +1,6 @@
 import type { AppliedReward } from '#/services/documents/appliedReward';
 import type { TokenReward } from '#/services/cashOut/dqnMethods';
-import type { MyBetLegPart } from '#/services/documents/myBetRecords';
+import type { MyBetDetails, MyBetLegPart } from '#/services/documents/myBetRecords';
 import type { Competitor } from '#/markets/model/layout/eventNames';
 import type { EventContentDisplayTypes } from '#/services/documents/content';
 import type { TokenIconName } from '#/design-system/talvora/icon/TokenIconName';
@@ -151,6 +151,7 @@ export interface BetDetailsRow extends BetRow<'BetDetailsRow'> {
   placedDate: string;
   totalWager?: number;
   totalPotentialReturn: string;
+  isBonusBetReturned?: boolean;
   isSettled: boolean;
   betGroup: BetGroup;
   result?: string;
@@ -164,6 +165,8 @@ export interface BetDetailsRow extends BetRow<'BetDetailsRow'> {
   price?: string;
   isSaved: boolean;
   marketAndSelectionIds: SelectionReference[];
+  /** Others can bet on the same, while it is open. */
+  shareableBet?: MyBetDetails;
   appliedReward?: AppliedReward;
   betFee?: number;
   /** What was backed, where it can be followed outside the app. */

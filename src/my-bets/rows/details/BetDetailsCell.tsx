@@ -5,7 +5,7 @@ import { BottomShadowCell } from '#/design-system/sportsbook/cards/shadowCells';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { Text } from '#/design-system/sportsbook/text/Text';
-import { type AppliedReward, betWonViaEarlyWinToken } from '#/services/documents/appliedReward';
+import { betWonViaEarlyWinToken } from '#/services/documents/appliedReward';
 import { MyBetResult } from '#/services/documents/myBetVocabulary';
 import { dollarFormatter } from '#/store/maths/money';
 import { BetBackTokenCell } from '../../betBack/BetBackTokenCell';
@@ -22,28 +22,23 @@ const byResult: Readonly<Record<string, CopyKey>> = {
   [MyBetResult.LOST]: 'myBets.betDetails.returns.lost',
   [MyBetResult.VOID]: 'myBets.betDetails.returns.void',
   [MyBetResult.CASHED_OUT]: 'myBets.betDetails.returns.cashout',
-  [MyBetResult.VOID_WITH_TOKEN]: 'myBets.betDetails.returns.voidWithToken',
 };
 
 /** What the amount of a bet's last line is. */
-function getReturnsCopy(
-  isSettled: boolean,
-  betGroup: BetGroup,
-  result: string | undefined,
-  appliedReward: AppliedReward | undefined,
-): CopyKey {
+function getReturnsCopy({ isSettled, betGroup, result, appliedReward, isBonusBetReturned }: BetDetailsRow): CopyKey {
   if (!isSettled) {
     return betGroup === BetGroup.ROUND_ROBIN
       ? 'myBets.betDetails.returns.roundRobinActive'
       : 'myBets.betDetails.returns.defaultActive';
   }
+  if (isBonusBetReturned) return 'myBets.betDetails.returns.voidWithToken';
   if (betWonViaEarlyWinToken(appliedReward, result)) return 'myBets.betDetails.returns.earlyWin';
   return byResult[result ?? ''] ?? 'myBets.betDetails.returns.defaultSettled';
 }
 
 /** What a bet cost, what it pays, and what can be done with it. */
 export function BetDetailsCell({ row }: { row: BetDetailsRow }) {
-  const { betId, placedDate, totalWager, totalPotentialReturn, isSettled, betGroup, reuseSelections } = row;
+  const { betId, placedDate, totalWager, totalPotentialReturn, isSettled } = row;
   const { betFee = 0 } = row;
   const { getTotalChargeWithFeeText } = useBetFeesConfig();
   // Nobody has won who gets back less than they paid.
@@ -69,7 +64,7 @@ export function BetDetailsCell({ row }: { row: BetDetailsRow }) {
               {totalPotentialReturn !== '' && (
                 <BreakdownValue
                   value={totalPotentialReturn}
-                  label={QVLocalisedString(getReturnsCopy(isSettled, betGroup, result, row.appliedReward))}
+                  label={QVLocalisedString(getReturnsCopy({ ...row, result }))}
                   valueFontVariation="bold"
                   valueTextColor={breakdownTextColor(hasWon)}
                   floatRight
@@ -94,7 +89,7 @@ export function BetDetailsCell({ row }: { row: BetDetailsRow }) {
           {!isSettled && <CashoutCell key={betId} betId={betId} bonusBetsUsed={row.bonusBetsUsed} />}
         </Column>
         <BetBackTokenCell row={row} />
-        <ReuseSelectionAndShareBet betId={betId} isSettled={isSettled} reuseSelections={reuseSelections} />
+        <ReuseSelectionAndShareBet row={row} />
       </BottomShadowCell>
     </>
   );

@@ -3,9 +3,6 @@ import { Flag } from '#/config/flags/flag';
 import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { useAddToBetslipViaMyBets } from '#/markets/selections/references/useAddToBetslip';
-import { useStateSelector } from '#/store/useStateSelector';
-import { getActiveBetById } from '../../model/cashoutSelectors';
-import { hasBlockedCompetitions } from '../../model/reuseSelections';
 import type { BetDetailsRow, SelectionReference } from '../../model/rows/rowTypes';
 import { ShareMyBetsButton } from '../../sharing/ShareMyBetsButton';
 import { BetButton } from '../BetButton';
@@ -25,21 +22,17 @@ function ReuseSelection({ reuseSelections }: { reuseSelections: readonly Selecti
 }
 
 /** What can be done with the selections of a bet, side by side. */
-export function ReuseSelectionAndShareBet({
-  betId,
-  isSettled,
-  reuseSelections,
-}: Pick<BetDetailsRow, 'betId' | 'isSettled' | 'reuseSelections'>) {
-  const canReuse = !use(IsOtherStateContext) && reuseSelections.length > 0;
+export function ReuseSelectionAndShareBet({ row }: { row: BetDetailsRow }) {
+  const { betId, isSettled, reuseSelections, shareableBet } = row;
+  const isOtherState = use(IsOtherStateContext);
+  const canReuse = !isOtherState && reuseSelections.length > 0;
   const isSharingOn = useFeatureFlag(Flag.ZEP_ENABLE_SHARE_ACTIVE_MY_BETS);
-  const bet = useStateSelector((state) => getActiveBetById(state, betId));
-  // The list of open bets keeps those that end meanwhile, and doesn't know of it while another tab is shown.
-  const canShare = isSharingOn && !isSettled && bet?.isShareable === true && !hasBlockedCompetitions(bet);
+  const canShare = isSharingOn && !isOtherState && !isSettled && shareableBet !== undefined;
   if (!canReuse && !canShare) return null;
   return (
     <Row gap="siblingSpace" paddingX="screenEdge">
       {canReuse && <ReuseSelection reuseSelections={reuseSelections} />}
-      {canShare && <ShareMyBetsButton key={betId} bet={bet} />}
+      {canShare && <ShareMyBetsButton key={betId} bet={shareableBet} />}
     </Row>
   );
 }
