@@ -16,7 +16,6 @@ import { FoldedParlays } from '#/parlays/popular/FoldedParlays';
 import { PagePromotions } from '#/rewards/promotions/carousel/PagePromotions';
 import { RewardsSheet } from '#/rewards/sheet/RewardsSheet';
 import { useGetRewardRestrictions } from '#/rewards/sheet/useGetRewardRestrictions';
-import { useRewardsAtKickOff } from '#/rewards/tasks/useRewardsAtKickOff';
 import { EventContentDisplayTypes } from '#/services/documents/content';
 import { getCompetitionName } from '#/store/content/contentNames';
 import { getEventCompetitionId, getEventTypeId } from '#/store/content/eventSelectors';
@@ -70,7 +69,6 @@ export function MarketsTab({ eventId, tabId, isInPlay, hasFailed, retry }: Marke
   const isAskedForBySelections = useFeatureFlag(Flag.TRAVOK_ONLY_FETCH_SMP_VISIBLE_MARKETS);
   const place = usePlaceBelowHeader<ListedItem>();
   const competition = useStateSelector((state) => getCompetitionName(state, getEventCompetitionId(state, { eventId })));
-  useRewardsAtKickOff(isInPlay);
   const { rewardsSheet, getRewardAnnotationCopyFromRestrictions } = useGetRewardRestrictions({ competition });
   // What is good for the whole game is said once, above its markets.
   const reward = getRewardAnnotationCopyFromRestrictions({ eventIds: [eventId] });

@@ -4,32 +4,20 @@ import { PromotionHubTabKeys, promotionsActions, promotionsReducer, tabRecords }
 const { receiveGetPromotions, selectTab, updateTabRecords } = promotionsActions;
 const start = () => promotionsReducer(undefined, { type: 'start' });
 
-test('pages of a container add up until it begins anew, or the customer logs in or out', () => {
-  const page = (containerId: string, codes: string, totalPromotions: number) => ({
-    containerId,
-    promotions: [...codes].map((promoCode) => ({ promoCode })),
-    totalPromotions,
-  });
-  const answers = [
-    { promoPlacements: [page('hub', 'ab', 3), page('carousel', 'x', 1)], loginStatus: 'LOGGED_OUT' as const },
-    { promoPlacements: [page('hub', 'bc', 4)], loginStatus: 'LOGGED_OUT' as const },
-    { promoPlacements: [page('hub', 'd', 1), page('casino', '', 0)], loginStatus: 'LOGGED_IN' as const },
-    { promoPlacements: [page('hub', 'e', 1)], loginStatus: 'LOGGED_IN' as const, page: 1 },
-  ];
-  const [, second, third, fourth] = answers.map((_answer, index) =>
-    answers
-      .slice(0, index + 1)
-      .reduce((state, answer) => promotionsReducer(state, receiveGetPromotions(answer)), start()),
-  );
-  expect(second?.containers).toEqual({
-    hub: { ids: ['a', 'b', 'c'], totalPromotions: 4 },
-    carousel: { ids: ['x'], totalPromotions: 1 },
-  });
-  expect(third?.containers).toEqual({
-    hub: { ids: ['d'], totalPromotions: 1 },
-    casino: { ids: [], totalPromotions: 0 },
-  });
-  expect(fourth?.containers.hub).toEqual({ ids: ['e'], totalPromotions: 1 });
+test('pages of a container add up, each as it is now, until the customer logs in or out', () => {
+  const listOf = (codes: string) => [...codes].map((promoCode) => ({ promoCode }));
+  let state = start();
+  const receive = (containerId: string, page: number, codes: string, loginStatus: 'LOGGED_IN' | 'LOGGED_OUT') => {
+    const promoPlacements = [{ containerId, promotions: listOf(codes), totalPromotions: 4 }];
+    state = promotionsReducer(state, receiveGetPromotions({ promoPlacements, loginStatus, page }));
+    return Object.entries(state.containers).map(([id, { ids }]) => `${id} ${ids.join('')}`);
+  };
+  receive('hub', 1, 'ab', 'LOGGED_OUT');
+  receive('carousel', 1, 'x', 'LOGGED_OUT');
+  expect(receive('hub', 2, 'bc', 'LOGGED_OUT')).toEqual(['hub abc', 'carousel x']);
+  expect(receive('hub', 1, 'b', 'LOGGED_OUT')).toEqual(['hub bc', 'carousel x']);
+  expect(receive('hub', 1, 'd', 'LOGGED_IN')).toEqual(['hub d']);
+  expect(receive('hub', 1, '', 'LOGGED_IN')).toEqual(['hub ']);
 });
 
 test('offers that another page asks for again stay the same: nothing is drawn anew for them', () => {
@@ -37,6 +25,7 @@ test('offers that another page asks for again stay the same: nothing is drawn an
     receiveGetPromotions({
       promoPlacements: [{ containerId: 'hub', promotions: [{ promoCode: 'a' }, { promoCode: 'b', name }] }],
       loginStatus: 'LOGGED_OUT',
+      page: 1,
     });
   const first = promotionsReducer(start(), answer('Boost'));
   expect(promotionsReducer(first, answer('Boost')).promotions).toBe(first.promotions);

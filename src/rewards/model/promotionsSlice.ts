@@ -31,8 +31,8 @@ export interface PromotionsState {
   promotions: CodedPromotions;
   /** Which promotions are tied to a market, an event or a competition. */
   mappings: { markets: CodesById; events: CodesById; competitions: CodesById };
-  /** Codes in display order, and how many the service has, by place. */
-  containers: Record<string, { ids: string[]; totalPromotions: number }>;
+  /** Codes in display order, and how many the service has, by place. They come in pages, each asked for by itself. */
+  containers: Record<string, { ids: string[]; totalPromotions: number; pages: Record<number, string[]> }>;
   /** Codes in display order, by the name that a page has for a place. */
   placements: Record<string, string[]>;
   modules: Record<string, string[]>;
@@ -110,7 +110,7 @@ const promotionsSlice = createSlice({
     },
     /** It may have changed: the customer comes back from a page that subscribes or ends a subscription. */
     membershipWanted: () => undefined,
-    /** Pages of a container add up, until the customer logs in or out: then all begin anew. */
+    /** Pages of a container add up, and each may come anew. When the customer logs in or out, all begin again. */
     receiveGetPromotions(
       state,
       {
@@ -118,16 +118,15 @@ const promotionsSlice = createSlice({
       }: PayloadAction<{
         promoPlacements: readonly PromotionPlacement[];
         loginStatus: AuthLoginStatus;
-        page?: number;
+        page: number;
       }>,
     ) {
       if (state.loginStatus !== loginStatus) state.containers = {};
       state.loginStatus = loginStatus;
       for (const { containerId, promotions, totalPromotions = 0 } of promoPlacements) {
         receive(state.promotions, getPromotionsById(promotions));
-        const earlier = page === 1 ? [] : (state.containers[containerId]?.ids ?? []);
-        const ids = [...earlier, ...promotions.map(({ promoCode }) => promoCode)];
-        state.containers[containerId] = { ids: unique(ids), totalPromotions };
+        const pages = { ...state.containers[containerId]?.pages, [page]: promotions.map(({ promoCode }) => promoCode) };
+        state.containers[containerId] = { ids: unique(Object.values(pages).flat()), totalPromotions, pages };
       }
     },
     receiveGetPromotionsV2(

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { HostType } from '#/config/environment/hostTypes';
 import { Flag } from '#/config/flags/flag';
@@ -6,14 +6,13 @@ import { Multivariant } from '#/config/flags/multivariant';
 import { RouteNames } from '#/config/routes/routeNames';
 import { getUserId, isInBackground } from '#/config/session/sessionSelectors';
 import { betsEnded, betsPlaced } from '#/store/betOccasions';
-import { getCurrentDisplayOddsType, getSessionServerTimeOffset } from '#/store/session/sessionSelectors';
+import { getCurrentDisplayOddsType } from '#/store/session/sessionSelectors';
 import { useObserveStoreAction } from '#/store/useObserveStoreAction';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 import { useRequestFor } from '#/services/http/hooks/useRequestFor';
-import { timeUntil } from '../expiry/getRewardExpiryString';
 import { promotionsActions } from '../model/promotionsSlice';
-import { rewardsActions, type RewardsState } from '../model/rewardsSlice';
+import { rewardsActions } from '../model/rewardsSlice';
 import { useVisits } from './useVisits';
 
 /** A bet uses rewards up, and its end may bring one; so may an accepted offer and the game of cards. */
@@ -28,15 +27,14 @@ const occasions = [
 /** Where they are listed. */
 const pages = [RouteNames.HOME, RouteNames.PROMOTIONS, RouteNames.ACCOUNT_SUMMARY];
 
-/** Some come without the customer's doing. */
-const LONGEST_PAUSE_IN_MS = 300_000;
-/** What ends for many at once isn't asked for by all of them in the same second. */
-const SPREAD_IN_MS = 10_000;
+/**
+ * Some come or end without the customer's doing, and a game that begins takes others than before. What happens to many at
+ * once isn't asked for by all of them in the same second.
+ */
+const PAUSE_IN_MS = 120_000;
+const SPREAD_IN_MS = 20_000;
 
-function pauseUntilOld({ rewardTokens }: RewardsState, serverTimeOffset?: number): number {
-  const ends = Object.values(rewardTokens).flatMap(({ expiry }) => (expiry ? timeUntil(expiry, serverTimeOffset) : []));
-  return Math.min(LONGEST_PAUSE_IN_MS, ...ends.filter((left) => left > 0)) + Math.random() * SPREAD_IN_MS;
-}
+const addOne = (count: number) => count + 1;
 
 /** Keeps the customer's rewards. */
 export function useGetRewards() {
@@ -45,16 +43,13 @@ export function useGetRewards() {
   const userId = useStateSelector(getUserId);
   const oddsDisplayType = useStateSelector(getCurrentDisplayOddsType);
   const [occasion, setOccasion] = useState(0);
-  const askAgain = () => setOccasion((count) => count + 1);
-  useObserveStoreAction(occasions, askAgain);
+  useObserveStoreAction(occasions, () => setOccasion(addOne));
   const visits = useVisits(pages);
   const isAway = useStateSelector(isInBackground);
 
   const rewards = useStateSelector((state) => state.rewards);
-  const serverTimeOffset = useStateSelector(getSessionServerTimeOffset);
-  const waitUntilOld = useEffectEvent(() => setTimeout(askAgain, pauseUntilOld(rewards, serverTimeOffset)));
   useEffect(() => {
-    const timer = waitUntilOld();
+    const timer = setTimeout(() => setOccasion(addOne), PAUSE_IN_MS + Math.random() * SPREAD_IN_MS);
     return () => clearTimeout(timer);
   }, [rewards]);
 

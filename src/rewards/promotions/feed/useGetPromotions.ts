@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { HostType } from '#/config/environment/hostTypes';
 import { Flag } from '#/config/flags/flag';
@@ -27,12 +28,20 @@ export function useGetPromotions(
     shouldFilterCasinoPromoOnSBKTab: useFeatureFlag(Flag.NOKK_FILTER_CASINO_PROMO_ON_SBK_TAB),
     adaptiveTokenEnabled: useFeatureFlag(Flag.VESKO_ENABLE_ADAPTIVE_TOKEN),
   };
+  const latest = useRef({ page: 0, of: 0 });
+  /** A new page first, then all that the customer has loaded, in turn: offers come and go on each. */
+  const choosePage = () => (latest.current.of === page ? (latest.current.page % page) + 1 : page);
   return usePromotionsFeed({
-    start: () => withSecondTry(() => methods[HostType.PAPI].getPromotions.fetch(request)),
+    start() {
+      const asked = { ...request, page: choosePage() };
+      const { promise, ...handle } = withSecondTry(() => methods[HostType.PAPI].getPromotions.fetch(asked));
+      return { ...handle, promise: promise.then((answer) => ({ ...answer, page: asked.page })) };
+    },
     requestKey: JSON.stringify(request),
-    onAnswer({ promoPlacements = [] }) {
+    onAnswer({ promoPlacements = [], page: answered }) {
+      latest.current = { page: answered, of: page };
       if (promoPlacements.length === 0) return;
-      dispatch(promotionsActions.receiveGetPromotions({ promoPlacements, loginStatus, page }));
+      dispatch(promotionsActions.receiveGetPromotions({ promoPlacements, loginStatus, page: answered }));
     },
   });
 }

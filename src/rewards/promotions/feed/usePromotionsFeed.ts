@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { getPlacingBetStatus } from '#/betslip/model/selectors/betslipSelectors';
 import { useWhenOpened } from '#/config/rendering/useWhenOpened';
 import { isLoggedIn } from '#/config/session/sessionSelectors';
 import { useHostScreenIsActive } from '#/services/http/hooks/useHostScreenIsActive';
 import { usePollingAPI } from '#/services/http/hooks/usePollingAPI';
 import type { StartRequest } from '#/services/http/hooks/requestState';
+import { betsEnded, betsPlaced } from '#/store/betOccasions';
 import { useObserveStoreAction } from '#/store/useObserveStoreAction';
 import { useStateSelector } from '#/store/useStateSelector';
 import { promotionsActions } from '../../model/promotionsSlice';
@@ -18,12 +18,11 @@ interface PromotionsFeed<Answer> {
   onAnswer(answer: Answer): void;
 }
 
-/** Keeps promotions current: a log-in or a placed bet may have changed what the customer is offered. */
+/** Keeps promotions current: a log-in, or a bet that is placed or ends, may have changed what the customer is offered. */
 export function usePromotionsFeed<Answer>({ start, requestKey, onAnswer }: PromotionsFeed<Answer>) {
   const feed = usePollingAPI(start, POLLING_INTERVAL);
   const isActive = useHostScreenIsActive();
   const occasion = `${useStateSelector(isLoggedIn)} ${requestKey}`;
-  const hasPlacedBet = useStateSelector((state) => getPlacingBetStatus(state).type === 'Success');
 
   const askedFor = useRef(occasion);
   const askAgain = useEffectEvent(() => void feed.makeManualRequest());
@@ -34,7 +33,7 @@ export function usePromotionsFeed<Answer>({ start, requestKey, onAnswer }: Promo
   }, [isActive, occasion]);
   // An answer that was asked for before would take the offer back.
   useObserveStoreAction([promotionsActions.receiveOptInPromotion.type], () => void feed.makeManualRequest());
-  useWhenOpened(hasPlacedBet || undefined, () => void feed.makeManualRequest());
+  useObserveStoreAction([...betsPlaced, ...betsEnded], () => void (isActive && feed.makeManualRequest()));
   useWhenOpened(feed.data, onAnswer);
   return feed;
 }

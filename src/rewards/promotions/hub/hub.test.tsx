@@ -2,6 +2,7 @@ import { expect, test, vi } from 'vitest';
 import { EventNames } from '#/analytics';
 import { accountActions } from '#/account/model/accountSlice';
 import { geolocationActions } from '#/account/model/geolocationSlice';
+import { betslipActions } from '#/betslip/model/betslipSlice';
 import { rootReducer } from '#/app/store/rootReducer';
 import { HostType } from '#/config/environment/hostTypes';
 import { Product } from '#/config/environment/product';
@@ -36,7 +37,7 @@ test.each([
   expect(navigate.mock.lastCall?.slice(0, 2)).toEqual(['promotion-details', { promoCode: 'PLAIN' }]);
 });
 
-test('more offers come a page at a time, and a log-out begins anew', async () => {
+test('more offers come a page at a time, each is kept current, and a log-out begins anew', async () => {
   const asked: number[] = [];
   const getPromotions = {
     fetch({ page }: { page: number }) {
@@ -55,6 +56,12 @@ test('more offers come a page at a time, and a log-out begins anew', async () =>
   await expect.element(screen.getByRole('link', { name: 'More info: 1-1' })).toBeVisible();
   await expect.element(loadMore).not.toBeInTheDocument();
   expect(log).toHaveBeenCalledWith(EventNames.PROMO_HUB_EXPANDED, { module: 'promo_hub_home' });
+  const placed = betslipActions.placeBetSuccess({ doc: { success: true, respCode: 'SUCCESS', results: [] } });
+  for (const refreshed of [1, 2]) {
+    store.dispatch(placed);
+    await expect.poll(() => asked.at(-1)).toBe(refreshed);
+    await expect.element(screen.getByRole('link', { name: 'More info: 1-1' })).toBeVisible();
+  }
 
   store.dispatch(accountActions.setSessionDetails({ sessionId: 's', token: 't', created: null }));
   await expect.element(loadMore).toBeVisible();

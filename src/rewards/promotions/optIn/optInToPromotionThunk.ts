@@ -4,7 +4,7 @@ import { HostType } from '#/config/environment/hostTypes';
 import { Flag } from '#/config/flags/flag';
 import { getUserId } from '#/config/session/sessionSelectors';
 import { alertActions, DialogContentStyle } from '#/navigation/model/alertSlice';
-import { isServiceResponse } from '#/services/http/answers';
+import { isNotFound, isServiceResponse } from '#/services/http/answers';
 import { withTimeLimit } from '#/services/http/withTimeLimit';
 import { undertake } from '#/store/inquiry/undertake';
 import type { AppThunk } from '#/store/storeTypes';
@@ -59,15 +59,14 @@ export const optInToPromotionThunk =
             : { type: 'Refused', answer: 'NotAccepted' };
         },
         async lookUp() {
-          const answer = await withTimeLimit(getOnePromotion.fetch(promoCode, true, hasAdaptiveTokens)).catch(
-            (error) => {
-              // An offer that has ended.
-              if (isServiceResponse(error) && error.status === 404) return undefined;
-              throw error;
-            },
-          );
-          if (!answer) return { type: 'Unlisted' };
-          return hasOptedIn(answer.customerPromotionState) ? { type: 'Taken', answer } : { type: 'Unlisted' };
+          try {
+            const answer = await withTimeLimit(getOnePromotion.fetch(promoCode, true, hasAdaptiveTokens));
+            return hasOptedIn(answer.customerPromotionState) ? { type: 'Taken', answer } : { type: 'Unlisted' };
+          } catch (error) {
+            // The offer has ended.
+            if (isNotFound(error)) return { type: 'Unlisted' };
+            throw error;
+          }
         },
         tell(outcome) {
           if (outcome.type === 'Taken') {
