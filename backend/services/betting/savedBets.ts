@@ -70,20 +70,21 @@ export function deleteKeptLeg(world: World, customer: Customer, betId: string, l
   else bet.legs = legs;
 }
 
-/** With today's prices; a selection that can't be bet on any more keeps its last one. */
-export function toSavedBet(world: World, { id, savedAt, legs }: KeptBet): SavedBet {
+/** With today's prices; a selection that can't be bet on any more, or not in this country, keeps its last one. */
+export function toSavedBet(world: World, { id, savedAt, legs }: KeptBet, country: string | undefined): SavedBet {
   const bookmaker = bookmakerOf(world);
+  const priceNow = (part: BetPart) => bookmaker.priceLeg([{ ...part, country }]);
   const parts = legs.flatMap((leg) => leg.parts);
-  const singles = parts.flatMap((part) => bookmaker.priceLeg([part]) ?? []);
+  const singles = parts.flatMap((part) => priceNow(part) ?? []);
   const combined = combineSameGames(bookmaker, singles);
   const isAvailable = singles.length === parts.length && combined.failures.length === 0;
   const decimalOdds = combined.legs.reduce((product, leg) => product * leg.decimalOdds, 1);
   const groups = combined.legs.filter(isSameGame).map(groupOf);
-  const lapsed = parts.filter((part) => !bookmaker.priceLeg([part])).map((part) => ({ ...part, parts: [part] }));
+  const lapsed = parts.filter((part) => !priceNow(part)).map((part) => ({ ...part, parts: [part] }));
   const allLegs = [...combined.legs, ...lapsed];
 
   const toPart = (part: BetPart) => {
-    const now = bookmaker.priceLeg([part])?.parts[0];
+    const now = priceNow(part)?.parts[0];
     const { facts, pictures } = describeSelection(world, now ?? part);
     const group = groupOf({ parts: [part], decimalOdds: part.decimalOdds });
     return {

@@ -1,7 +1,14 @@
 import * as v from 'valibot';
 import { HostType } from '#/config/environment/hostTypes';
 import { readInput } from '../../refusal.ts';
-import { requireApplicationKey, requireRegion, requireSession, service, type ServiceCall } from '../service.ts';
+import {
+  countryOf,
+  requireApplicationKey,
+  requireRegion,
+  requireSession,
+  service,
+  type ServiceCall,
+} from '../service.ts';
 import { deleteKeptBet, deleteKeptLeg, findKeptBet, listKeptBets, saveBet, toSavedBet } from './savedBets.ts';
 import { addLeg, createGroup, findGroup, listGroupsOf, removeLeg, toListEntry, toSharedBet } from './sharedBets.ts';
 
@@ -18,13 +25,15 @@ function requireCustomer(call: ServiceCall) {
 
 export const savedBetsService = service(HostType.SBS, {
   'GET /sbs/saved-bets': (call) => ({
-    savedBets: listKeptBets(call.world, requireCustomer(call)).map((bet) => toSavedBet(call.world, bet)),
+    savedBets: listKeptBets(call.world, requireCustomer(call)).map((bet) =>
+      toSavedBet(call.world, bet, countryOf(call)),
+    ),
   }),
   'GET /sbs/saved-bets/:betId': (call) =>
-    toSavedBet(call.world, findKeptBet(call.world, requireCustomer(call), call.params.betId)),
+    toSavedBet(call.world, findKeptBet(call.world, requireCustomer(call), call.params.betId), countryOf(call)),
   'POST /sbs/saved-bets': (call) => {
     const customer = requireCustomer(call);
-    return toSavedBet(call.world, saveBet(call.world, customer, readInput(betToSave, call.body).legs));
+    return toSavedBet(call.world, saveBet(call.world, customer, readInput(betToSave, call.body).legs), countryOf(call));
   },
   'DELETE /sbs/saved-bets/:betId': (call) => {
     deleteKeptBet(call.world, requireCustomer(call), call.params.betId);

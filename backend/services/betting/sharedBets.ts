@@ -4,7 +4,7 @@ import { Refusal } from '../../refusal.ts';
 import type { RequestedPart } from '../../world/book/oddsMaker.ts';
 import type { BetPart, Customer } from '../../world/book/bookTypes.ts';
 import type { World } from '../../world/worldTypes.ts';
-import { worldState } from '../service.ts';
+import { bookmakerOf, worldState } from '../service.ts';
 import { tileOf } from '../wire/pictures.ts';
 import { takeParts } from './savedBets.ts';
 import { describeSelection } from './selectionFacts.ts';
@@ -83,6 +83,22 @@ export const toListEntry = ({ id, owner, legs, createdAt }: Group): SharedBetLis
   savedDate: new Date(createdAt).toISOString(),
 });
 
+/** With today's line; one that can't be bet on any more keeps its last one. */
+function toPart(world: World, part: BetPart) {
+  const now = bookmakerOf(world).priceLeg([part])?.parts[0];
+  const { marketId, selectionId, selectionName, handicap, eventDescription, eventMarketDescription } =
+    describeSelection(world, now ?? part).facts;
+  const isOver = bookmakerOf(world).findFailure(part) === 'MARKET_NOT_FOUND';
+  return {
+    marketId,
+    selectionId,
+    selectionName,
+    handicap,
+    eventDescription: isOver ? `${eventDescription} (closed)` : eventDescription,
+    eventMarketDescription,
+  };
+}
+
 /** As this customer sees it. */
 export function toSharedBet(world: World, customer: Customer, { id, createdAt, owner, legs }: Group): SharedBet {
   return {
@@ -93,12 +109,7 @@ export function toSharedBet(world: World, customer: Customer, { id, createdAt, o
     legs: legs.map(({ id: legId, contributor, parts }) => ({
       id: legId,
       isOwner: contributor === customer,
-      parts: parts.map((part, index) => {
-        const { marketId, selectionId, selectionName, handicap, eventDescription, eventMarketDescription } =
-          describeSelection(world, part).facts;
-        const names = { selectionName, handicap, eventDescription, eventMarketDescription };
-        return { id: `${legId}.${index}`, marketId, selectionId, ...names };
-      }),
+      parts: parts.map((part, index) => ({ id: `${legId}.${index}`, ...toPart(world, part) })),
       contributedBy: { displayName: nameOf(contributor), avatarSrc: avatarOf(contributor) },
     })),
   };

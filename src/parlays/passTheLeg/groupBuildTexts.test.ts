@@ -1,7 +1,5 @@
-import { afterEach, expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
 import { getCreatedText, getLegText } from './groupBuildTexts';
-
-afterEach(() => void vi.useRealTimers());
 
 const minute = 60_000;
 const day = 24 * 60 * minute;
@@ -14,12 +12,12 @@ test.each([
   [7 * day - 1, '6d ago'],
   [7 * day, 'Jan 5'],
 ])('%i ms after it was started a group build is from "%s"', (age, text) => {
-  vi.useFakeTimers({ now: new Date(2026, 0, 5, 12).getTime() + age });
-  expect(getCreatedText(new Date(2026, 0, 5, 12).toISOString())).toBe(text);
+  const created = new Date(2026, 0, 5, 12);
+  expect(getCreatedText(created.toISOString(), created.getTime() + age)).toBe(text);
 });
 
 test('a time that can’t be read is left out', () => {
-  expect([undefined, 'soon'].map(getCreatedText)).toEqual(['', '']);
+  expect([undefined, 'soon'].map((time) => getCreatedText(time, Date.now()))).toEqual(['', '']);
 });
 
 test('legs are counted in words', () => {

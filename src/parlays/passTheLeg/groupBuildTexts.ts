@@ -11,11 +11,11 @@ export function getLegText(count: number): string {
 }
 
 /** How long ago that was; after a week its day. Nothing for a time that can't be read. */
-export function getCreatedText(createdAt?: string): string {
+export function getCreatedText(createdAt: string | undefined, now: number): string {
   const keys = 'passTheLeg.groupBuildCard.created';
   const created = new Date(createdAt ?? '');
   if (!isValid(created)) return '';
-  const minutes = Math.floor((Date.now() - created.getTime()) / MINUTE_IN_MS);
+  const minutes = Math.floor((now - created.getTime()) / MINUTE_IN_MS);
   const hours = Math.floor(minutes / 60);
   const days = Math.floor(hours / 24);
   if (minutes < 1) return QVLocalisedString(`${keys}.now`);

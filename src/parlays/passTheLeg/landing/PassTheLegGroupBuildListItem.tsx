@@ -1,3 +1,4 @@
+import { useMinutes } from '#/config/rendering/useMinutes';
 import { BodyText, Box, Button, Card, Flex, HeaderText } from '#/design-system/talvora';
 import type { SharedBetListEntry } from '#/services/sharedBets/sharedBetsMethods';
 import { getCreatedText, toTitleCase } from '../groupBuildTexts';
@@ -13,7 +14,7 @@ const keys = 'passTheLeg.groupBuildCard';
 /** A group build in the customer's list. */
 export function PassTheLegGroupBuildListItem({ groupBuild, groupBuildNumber, onPress }: GroupBuildListItemProps) {
   const { id, ownerName = '', totalLegs = 0, savedDate } = groupBuild;
-  const created = getCreatedText(savedDate);
+  const created = getCreatedText(savedDate, useMinutes());
   return (
     <Card p="space4">
       <Flex align="center" justify="space-between" gap="space3">

@@ -84,8 +84,11 @@ export default function PassTheLegLandingScreen() {
   const followLink = useEffectEvent(({ collabBetSlipId }: GroupBuildParams) => {
     if (collabBetSlipId) navigate(RouteNames.PASS_THE_LEG, { collabBetSlipId });
   });
-  // The same link once more brings new params.
-  useEffect(() => followLink(params), [params]);
+  // The same link once more brings new params. The stack around this screen takes nothing before it stands itself.
+  useEffect(() => {
+    const timer = setTimeout(() => followLink(params));
+    return () => clearTimeout(timer);
+  }, [params]);
   return (
     <QVScreenBase>
       <QVScreenBaseBody>

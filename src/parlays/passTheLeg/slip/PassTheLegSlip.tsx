@@ -1,3 +1,4 @@
+import { useMinutes } from '#/config/rendering/useMinutes';
 import { LoadingSkeleton } from '#/content-components/loading/LoadingSkeleton';
 import { PageFailed } from '#/navigation/emptyStates/PageFailed';
 import { Icon } from '#/design-system/sportsbook/icons/Icon';
@@ -15,7 +16,7 @@ import { PassTheLegSlipBetLegList } from './PassTheLegSlipBetLegList';
 import { PassTheLegTooltip } from './PassTheLegTooltip';
 
 function PassTheLegSlipBetLegCounter({ legCount, createdAt }: { legCount: number; createdAt?: string }) {
-  const created = getCreatedText(createdAt);
+  const created = getCreatedText(createdAt, useMinutes());
   return (
     <Flex direction="column" flexShrink={0}>
       <HeaderText size="lg" color="contentStrong">
