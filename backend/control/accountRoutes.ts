@@ -1,20 +1,28 @@
 import type { FastifyInstance } from 'fastify';
 import * as v from 'valibot';
 import { readInput, Refusal } from '../refusal.ts';
-import { customerBookOf } from '../services/service.ts';
+import { noteReferral } from '../services/offers/referrals.ts';
+import { bookmakerOf, customerBookOf } from '../services/service.ts';
 import { AccountError, charge, type CustomerSession, playableBalance } from '../world/book/customerBook.ts';
 import type { WorldRunner } from '../worldRunner.ts';
 
 const dollars = v.pipe(v.number(), v.minValue(0.01), v.maxValue(1_000_000));
 const toCents = (amount: number) => Math.round(amount * 100);
 
-const loginSchema = v.strictObject({ email: v.string(), password: v.string() });
+const loginSchema = v.strictObject({
+  email: v.string(),
+  password: v.string(),
+  /** Who has brought them, if the account is a new one. */
+  referral: v.optional(v.string()),
+});
 const sessionSchema = v.strictObject({ token: v.string() });
 const movementSchema = v.strictObject({
   token: v.string(),
   deposit: v.optional(dollars),
   withdraw: v.optional(dollars),
 });
+
+const roundSchema = v.strictObject({ token: v.string(), paid: dollars, returned: v.pipe(v.number(), v.minValue(0)) });
 
 const limitSchema = v.strictObject({ token: v.string(), limit: v.optional(dollars) });
 
@@ -27,9 +35,13 @@ export function addAccountPages(app: FastifyInstance, runner: WorldRunner) {
   };
 
   app.post('/stand-in/login', ({ body }) => {
-    const { email, password } = readInput(loginSchema, body);
+    const { email, password, referral } = readInput(loginSchema, body);
+    const { world } = runner;
+    const isNew = !customerBookOf(world).isKnown(email);
     try {
-      return describe(customerBookOf(runner.world).logIn(email, password));
+      const session = customerBookOf(world).logIn(email, password);
+      if (isNew) noteReferral(world, session.customer, referral);
+      return describe(session);
     } catch (error) {
       throw error instanceof AccountError ? new Refusal(400, error.message) : error;
     }
@@ -54,6 +66,15 @@ export function addAccountPages(app: FastifyInstance, runner: WorldRunner) {
     if (!charge(wallets, toCents(withdraw))) throw new Refusal(400, 'Your balance is lower than this amount.');
     wallets.deposit += toCents(deposit);
     return { balance: playableBalance(wallets) / 100 };
+  });
+
+  /** Of a casino game. */
+  app.post('/stand-in/round', ({ body }) => {
+    const { token, paid, returned } = readInput(roundSchema, body);
+    const failure = bookmakerOf(runner.world).playRound(findSession(token).customer, toCents(paid), toCents(returned));
+    if (failure === 'LIMIT') throw new Refusal(403, 'This goes beyond the limit that you have set.');
+    if (failure) throw new Refusal(400, 'Your balance is lower than this amount.');
+    return {};
   });
 
   /** What the customer wants to stake within a day at most; without one, there is no such limit. */

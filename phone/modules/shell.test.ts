@@ -117,7 +117,7 @@ test('the app hears of money that moves by itself, such as a win', async () => {
   await moduleOf<WalletNativeModule>('WalletModule').initialize();
   await shell.account.logIn({ email: 'dora@example.com', password });
   async function win() {
-    await shell.playCasinoRound(shell.account.token, 1);
+    await shell.playCasinoRound(shell.account.token, 1, 2);
     vi.advanceTimersByTime(5_000);
     return events.map(({ payload }) => payload);
   }

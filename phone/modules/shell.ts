@@ -133,10 +133,9 @@ export class Shell {
     this.openedLinks.next(address);
   }
 
-  /** In dollars; less than nothing for a loss. */
-  async playCasinoRound(token: string | undefined, gain: number) {
-    const movement = gain < 0 ? { withdraw: -gain } : { deposit: gain };
-    await this.server.post('/stand-in/wallet', { token, ...movement });
+  /** In dollars. */
+  async playCasinoRound(token: string | undefined, paid: number, returned: number) {
+    await this.server.post('/stand-in/round', { token, paid, returned });
   }
 
   /** The back button: the shell's own windows and pages first, then the keyboard, then the app. */

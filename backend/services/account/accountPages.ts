@@ -1,8 +1,7 @@
 import { HostType } from '#/config/environment/hostTypes';
 import { closeModalUrl } from '#/config/urls/externalUrlBlockList';
 import { PRIMARY_WEB_HOST } from '#/config/urls/primaryWebHost';
-import { paidFor } from '../../world/book/bookmaker.ts';
-import type { Bet, Cents, Customer } from '../../world/book/bookTypes.ts';
+import type { Cents, Customer } from '../../world/book/bookTypes.ts';
 import { playableBalance } from '../../world/book/customerBook.ts';
 import { type Answer, bookmakerOf, customerBookOf, service, type ServiceCall } from '../service.ts';
 import { createWebPage, escapeHtml } from '../wire/webPage.ts';
@@ -10,7 +9,6 @@ import { accountTexts } from './accountTexts.ts';
 
 /** Browsers find every such host on this machine, and the app trusts none of them. */
 const STRANGERS_HOST = 'stranger.localhost';
-const DAY_IN_MS = 24 * 3_600_000;
 
 export function readCookies(header = ''): Partial<Record<string, string>> {
   const pairs = header.split('; ').map((pair) => pair.split('=') as [string, string?]);
@@ -62,14 +60,10 @@ const describeBalance = (_call: ServiceCall, { wallets }: Customer) =>
     <button data-movement="deposit">Add $25</button>
     <button data-movement="withdraw">Withdraw $25</button>`;
 
-/** What the customer has bet in the last 30 days, above the balance. */
+/** Above the balance. */
 function describeSpend(call: ServiceCall, customer: Customer): string {
-  const since = call.world.clock.now() - 30 * DAY_IN_MS;
-  const bets = bookmakerOf(call.world)
-    .betsOf(customer)
-    .filter(({ placedAt }) => placedAt > since);
-  const sumOf = (amountOf: (bet: Bet) => Cents) => toDollars(bets.reduce((total, bet) => total + amountOf(bet), 0));
-  return `<p>In the last 30 days you have bet ${sumOf(paidFor)} and got back ${sumOf(({ returned }) => returned)}.</p>
+  const { paid, returned } = bookmakerOf(call.world).spendOf(customer, 30);
+  return `<p>In the last 30 days you have bet ${toDollars(paid)} and got back ${toDollars(returned)}.</p>
     ${describeBalance(call, customer)}`;
 }
 
@@ -128,12 +122,13 @@ function showPage(path: string, call: ServiceCall): Answer {
 }
 
 /** Any address with a long enough password opens an account, or the one that they have opened before. */
-const showEntryPage = (title: string) =>
+const showEntryPage = (title: string, referral = '') =>
   createPage(
     title,
     `<form>
       <label>Email<input name="email" type="email" autocomplete="email" required></label>
       <label>Password<input name="password" type="password" autocomplete="current-password" required></label>
+      ${referral && `<input name="referral" type="hidden" value="${escapeHtml(referral)}">`}
       <p role="alert"></p>
       <button>${title}</button>
     </form>
@@ -171,7 +166,7 @@ function endSession({ world, headers }: ServiceCall): Answer {
 /** The pages of the account web site that the app shows inside itself. */
 export const accountPagesService = service(HostType.ACCOUNT_WEB, {
   'GET /login': () => showEntryPage('Log in'),
-  'GET /join': () => showEntryPage('Join'),
+  'GET /join': ({ query }) => showEntryPage('Join', query.referral),
   'GET /sso-auth': tellCustomer,
   'GET /logout': endSession,
   'GET /:page': (call) => showPage(call.params.page, call),

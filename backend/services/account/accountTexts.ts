@@ -51,6 +51,7 @@ export const accountTexts: Readonly<Partial<Record<string, PageTexts>>> = {
     title: 'Your bets',
     paragraphs: ['Open and settled bets stand under My Bets, for each state where you have placed any.'],
   },
+  'casino/help': { title: 'Help', paragraphs: [support] },
   'casino/rules': {
     title: 'Rules of the casino',
     paragraphs: [

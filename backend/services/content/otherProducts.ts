@@ -7,11 +7,10 @@ import { tileOf } from '../wire/pictures.ts';
 import { crossSell } from '../regions/products.ts';
 
 export const liveTables = [
-  { name: 'Blackjack', text: 'BJ', colour: '#1b7f4b', stake: { min: 5, max: 2_500 } },
-  { name: 'Roulette', text: 'RO', colour: '#b3261e', stake: { min: 0.5, max: 5_000 } },
-  { name: 'Baccarat', text: 'BA', colour: '#5b3a9e', stake: { min: 1, max: 10_000 } },
-  { name: "Ultimate Texas Hold'em", text: 'TX', colour: '#1f5fa8', stake: { min: 1, max: 1_000 } },
-  { name: 'Game Shows', text: 'TV', colour: '#8a5a00', stake: undefined },
+  { name: 'Blackjack', game: 'harbor-blackjack', text: 'BJ', colour: '#1b7f4b', stake: { min: 5, max: 2_500 } },
+  { name: 'Roulette', game: 'grand-wheel-roulette', text: 'RO', colour: '#b3261e', stake: { min: 0.5, max: 5_000 } },
+  { name: 'Baccarat', game: 'marble-baccarat', text: 'BA', colour: '#5b3a9e', stake: { min: 1, max: 10_000 } },
+  { name: 'Game Shows', game: 'dice-parade', text: 'TV', colour: '#8a5a00', stake: undefined },
 ] as const;
 
 const linkTo = (name: string, id: number) => ({

@@ -99,10 +99,9 @@ export const gatewayService = service(HostType.GATEWAY_BASE_URL, {
   'GET /homepage/live-count': ({ world }) => ({ count: listLiveEvents(world).length }),
 
   'GET /livenow': ({ world, headers }) =>
-    liveData({ content: liveTabs(world, regionOf({ headers })).length > 0 ? [tabBar('live'), footer] : [] }),
-  'GET /livenow/tabs': ({ world, query, headers }) => tabsOf(world, liveTabs(world, regionOf({ headers })), query),
-  'GET /livenow/tabDetails': ({ world, query, headers }) =>
-    oneTab(world, liveTabs(world, regionOf({ headers })), query.tabId),
+    liveData({ content: liveTabs({ world, headers }).length > 0 ? [tabBar('live'), footer] : [] }),
+  'GET /livenow/tabs': ({ world, query, headers }) => tabsOf(world, liveTabs({ world, headers }), query),
+  'GET /livenow/tabDetails': ({ world, query, headers }) => oneTab(world, liveTabs({ world, headers }), query.tabId),
 
   'GET /page/sport': ({ world, query }) => {
     const eventTypeId = Number(query.eventTypeId);

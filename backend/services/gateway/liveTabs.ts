@@ -1,7 +1,9 @@
+import { MockService } from '#/config/environment/mockService';
 import { RouteNames } from '#/config/routes/routeNames';
 import type { World } from '../../world/worldTypes.ts';
 import { liveTables } from '../content/otherProducts.ts';
 import { crossSell } from '../regions/products.ts';
+import { regionOf, type ServiceCall } from '../service.ts';
 import { listCompetitions, listEvents, listLiveEvents, listSports } from '../content/worldLists.ts';
 import { sportName } from '../wire/attachments.ts';
 import { isIn } from './competitionTabs.ts';
@@ -12,19 +14,27 @@ import type { PageTab } from './tabAnswers.ts';
 
 const NEXT_GAMES_SHOWN = 3;
 
-const casinoTables = (): Content => ({
-  items: liveTables.map(({ name }) => ({
-    ...link(`Live ${name}`, { name: RouteNames.CASINO }),
+/** Of the request: which world, and where its customer is. */
+type Place = Pick<ServiceCall, 'world' | 'headers'>;
+
+const casinoTables = (host: string | undefined): Content => ({
+  items: liveTables.map(({ name, game }) => ({
+    ...link(`Live ${name}`, {
+      name: RouteNames.CASINO_QL_GAME,
+      routeParams: { quicklaunch: `http://${host}/${MockService.CASINO}/launcher/${game}` },
+    }),
     showHorizontalSeparator: true,
   })),
   marketIds: [],
 });
 
 /** What the live page has beside sports. */
-function productTabs(world: World, region: string): PageTab[] {
-  const casino = { id: 'live-casino', label: 'Live Casino', icon: componentIcon('casino'), create: casinoTables };
-  const create = () => nextRaces(world, region);
-  const racing = { id: 'live-racing', label: 'Racing', icon: componentIcon('horseRacing'), create };
+function productTabs({ world, headers }: Place): PageTab[] {
+  const region = regionOf({ headers });
+  const showTables = () => casinoTables(headers.host);
+  const casino = { id: 'live-casino', label: 'Live Casino', icon: componentIcon('casino'), create: showTables };
+  const showRaces = () => nextRaces(world, region);
+  const racing = { id: 'live-racing', label: 'Racing', icon: componentIcon('horseRacing'), create: showRaces };
   const { casino: hasCasino, racing: hasRacing } = crossSell[region] ?? {};
   return [...(hasCasino ? [casino] : []), ...(hasRacing ? [racing] : [])];
 }
@@ -46,7 +56,8 @@ function nextGames(world: World, eventTypeId: number): Content {
 }
 
 /** All that is on, then a tab for each sport. */
-export function liveTabs(world: World, region: string): PageTab[] {
+export function liveTabs(place: Place): PageTab[] {
+  const { world } = place;
   const sports = listSports(world).filter((eventTypeId) => listLiveEvents(world, eventTypeId).length > 0);
   const all = {
     id: 'live-all',
@@ -62,5 +73,5 @@ export function liveTabs(world: World, region: string): PageTab[] {
     count: listLiveEvents(world, eventTypeId).length,
     create: () => joinContent([liveGames(world, eventTypeId), nextGames(world, eventTypeId)]),
   }));
-  return [...(sports.length > 1 ? [all] : []), ...tabs, ...productTabs(world, region)];
+  return [...(sports.length > 1 ? [all] : []), ...tabs, ...productTabs(place)];
 }

@@ -17,8 +17,12 @@ export const RETURN_PATH = '/back-to-app';
 /** Customers of this group are invited at their log-in. */
 const INVITED_COHORT = 'INVITED';
 const secondsInDay = 86_400;
+const week = 7 * secondsInDay * 1_000;
+/** The first of all Mondays: time began on a Thursday. */
+const firstMonday = 4 * secondsInDay * 1_000;
 
-const membersOf = worldState(() => new Set<Customer>());
+/** With the Monday on which they get their next rewards. */
+const membersOf = worldState(() => new Map<Customer, number>());
 /** By the tokens in the addresses of their pages in the shop. */
 const shoppersOf = worldState(() => new Map<string, Customer>());
 
@@ -37,9 +41,20 @@ export function shopAddressOf(world: World, customer: Customer, page: string): s
 
 export function joinMembership(world: World, customer: Customer) {
   if (isMember(world, customer)) return;
-  membersOf(world).add(customer);
-  giveReward(customer, { kind: 'PROFIT_BOOST', percent: 50, isForMembers: true }, world.clock.now());
-  giveReward(customer, { kind: 'NO_SWEAT', amount: 1_000, isForMembers: true }, world.clock.now());
+  giveMemberRewards(world, customer);
+}
+
+export function settleMembership(world: World, customer: Customer) {
+  if ((membersOf(world).get(customer) ?? Infinity) <= world.clock.now()) giveMemberRewards(world, customer);
+}
+
+/** Those of one week make way for those of the next. */
+function giveMemberRewards(world: World, customer: Customer) {
+  const now = world.clock.now();
+  const nextMonday = now + week - ((now - firstMonday) % week);
+  membersOf(world).set(customer, nextMonday);
+  giveReward(customer, { kind: 'PROFIT_BOOST', percent: 50, isForMembers: true }, now, nextMonday);
+  giveReward(customer, { kind: 'NO_SWEAT', amount: 1_000, isForMembers: true }, now, nextMonday);
 }
 
 export function leaveMembership(world: World, customer: Customer) {
@@ -69,7 +84,11 @@ const programPageContent: QVProProgramPageContent = {
       highlight: 'Up to $10',
       icon: iconOf('back'),
     },
-    { title: 'First to know', content: 'New offers open to members a day early.', icon: iconOf('early') },
+    {
+      title: 'No waiting',
+      content: 'Your first boost and token are there as soon as you join.',
+      icon: iconOf('early'),
+    },
   ],
   instructionsHeader: 'How it works',
   instructionsBackgroundImage: pictureOf('ground'),

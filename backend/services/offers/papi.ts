@@ -15,10 +15,12 @@ import {
   joinMembership,
   membershipPromotion,
   MEMBERSHIP_PROMO_CODE,
+  settleMembership,
   shopAddressOf,
 } from './membership.ts';
 import { GROUP_BUILD_TERMS_CODE, groupBuildTerms } from './groupBuildTerms.ts';
 import { getPromotion, listCasinoPromotions, listPromotions, mapPromotions, optIn } from './promotions.ts';
+import { settleReferrals } from './referrals.ts';
 import { GAME_PROMO_CODE, gameCard, gameTile, getGame, getGamePromotion, hasPlayed, pickCard } from './rewardGame.ts';
 import { listRewards } from './rewards.ts';
 import { getWelcomeOffer, settleWelcomeOffer, WELCOME_PROMO_CODE } from './welcomeOffer.ts';
@@ -85,6 +87,8 @@ export const promotionsService = service(HostType.PAPI, {
   'GET /rewards/v2': (call) => {
     const customer = customerOf(call);
     settleWelcomeOffer(call.world, customer);
+    settleMembership(call.world, customer);
+    settleReferrals(call.world);
     return listRewards(call.world, customer);
   },
 

@@ -30,7 +30,7 @@ function toToken(world: World, reward: OwnedReward): Reward {
     ...valueOf(reward),
     ...(kind === 'EARLY_WIN' && { offset: reward.lead }),
     ...(kind === 'BOOST_BUILDER' && { generosityLadder: boostBuilderSteps }),
-    // They last as long as the membership.
+    // There are always some, as long as the membership lasts.
     ...(isForMembers && { expiry: undefined, ...membersOnly }),
     ...(kind === 'ADAPTIVE' && { content: secondChance }),
     readableRestrictions: listRestrictions(reward),

@@ -14,7 +14,8 @@ function showRaces(call: ServiceCall) {
     ({ racePath, trackName, raceNumber, postTime }) =>
       `<a href="/${MockService.RACING}/${racePath}">${trackName}, race ${raceNumber}, ${timeOf(postTime)} UTC</a>`,
   );
-  return createConnectedPage(call, 'Next races', races.join('') + waysBack);
+  const ownBets = '<h2 id="my-bets">My racing bets</h2><p>You have none.</p>';
+  return createConnectedPage(call, 'Next races', races.join('') + ownBets + waysBack);
 }
 
 /** The racing product's web site, as far as the sportsbook leads there. */

@@ -63,13 +63,15 @@ function inventGames(world: World, event: SportEvent, player: Player, team: Side
     .toSorted((a, b) => a.teamId - b.teamId);
   const start = Math.floor(world.clock.now() / DAY) * DAY;
   return Array.from({ length: gamesShown }, (_, index) => {
+    // Teammates have played the same games.
+    const game = createRandom(world.seed + team.teamId * 97 + series * 13 + index);
     const random = createRandom(world.seed + player.playerId * 97 + series * 13 + index);
-    const opponent = opponents[random.whole(0, opponents.length - 1)] ?? event.home;
-    const startsAt = start - (index + 1) * daysBetweenGames * DAY + random.whole(17, 23) * 60 * 60_000;
+    const opponent = opponents[game.whole(0, opponents.length - 1)] ?? event.home;
+    const startsAt = start - (index + 1) * daysBetweenGames * DAY + game.whole(17, 23) * 60 * 60_000;
     const luck = new Map<Statistic, number>();
     return {
       eventDate: new Date(startsAt).toISOString(),
-      isHome: random.chance(0.5),
+      isHome: game.chance(0.5),
       opponent,
       valueOf(statistic) {
         if (!luck.has(statistic)) luck.set(statistic, random.next());

@@ -51,6 +51,14 @@ export interface Customer {
   rewards: Reward[];
   /** The most that they want to stake within a day. */
   dailyLimit?: Cents;
+  /** What they have played in the casino. */
+  rounds: CasinoRound[];
+}
+
+export interface CasinoRound {
+  playedAt: number;
+  paid: Cents;
+  returned: Cents;
 }
 
 /** One selection as it was taken. */

@@ -181,12 +181,14 @@ test('neither what a bonus bet staked nor what a boost adds is bought back', () 
   expect([take(), take(bonusBet?.rewardId), take(boost?.rewardId)]).toEqual([950, 475, 950]);
 });
 
-test('no bet goes beyond what the customer wants to stake within a day', () => {
+test('neither bets nor casino games go beyond what the customer wants to stake within a day', () => {
   const { book, customer } = createBook();
-  customer.dailyLimit = 2 * single.stakePerLine;
+  customer.dailyLimit = 3 * single.stakePerLine;
   const place = () => book.placeAll(customer, [single])[0];
-  expect([place(), place()]).toMatchObject([{ isPlaced: true }, { isPlaced: true }]);
-  expect(place()).toMatchObject({ isPlaced: false, failure: 'LIMIT' });
+  const play = () => book.playRound(customer, single.stakePerLine, 2 * single.stakePerLine);
+  expect([place(), play(), place()]).toMatchObject([{ isPlaced: true }, undefined, { isPlaced: true }]);
+  expect([place(), play()]).toMatchObject([{ isPlaced: false, failure: 'LIMIT' }, 'LIMIT']);
+  expect(book.spendOf(customer, 1)).toEqual({ paid: customer.dailyLimit, returned: 2 * single.stakePerLine });
 });
 
 test('a bonus bet stakes no money, and only once', () => {

@@ -204,10 +204,29 @@ export class Bookmaker extends OddsMaker {
     return { isPlaced: true, bet, potentialReturn: totalReturn(stakePerLine, odds, foldSize, reward) };
   }
 
+  /** What the customer has paid for bets and casino games in the last days, and got back. */
+  spendOf(customer: Customer, days: number): { paid: Cents; returned: Cents } {
+    const since = this.world.clock.now() - days * DAY_IN_MS;
+    const bets = this.betsOf(customer).filter(({ placedAt }) => placedAt > since);
+    const rounds = customer.rounds.filter(({ playedAt }) => playedAt > since);
+    const payments = [...bets.map((bet) => ({ paid: paidFor(bet), returned: bet.returned })), ...rounds];
+    return {
+      paid: payments.reduce((total, { paid }) => total + paid, 0),
+      returned: payments.reduce((total, { returned }) => total + returned, 0),
+    };
+  }
+
   private isBeyondLimit(customer: Customer, stake: Cents): boolean {
-    const since = this.world.clock.now() - DAY_IN_MS;
-    const ofDay = this.betsOf(customer).filter(({ placedAt }) => placedAt > since);
-    return ofDay.reduce((total, bet) => total + paidFor(bet), stake) > (customer.dailyLimit ?? Infinity);
+    return this.spendOf(customer, 1).paid + stake > (customer.dailyLimit ?? Infinity);
+  }
+
+  /** Of a casino game. */
+  playRound(customer: Customer, paid: Cents, returned: Cents): BetFailure | undefined {
+    if (this.isBeyondLimit(customer, paid)) return 'LIMIT';
+    if (!charge(customer.wallets, paid)) return 'FUNDS';
+    customer.wallets.winnings += returned;
+    customer.rounds.push({ playedAt: this.world.clock.now(), paid, returned });
+    return undefined;
   }
 
   /** Enters a bet that was taken and paid for before. */
@@ -318,7 +337,7 @@ export class Bookmaker extends OddsMaker {
 }
 
 /** What the customer staked of their own, bonus funds included. */
-export const paidFor = ({ payment }: Bet): Cents => playableBalance(payment);
+const paidFor = ({ payment }: Bet): Cents => playableBalance(payment);
 
 export const stakeOf = ({ legs, foldSize, stakePerLine }: Bet): Cents =>
   stakePerLine * combinations(legs, foldSize).length;

@@ -35,6 +35,10 @@ export class CustomerBook {
     private readonly onOpened: (customer: Customer) => void = () => undefined,
   ) {}
 
+  isKnown(email: string): boolean {
+    return this.customers.has(email.toLowerCase());
+  }
+
   logIn(email: string, password: string): CustomerSession {
     if (!/^[^\s@]+@[^\s@]+\.[^\s@]+$/.test(email)) throw new AccountError('Enter a valid email address.');
     if (password.length < shortestPassword) {
@@ -78,6 +82,7 @@ export class CustomerBook {
       email,
       wallets: { deposit: firstDeposit, winnings: 0, bonus: firstBonusFunds },
       rewards: [],
+      rounds: [],
     };
     for (const gift of firstRewards) giveReward(customer, gift, this.clock.now());
     this.customers.set(email, customer);

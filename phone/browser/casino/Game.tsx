@@ -21,7 +21,7 @@ function Table({ authToken, onPlayed }: { authToken: string | undefined; onPlaye
   async function play() {
     const hasWon = Math.random() < 0.45;
     try {
-      await window.phone?.shell.playCasinoRound(authToken, hasWon ? 1 : -1);
+      await window.phone?.shell.playCasinoRound(authToken, 1, hasWon ? 2 : 0);
       setOutcome(hasWon ? 'You win $1.00' : 'The house wins');
       onPlayed();
     } catch (error) {
