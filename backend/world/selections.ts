@@ -2,7 +2,7 @@ import { resultNow } from './markets/marketBook.ts';
 import { claimAt, probabilityOf } from './model/claims.ts';
 import { findDependence } from './model/sharedCounts.ts';
 import { rulesOf } from './sports/sports.ts';
-import type { Claim, Runner, RunnerResult, SportEvent, World } from './worldTypes.ts';
+import type { Claim, Runner, RunnerResult, SportEvent, Statistic, World } from './worldTypes.ts';
 
 /** A selection as a bet holds it. */
 export interface Selection {
@@ -28,12 +28,13 @@ export function combinedProbability(world: World, selections: readonly Selection
   let probability = 1;
   for (const selection of selections) {
     const { runner, event, claim } = find(world, selection);
-    // What happens next in a game can be combined with other games only.
-    if (event && !claim && selections.some((other) => other !== selection && isOn(world, event, other))) return 0;
+    // What happens next in a game, or how a season ends, can be combined with other games only.
+    if (!claim && selections.some((other) => other !== selection && isOnSame(world, selection, other))) return 0;
     if (event && claim) claimsByEvent.set(event, [...(claimsByEvent.get(event) ?? []), claim]);
     else probability *= runner?.probability ?? 0;
   }
   for (const [event, allClaims] of claimsByEvent) {
+    if (allClaims.some((claim) => allClaims.some((other) => isCountedIn(claim, other)))) return 0;
     const claims = mergeClaims(allClaims);
     const rules = rulesOf(event.eventTypeId);
     const forecast = rules.forecast(event);
@@ -44,8 +45,17 @@ export function combinedProbability(world: World, selections: readonly Selection
   return probability;
 }
 
-const isOn = ({ markets }: World, { eventId }: SportEvent, { marketId }: Selection) =>
-  markets.get(marketId)?.eventId === eventId;
+const isOnSame = ({ markets }: World, one: Selection, other: Selection) =>
+  markets.get(one.marketId)?.eventId === markets.get(other.marketId)?.eventId;
+
+const COUNTED_IN: Readonly<Partial<Record<Statistic, Statistic>>> = { goals: 'shots', homeRuns: 'hits' };
+
+/** Each goal is a shot, too, and each home run a hit: one would say half of the other. */
+const isCountedIn = ({ quantity: one }: Claim, { quantity: other }: Claim) =>
+  one.of === 'player' &&
+  other.of === 'player' &&
+  one.playerId === other.playerId &&
+  COUNTED_IN[one.statistic] === other.statistic;
 
 /** Two claims on one quantity are one with narrower bounds: over 20.5 and under 30.5 points. */
 function mergeClaims(claims: readonly Claim[]): Claim[] {

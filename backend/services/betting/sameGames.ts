@@ -10,8 +10,11 @@ export const groupOf = ({ parts }: BetLeg) => `SGM-${parts[0]?.market.eventId}`;
 
 /** Selections that exclude another one of their game; all, when only all of them together are impossible. */
 function findConflicts(bookmaker: Bookmaker, parts: readonly BetPart[]): readonly BetPart[] {
+  // Two players can both score; of most other markets one selection wins.
+  const isOneOrOther = (first: BetPart, second: BetPart) =>
+    first.marketId === second.marketId && first.market.winners !== 'any';
   const excludes = (first: BetPart, second: BetPart) =>
-    first !== second && (first.marketId === second.marketId || !bookmaker.priceLeg([first, second]));
+    first !== second && (isOneOrOther(first, second) || !bookmaker.priceLeg([first, second]));
   const conflicts = parts.filter((part) => parts.some((other) => excludes(part, other)));
   return conflicts.length === 0 && !bookmaker.priceLeg(parts) ? parts : conflicts;
 }

@@ -66,13 +66,16 @@ export class OddsMaker {
     const priced = parts.map((part) => this.pricePart(part));
     if (priced.some((part) => typeof part === 'string')) return undefined;
     const taken = priced as BetPart[];
-    const [only] = taken;
-    if (taken.length === 1 && only) return { parts: taken, decimalOdds: only.decimalOdds };
+    const [first, ...others] = taken;
+    if (!first) return undefined;
+    if (others.length === 0) return { parts: taken, decimalOdds: first.decimalOdds };
     const probability = combinedProbability(this.world, taken);
     if (probability <= 0) return undefined;
-    // Where one selection all but brings about the other, both win about as often as the less likely one alone.
-    const longest = Math.max(...taken.map(({ decimalOdds }) => decimalOdds));
-    return { parts: taken, decimalOdds: Math.max(longest, toOdds((1 - sameGameMargin) / probability)) };
+    const longest = others.reduce((one, other) => (other.decimalOdds > one.decimalOdds ? other : one), first);
+    // What follows from the longest one adds nothing to its price.
+    const chanceOfOthers = probability / combinedProbability(this.world, [longest]);
+    const together = toOdds((longest.decimalOdds * (1 - sameGameMargin)) / chanceOfOthers);
+    return { parts: taken, decimalOdds: Math.max(longest.decimalOdds, together) };
   }
 
   /** Why the selection can't be bet on now; nothing when it can. */

@@ -1,5 +1,5 @@
-import type { Claim, SideName, SportEvent } from '../worldTypes.ts';
-import { measure, probabilityOf, resultOf } from './claims.ts';
+import type { Claim, SideName, SportEvent, Statistic } from '../worldTypes.ts';
+import { combine, measure, probabilityOf, resultOf } from './claims.ts';
 import { exactly } from './distributions.ts';
 import { forecastScore, type ScoreModel, WHOLE_EVENT, winsOvertime } from './scoreForecast.ts';
 
@@ -71,11 +71,25 @@ export function jointScoreProbability(event: SportEvent, claims: readonly Claim[
 /** How likely the claim is with each final score; together they come to what the claim costs by itself. */
 function listChances(event: SportEvent, claim: Claim, finals: readonly Final[], model: ScoreModel): number[] {
   const conditional = probabilityGivenFinal(event, claim, model);
-  const chances = finals.map(conditional);
+  const chances = finals.map((final) => (isOutOfReach(event, claim, final) ? 0 : conditional(final)));
   const average = finals.reduce((sum, { probability }, index) => sum + probability * (chances[index] ?? 0), 0);
   const alone = probabilityOf(claim, forecastScore(event, model)(claim.quantity));
   const correction = average > 0 ? alone / average : 0;
   return chances.map((chance) => Math.min(chance * correction, 1));
+}
+
+/** What one of these adds to the score. */
+const WORTH: Readonly<Partial<Record<Statistic, number>>> = { goals: 1, touchdowns: 7, homeRuns: 1, points: 1 };
+
+/** A part of the event holds no more than the whole: nobody scores twice in a 1-0, and no half has more goals. */
+function isOutOfReach({ home }: SportEvent, { quantity, above = -Infinity, below = Infinity }: Claim, final: Final) {
+  if (quantity.of === 'player') {
+    const side = home.players.some(({ playerId }) => playerId === quantity.playerId) ? 'home' : 'away';
+    return (Math.floor(above) + 1) * (WORTH[quantity.statistic] ?? 0) > final[side];
+  }
+  if (quantity.of === 'players' || quantity.of === 'score') return false;
+  if (quantity.of === 'lead') return above >= final.home || below <= -final.away;
+  return above >= combine(quantity.of, final.home, final.away);
 }
 
 function possibleFinals(event: SportEvent, model: ScoreModel): Final[] {
