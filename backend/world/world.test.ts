@@ -144,6 +144,13 @@ describe('prices', () => {
   });
 });
 
+test('a game that has its break when the world opens can be bet on', () => {
+  const world = createWorld({ seed: 9, startAt: Date.UTC(2026, 9, 14, 18) });
+  const inBreak = eventsOf(world, 'live').filter(({ score }) => score.isBreak && score.pauseInSeconds > 120);
+  expect(inBreak.length).toBeGreaterThan(0);
+  for (const event of inBreak) expect(marketsOf(world, event)[0]?.status, event.name).toBe('OPEN');
+});
+
 describe('a day', () => {
   const world = createWorld({ seed: 5, startAt: START });
   const fewest = { liveSports: Infinity, toCome: Infinity };

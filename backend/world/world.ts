@@ -236,6 +236,10 @@ export function createWorld({ seed, startAt, size = 1, competitions = COMPETITIO
     if (live.some(({ event }) => event.phase === 'finished')) {
       live = live.filter(({ event }) => event.phase !== 'finished');
     }
+    if (now === startAt - PRICED_PAST) {
+      // In a break no play opens the markets that the last one has closed.
+      live.filter(({ suspendedInSeconds }) => suspendedInSeconds === 0).forEach(refresh);
+    }
     // A part of a drift is the chance of one.
     for (let drifts = upcoming.length / SECONDS_BETWEEN_DRIFTS; isPriced() && drifts > 0; drifts -= 1) {
       if (random.chance(drifts)) driftOne();

@@ -58,7 +58,7 @@ const firstMessages: readonly [ageInHours: number, message: Message][] = [
       description: 'The help pages explain bets, rewards and payouts.',
       linkText: 'Get help',
       // The stand-in back-end has a page for every address of the account site.
-      url: `http://127.0.0.1:8080/${HostType.ACCOUNT_WEB}/help`,
+      url: `http://127.0.0.1:8080/${HostType.ACCOUNT_WEB}/support`,
       openURLInWebView: true,
     },
   ],

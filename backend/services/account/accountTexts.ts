@@ -1,6 +1,6 @@
 import { account } from '#/config/copy/tables/account';
 
-export const HELPLINE = account.responsibleGaming.phoneNumber;
+const HELPLINE = account.responsibleGaming.phoneNumber;
 
 interface PageTexts {
   title: string;
@@ -94,7 +94,7 @@ export const accountTexts: Readonly<Partial<Record<string, PageTexts>>> = {
   terms: {
     title: 'Terms of use',
     paragraphs: [
-      'You must be 21 or over, and in a state where we may take bets. The price on your receipt is the one that counts.',
+      'You must be old enough to bet where you are, and in a state where we may take bets. The price on your receipt is the one that counts.',
       'A bet on a game that doesn’t take place is void: you get your stake back.',
     ],
   },

@@ -2,7 +2,7 @@ import { BetType, BetTypeShort } from '#/services/documents/betting';
 import { MyBetLegType } from '#/services/documents/myBetVocabulary';
 import { stakeOf } from '../../world/book/bookmaker.ts';
 import type { Bet, BetLeg, BetPart, Reward } from '../../world/book/bookTypes.ts';
-import { combinations, paidByBonusBet, totalReturn } from '../../world/book/payout.ts';
+import { combinations, paidByBonusBet, settledOdds, totalReturn } from '../../world/book/payout.ts';
 import { boostOf } from '../../world/book/rewardRules.ts';
 import { isEvent } from '../../world/parents.ts';
 import type { RunnerResult, World } from '../../world/worldTypes.ts';
@@ -121,10 +121,10 @@ export function listLegs(world: World, legs: readonly BetLeg[], boost = 0) {
 }
 
 /** What there is to watch, where the bet is on one event. */
-function listLinks({ legs }: Bet): string[] {
+function listLinks(world: World, { legs }: Bet): string[] {
   const events = new Set(legs.flatMap(({ parts }) => parts).map(({ parent }) => parent));
   const [event] = events;
-  if (events.size !== 1 || !isEvent(event)) return [];
+  if (events.size !== 1 || !isEvent(event) || !world.events.has(event.eventId)) return [];
   const { isPbpAvailable, isBoxScoreAvailable } = availabilityOf(event);
   return [...(isPbpAvailable ? ['PLAY_BY_PLAY'] : []), ...(isBoxScoreAvailable ? ['BOX_SCORE'] : [])];
 }
@@ -135,7 +135,13 @@ export function typeOf({ legs, foldSize }: Pick<Bet, 'legs' | 'foldSize'>): stri
 }
 
 export function potentialReturnOf({ legs, foldSize, stakePerLine }: Bet, reward: Reward | undefined): number {
-  const odds = legs.map(({ decimalOdds }) => decimalOdds);
+  // What is open may still win; what is void, lost, or has shared its place pays less by now.
+  const odds = legs.map((leg) =>
+    settledOdds(
+      leg,
+      leg.parts.map(({ result = 'WINNER' }) => result),
+    ),
+  );
   return totalReturn(stakePerLine, odds, foldSize, reward) / 100;
 }
 
@@ -168,7 +174,7 @@ export function toBetRecord(world: World, bet: Bet, reward: Reward | undefined, 
     groupsDefinition: listGroups(bet.legs),
     handicapSpread: bet.teaserPoints ?? 0,
     isShareable: !isSettled,
-    links: hasLinks ? listLinks(bet) : [],
+    links: hasLinks ? listLinks(world, bet) : [],
     legs: listLegs(world, bet.legs, boostOf(reward)),
     operationInfo: [{ operationType: 'PLACEMENT', wallets: listPayments(bet, reward) }],
     ...describeReward(bet, reward),

@@ -7,7 +7,6 @@ import { mapIdToIcon } from '#/config/sports/sportsIcons';
 import type { ApplicationContext } from '#/store/static/staticSlice';
 import { TEASER_SPORTS } from '../../world/book/oddsMaker.ts';
 import type { World } from '../../world/worldTypes.ts';
-import { HELPLINE } from '../account/accountTexts.ts';
 import { LIVE_REGIONS } from '../regions/regions.ts';
 import { nameSport } from '../wire/attachments.ts';
 import { badgeOf, tileOf } from '../wire/pictures.ts';
@@ -27,21 +26,19 @@ const paymentLogos = [
   paymentLogo('GIFT', '#8a3b12', 0),
 ];
 
-const help = `Gambling problem? Call ${HELPLINE}, day and night.`;
-
 const states: KnownStates = Object.fromEntries(
-  LIVE_REGIONS.map(({ region, regionName }) => [
+  LIVE_REGIONS.map(({ region, regionName, minimumAge, helpline }) => [
     region,
     {
       code: region,
       name: regionName,
       version: '2',
       responsibleGamingMessage: {
-        simple: help,
-        logout: [{ copy: help }],
-        detail: `Gambling problem? Call <b>${HELPLINE}</b>, day and night, from anywhere in ${regionName}.`,
+        simple: `Gambling problem? Call ${helpline}, day and night.`,
+        logout: [{ copy: `Gambling problem? Call ${helpline}, day and night.` }],
+        detail: `Gambling problem? Call <b>${helpline}</b>, day and night, from anywhere in ${regionName}.`,
       },
-      footerMessage: `You must be 21 or over and in ${regionName} to bet.`,
+      footerMessage: `You must be ${minimumAge} or over and in ${regionName} to bet.`,
       paymentLogos,
       licenceAndRegulatoryInfo: {
         href: `https://regulator.example/${region.toLowerCase()}`,

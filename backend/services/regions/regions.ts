@@ -2,9 +2,29 @@ export interface LiveRegion {
   region: string;
   regionName: string;
   country: 'US' | 'CA';
+  /** In years, of who may bet there. */
+  minimumAge: number;
+  /** For whom betting has become a problem. */
+  helpline: string;
   /** A city in its middle: latitude and longitude. */
   centre: readonly [number, number];
 }
+
+const MINIMUM_AGES: Readonly<Partial<Record<string, number>>> = { DC: 18, KY: 18, ON: 19, WY: 18 };
+/** Of the regions that have their own. */
+const HELPLINES: Readonly<Partial<Record<string, string>>> = {
+  AZ: '1-800-NEXT-STEP',
+  CT: '1-888-789-7777',
+  IA: '1-800-BETS-OFF',
+  IN: '1-800-9-WITH-IT',
+  LA: '1-877-770-STOP',
+  MA: '1-800-327-5050',
+  MI: '1-800-270-7117',
+  NY: '1-877-8-HOPENY',
+  ON: '1-866-531-2600',
+  TN: '1-800-889-9789',
+  VA: '1-888-532-3500',
+};
 
 /** Where the sportsbook takes bets. */
 export const LIVE_REGIONS: readonly LiveRegion[] = (
@@ -39,6 +59,8 @@ export const LIVE_REGIONS: readonly LiveRegion[] = (
   region,
   regionName,
   country: region === 'ON' ? 'CA' : 'US',
+  minimumAge: MINIMUM_AGES[region] ?? 21,
+  helpline: HELPLINES[region] ?? '1-800-GAMBLER',
   centre: [latitude, longitude],
 }));
 

@@ -1,16 +1,22 @@
 import { createRandom } from '../model/random.ts';
 import type { SportEvent, World } from '../worldTypes.ts';
 import type { BetLeg, Cents, Customer } from './bookTypes.ts';
-import type { Bookmaker } from './bookmaker.ts';
+import { type Bookmaker, largestStakePerLine } from './bookmaker.ts';
 
 const MINUTE_IN_MS = 60_000;
 const MOST_LEGS = 6;
-/** Some customers combine whole evenings: so many legs has one open and one settled bet of each so many. */
+/** Some customers combine the favourites of whole evenings: so many legs has one open and one settled bet of each so many. */
 const LONG_BETS = [
   { of: 40, legs: 25 },
   { of: 10, legs: 10 },
 ];
 const STAKE: Cents = 100;
+
+const isTooLong = (legs: readonly BetLeg[]) =>
+  largestStakePerLine(
+    legs.map(({ decimalOdds }) => decimalOdds),
+    legs.length,
+  ) < STAKE;
 
 /** Gives the customer so many bets more, as if placed in the last hours: half of them are settled, half open. */
 export function giveEarlierBets(world: World, bookmaker: Bookmaker, customer: Customer, count: number) {
@@ -29,12 +35,15 @@ export function giveEarlierBets(world: World, bookmaker: Bookmaker, customer: Cu
     const legs = [...chosen].flatMap((event): BetLeg[] => {
       // The main line comes first.
       const market = world.markets.get(event.marketIds[0] ?? '');
-      const runner = market?.runners[random.whole(0, market.runners.length - 1)];
+      const [favourite] = market?.runners.toSorted((one, other) => one.decimalOdds - other.decimalOdds) ?? [];
+      const runner = long ? favourite : market?.runners[random.whole(0, market.runners.length - 1)];
       if (!market || !runner) return [];
       const { selectionId, handicap, decimalOdds } = runner;
       const part = { marketId: market.marketId, selectionId, handicap, decimalOdds, market, parent: event };
       return [{ parts: [part], decimalOdds }];
     });
+    // Nobody has sold a bet that could win more than the book pays.
+    while (isTooLong(legs)) legs.pop();
     bookmaker.takeOver(customer, legs, STAKE, now - (count - bet) * MINUTE_IN_MS);
   }
 }

@@ -258,6 +258,7 @@ export function playerTotals(
   });
 }
 
+/** The best of both sides first: long lists show only their beginning. */
 function playersAt(event: SportEvent, places: readonly number[]) {
-  return SIDES.flatMap((side) => places.flatMap((place) => event[side].players[place] ?? []));
+  return places.flatMap((place) => SIDES.flatMap((side) => event[side].players[place] ?? []));
 }
