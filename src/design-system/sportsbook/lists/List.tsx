@@ -47,6 +47,12 @@ function listKeys<Item>(items: readonly Item[], keyOf: (item: Item, index: numbe
   });
 }
 
+/**
+ * Beside scrolling, the library looks for the row that stays in sight only when it gets other indices. How high new rows
+ * are it doesn't know yet: it has to look again with each step in which they are drawn.
+ */
+const tellAnew = (indices: readonly number[] | undefined, _step: number) => indices && [...indices];
+
 function PlainList<Item>({ listRef, ...props }: ListProps<Item>) {
   return <FlatList {...usePlatformListProps(props)} ref={listRef} />;
 }
@@ -83,6 +89,7 @@ function RecyclingList<Item>({ listRef, opensAtOnce = false, ...props }: ListPro
         }
         CellRendererComponent={ListCell}
         drawDistance={drawDistance}
+        stickyHeaderIndices={tellAnew(flashListProps.stickyHeaderIndices, drawDistance)}
         onLayout={keepPressInView}
         ref={recyclingList}
       />

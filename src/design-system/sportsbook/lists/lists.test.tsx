@@ -293,6 +293,29 @@ test('a row that stays in sight is there once, wherever the list stands', async 
   }
 });
 
+test('rows that come above the one that stays in sight leave it in its place', async () => {
+  const list = (...news: string[]) => (
+    <List
+      fill
+      height={300}
+      items={[...news, 'Tabs', ...Array.from({ length: 30 }, (_, row) => `Game ${row}`)]}
+      itemRenderer={(label) => (
+        <Column height={60}>
+          <Text>{label}</Text>
+        </Column>
+      )}
+      keyExtractor={(label) => label}
+      stickyIndices={[news.length]}
+      useFlashList
+    />
+  );
+  const { screen } = await renderInApp(list());
+  await expect.element(screen.getByText('Game 1', { exact: true })).toBeVisible();
+  await screen.rerender(list('News', 'More news'));
+  await expect.element(screen.getByText('More news')).toBeVisible();
+  await expect.poll(() => screen.getByText('Tabs').elements()).toHaveLength(1);
+});
+
 const fillingLists = {
   recycling: (props: ListProps<string>) => <List {...props} useFlashList />,
   'keyboard avoiding': (props: ListProps<string>) => <KeyboardAvoidingList {...props} />,
