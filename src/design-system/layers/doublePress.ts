@@ -7,6 +7,9 @@ export const DOUBLE_PRESS_IN_MS = 600;
 /** In points: how far the finger strays between the two. */
 const STRAY = 24;
 
+/** A finger that is on its way doesn't stop for what the eye sees. */
+const REACTION_IN_MS = 300;
+
 interface Press {
   pageX: number;
   pageY: number;
@@ -24,8 +27,13 @@ let first = { pageX: 0, pageY: 0, time: -Infinity, at: -Infinity, ground };
 let taker: { control: Part; place: DOMRect } | undefined;
 let secondAt = -Infinity;
 
+let movedAt = -Infinity;
+
 /** Something else may lie under the finger now. */
 export const noteNewGround = () => void (ground += 1);
+
+/** The page has moved by itself: a press at this moment was meant for what lay there before, whatever that was. */
+export const noteMove = () => void (movedAt = performance.now());
 
 /** Told by whatever has taken a press, with its event. */
 export function noteTaker(event: unknown) {
@@ -48,7 +56,7 @@ export function notePress({ pageX, pageY, time }: Press, target?: unknown): bool
   const at = performance.now();
   const isNear = time - first.time < DOUBLE_PRESS_IN_MS && Math.hypot(pageX - first.pageX, pageY - first.pageY) < STRAY;
   const isElsewhere = isNear && taker !== undefined && !taker.control.contains(target as Element);
-  if (isNear && first.ground !== ground) return true;
+  if (at - movedAt < REACTION_IN_MS || (isNear && first.ground !== ground)) return true;
   if (isElsewhere && taker && !hasLainBeside(taker, target as Part)) return true;
   secondAt = isNear && !isElsewhere ? at : -Infinity;
   first = { pageX, pageY, time, at, ground };
