@@ -37,6 +37,8 @@ function chooseEventSource(featureFlags: FeatureFlags, experience: ShownExperien
 const isInPlay = (state: RootState, choices: readonly Choice[]) =>
   choices.every(({ sportexEventId }) => getIsInPlay(state, String(sportexEventId)) === true);
 
+export const tellOffline = () => alertActions.showAlert(obpBetSlipErrorDialog(ClientRefusal.OFFLINE));
+
 interface Press {
   /** Where the button stands. */
   source: string;
@@ -74,10 +76,7 @@ export const placeOBPBetThunk =
       const isStillWanted = getUserId(now) === getUserId(state) && [...choiceIds].every((id) => selected.includes(id));
       if (!isStillWanted || getOBPBetPlacementStatus(now).type !== OBPBetPlacementStatusType.NOT_PLACING_BET) return;
     }
-    if (!hasNetwork(getState())) {
-      dispatch(alertActions.showAlert(obpBetSlipErrorDialog(ClientRefusal.OFFLINE)));
-      return;
-    }
+    if (!hasNetwork(getState())) return void dispatch(tellOffline());
     dispatch(obpActions.placingObpBet());
 
     const choices = getChoicesById(state, [...choiceIds]).map((choice) => {

@@ -430,8 +430,9 @@ test('of a press that was taken in part, what was refused stays, and no wager th
   expect(store.getState().obp.selectedChoices[storeKey]).toEqual(['a', 'b']);
 });
 
-test('without network nothing is sent, and the press says so', async () => {
-  const { send, press, store, getStatus } = await open();
+test.each(['5', '101'])('without network nothing is sent, and the press on a $%s bet says so', async (amount) => {
+  const { send, press, store, getStatus, wager } = await open();
+  wager(amount);
   vi.spyOn(navigator, 'onLine', 'get').mockReturnValue(false);
   onTestFinished(() => void vi.restoreAllMocks());
   await press();

@@ -2,10 +2,11 @@ import { useShouldDownloadGeolocationPlugin } from '#/betslip/placement/checks/u
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { RouteNames } from '#/config/routes/routeNames';
 import { isLoggedIn } from '#/config/session/sessionSelectors';
+import { hasNetwork } from '#/navigation/model/appStateSlice';
 import { useNavigation } from '#/navigation/router/useNavigation';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 import { useReadExperience } from '../earlier/experience/useReadExperience';
-import { placeOBPBetThunk } from './placeOBPBet';
+import { placeOBPBetThunk, tellOffline } from './placeOBPBet';
 
 /** The one road on which bets of the bet builder are placed: from a button at `source`. */
 export function usePlaceOBPBet(source: string) {
@@ -16,6 +17,7 @@ export function usePlaceOBPBet(source: string) {
   const checkGeolocationPlugin = useShouldDownloadGeolocationPlugin();
 
   return (isAdditionalFundsRequired: boolean): void => {
+    if (!hasNetwork(store.getState())) return void dispatch(tellOffline());
     // Unlike the betslip's, these ways are not reported, and the bets aren't placed by themselves at their end.
     if (!isLoggedIn(store.getState())) return void navigate(RouteNames.LOGIN);
     if (!checkGeolocationPlugin().passed) return;

@@ -17,6 +17,7 @@ import { appStateActions } from '#/navigation/model/appStateSlice';
 import { receiveMarkets } from '#/store/content/contentActions';
 import { BetStateId } from '#/store/maths/betInput';
 import { BetNowSource } from '../model/betNowSource';
+import { obpActions } from '#/bet-builder/model/obpSlice';
 import { betslipActions } from '../model/betslipSlice';
 import { getBetslipDocument } from '../model/document/getBetslipDocument';
 import { placeBet } from '../model/placeBetMessage';
@@ -366,6 +367,46 @@ async function leaveUnanswered() {
   return { storage, attempt };
 }
 
+test('a bet that never arrived is said to be missing once the network is back', async () => {
+  const { send, press, store, listBets } = await open();
+  playClock();
+  send.mockReturnValue(new Promise(() => {}));
+  listBets.mockRejectedValue(new Error('cut'));
+  const getDialogs = () => store.getState().alert.dialogQueue.map(({ title }) => title);
+  press();
+  await vi.advanceTimersByTimeAsync(60_000);
+  expect(getDialogs()).toEqual(['Still checking your bet']);
+  listBets.mockResolvedValue([]);
+  await vi.advanceTimersByTimeAsync(10_000);
+  expect(getDialogs()).toEqual(['Your bet isn’t placed yet']);
+});
+
+test('what was refused under a reference is another bet to the next press, though nobody can list the bets', async () => {
+  const { send, press, store, listBets } = await open();
+  playClock();
+  send.mockRejectedValueOnce(new Error('cut')).mockResolvedValue(refusalFor('INSUFFICIENT_FUNDS'));
+  listBets.mockRejectedValue({ status: 503 });
+  press();
+  await vi.advanceTimersByTimeAsync(31_000);
+  store.dispatch(geolocationActions.locationPassed({ product: Product.SB, jwt: 'here' }));
+  expect(BetNowMSTP(store.getState()).title).toBe('Place $5 bet');
+  press();
+  await vi.advanceTimersByTimeAsync(0);
+  expect(store.getState().alert.dialogQueue.map(({ id }) => id)).toContain('DIALOG_ID_FURTHER_BET');
+});
+
+test('a receipt doesn’t cover that of the other betslip', async () => {
+  const { press, store, getStatus } = await open();
+  store.dispatch(obpActions.placeObpBetError({ code: 'GENERAL_FAILURE' }));
+  playClock();
+  press();
+  await vi.advanceTimersByTimeAsync(40_000);
+  expect([getStatus().type, store.getState().alert.dialogQueue]).toEqual(['NotPlacingBet', []]);
+  store.dispatch(obpActions.notPlacingObpBet());
+  await vi.advanceTimersByTimeAsync(0);
+  expect(getStatus().type).toBe('Success');
+});
+
 test('what becomes of a bet while the app is closed is found out when its customer is back', async () => {
   const { storage } = await leaveUnanswered();
 
@@ -376,6 +417,14 @@ test('what becomes of a bet while the app is closed is found out when its custom
   expect(back.navigate).toHaveBeenCalledWith('bet-placement');
   expect(back.send).not.toHaveBeenCalled();
   expect(stranger.listBets).not.toHaveBeenCalled();
+});
+
+test('who has pressed just before the window was rebuilt hears that nobody knows yet', async () => {
+  const { storage } = await leaveUnanswered();
+  playClock();
+  const { store } = await open({ storage });
+  await vi.advanceTimersByTimeAsync(31_000);
+  expect(store.getState().alert.dialogQueue.map(({ title }) => title)).toEqual(['Still checking your bet']);
 });
 
 test('a tab that was opened behind another has a receipt only once it is looked at', async () => {

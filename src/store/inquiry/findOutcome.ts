@@ -22,10 +22,15 @@ export interface Sent<Answer, Refusal = Answer> {
   lookUp(): Promise<Finding<Answer, Refusal>>;
   /** The customer is there to be told. */
   isNeeded(): boolean;
+  /** The service couldn't be asked for a while. Now it can, and doesn't hold this. */
+  tellMissing?(): void;
 }
 
 /** So long a slow service may be at a request, and take it after all. */
 const LONGEST_WORK_IN_MS = 22_000;
+
+/** A list that is well has answered by then. */
+const LONGEST_LOOK_IN_MS = 5_000;
 
 const silence = { type: 'Silence' } as const;
 const isWithin = (limitInMs: number, instant: number) => Math.abs(Date.now() - instant) < limitInMs;
@@ -35,7 +40,7 @@ const isWithin = (limitInMs: number, instant: number) => Math.abs(Date.now() - i
  * gone. Of a request and its repeats whichever is taken counts; a refusal only once none of the others may be taken.
  */
 export function findOutcome<Answer, Refusal>(
-  { pressedAt, send, isTakenOnce, lookUp, isNeeded }: Sent<Answer, Refusal>,
+  { pressedAt, send, isTakenOnce, lookUp, isNeeded, tellMissing }: Sent<Answer, Refusal>,
   start: Inquiry<Answer, Refusal>,
 ): Promise<Outcome<Answer, Refusal> | undefined> {
   const getAge = () => Date.now() - pressedAt;
@@ -62,6 +67,16 @@ export function findOutcome<Answer, Refusal>(
     return Promise.race([answer, Promise.race([loss, pause(LONGEST_WAIT_IN_MS - getAge())]).then(() => silence)]);
   }
 
+  const questions = new Set<Promise<Finding<Answer, Refusal>>>();
+  /** A connection that has died answers no more: the next question doesn't wait for the last one. */
+  async function lookUpBesideOthers(): Promise<Finding<Answer, Refusal>> {
+    const question = lookUp().finally(() => questions.delete(question));
+    questions.add(question);
+    const finding = await Promise.race([...questions, pause(LONGEST_LOOK_IN_MS)]);
+    if (!finding) throw new Error('No answer yet.');
+    return finding;
+  }
+
   let inquiry = start;
   let repeatAnsweredAt = 0;
   /** Whether it may be taken, though the service holds nothing yet and has refused another one. */
@@ -75,7 +90,7 @@ export function findOutcome<Answer, Refusal>(
       if (inquiry.isRepeat) repeatAnsweredAt = Date.now();
       return finding;
     }
-    const finding = await lookUp();
+    const finding = await lookUpBesideOthers();
     return ['Unlisted', 'Unclear'].includes(finding.type) && mayBeTaken() ? silence : finding;
   }
 
@@ -83,9 +98,12 @@ export function findOutcome<Answer, Refusal>(
   const found = askUntilAnswered(
     async () => {
       inquiry = dueAt(getAge(), inquiry);
-      isServiceSilent = true;
-      const finding = await ask();
-      isServiceSilent = false;
+      const finding = await ask().catch((error: unknown) => {
+        isServiceSilent = true;
+        throw error;
+      });
+      if (isServiceSilent && finding.type === 'Unlisted') tellMissing?.();
+      if (finding.type !== 'Silence') isServiceSilent = false;
       inquiry = follow(inquiry, finding, getAge());
       if (inquiry.step !== 'End') throw new Error('Not known yet.');
       return inquiry.outcome;

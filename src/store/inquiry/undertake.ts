@@ -37,11 +37,11 @@ const createButtons = () => [{ id: 'positive', text: QVLocalisedString('undertak
 const unansweredIdOf = (kind: Kind, id: string) => `${DialogConstants.DIALOG_ID_UNANSWERED}-${kind}-${id}`;
 
 /** It is drawn by the app: it has to go when the outcome comes, and a window of the platform stays. */
-const createUnansweredDialog = (kind: Kind, id: string): DialogConfig => ({
+const createUnansweredDialog = (kind: Kind, id: string, news: 'message' | 'missing' = 'message'): DialogConfig => ({
   id: unansweredIdOf(kind, id),
   contentStyle: DialogContentStyle.Modal,
   title: QVLocalisedString(`undertakings.unknown.${kind}`),
-  message: QVLocalisedString('undertakings.unknown.message'),
+  message: QVLocalisedString(`undertakings.unknown.${news}`),
   buttons: createButtons(),
 });
 
@@ -102,8 +102,13 @@ export const undertake =
       isSent = true;
       return send().catch(readFailure);
     }
+    function tellMissing() {
+      if (pursuit.awaited) return;
+      dispatch(alertActions.removeAlertId(unansweredIdOf(kind, id)));
+      dispatch(alertActions.showAlert(createUnansweredDialog(kind, id, 'missing')));
+    }
     async function follow() {
-      const requests = { pressedAt: Date.now(), send: sendUnlessHeld, isTakenOnce, lookUp, isNeeded };
+      const requests = { pressedAt: Date.now(), send: sendUnlessHeld, isTakenOnce, lookUp, isNeeded, tellMissing };
       const outcome = await findOutcome(requests, former ? atNextPress : atPress);
       if (!outcome || !isNeeded()) return undefined;
       others.delete(name);

@@ -24,7 +24,7 @@ import {
   type PlacementOutcome,
   type PlacementService,
 } from './createPlacementRequests';
-import { isAnyPlacementOnScreen } from './isAnyPlacementOnScreen';
+import { isAnyOutcomeOnScreen, isAnyPlacementOnScreen } from './isAnyPlacementOnScreen';
 import { addSeenReceipts, readSeenReceipts } from './seenReceipts';
 import { createUnansweredBetDialog, unansweredBetDialogId } from './unansweredBetDialogs';
 
@@ -88,9 +88,10 @@ export function createPlacementFollower<Bets extends SentBets, Answer>(betslip: 
     // A taken bet stays taken, whatever a later press for it is told.
     if (note ? note.decision?.type === 'Taken' : !isNews(storage, decision)) return;
     notes.put(storage, { ...(note ?? attempt), decision });
-    // They were told of a bet that looks the same, such as one from another device. This one was taken, too.
-    if (!note) awaitOutcome(dependencies, attempt);
-    if (attempt.customerRef in store.getState().betslip.unansweredBets) void follow(dependencies, attempt, afterReturn);
+    // Without a note they were told of a bet that looks the same, say from another device. This one was taken, too.
+    if (note && !(attempt.customerRef in store.getState().betslip.unansweredBets)) return;
+    awaitOutcome(dependencies, attempt);
+    void follow(dependencies, attempt, afterReturn);
   }
 
   /** Should the app end before the customer has noticed the outcome, say in the background, it is told again. */
@@ -118,6 +119,24 @@ export function createPlacementFollower<Bets extends SentBets, Answer>(betslip: 
     });
   }
 
+  /** Nothing of what is known, and told as soon as another outcome is closed. */
+  function tellUnanswered(dependencies: Dependencies, { customerRef, bets }: Attempt<Bets>, news?: 'missing') {
+    const { store } = dependencies;
+    const note = listAttempts(dependencies).find((attempt) => attempt.customerRef === customerRef);
+    const isUnanswered = customerRef in store.getState().betslip.unansweredBets && note?.decision?.type !== 'Taken';
+    if (!isUnanswered || hasEnded(store.getState())) return;
+    store.dispatch(alertActions.removeAlertId(unansweredBetDialogId(customerRef)));
+    store.dispatch(alertActions.showAlert(createUnansweredBetDialog(customerRef, bets.wanted.title, news)));
+  }
+
+  /** The window was rebuilt while they waited: nobody has told them yet. */
+  async function tellAfterWait(dependencies: Dependencies, attempt: Attempt<Bets>) {
+    const waitedInMs = Date.now() - attempt.lastPressedAt;
+    if (waitedInMs < 0 || waitedInMs >= LONGEST_WAIT_IN_MS) return;
+    await pause(LONGEST_WAIT_IN_MS - waitedInMs);
+    tellUnanswered(dependencies, attempt);
+  }
+
   /** Finds out what has become of the bets and tells their customer, whatever else they do by then. */
   async function follow(dependencies: Dependencies, attempt: Attempt<Bets>, start: Inquiry<never>) {
     const { store } = dependencies;
@@ -135,10 +154,13 @@ export function createPlacementFollower<Bets extends SentBets, Answer>(betslip: 
       () => listAttempts(dependencies),
       (decision) => keepDecision(dependencies, attempt, decision),
     );
-    const outcome = await findOutcome({ pressedAt: lastPressedAt, ...requests, isNeeded }, start);
-    const isLate = customerRef in store.getState().betslip.unansweredBets;
+    const isUnanswered = ({ betslip: { unansweredBets } }: RootState) => customerRef in unansweredBets;
+    const tellMissing = () => tellUnanswered(dependencies, attempt, 'missing');
+    const outcome = await findOutcome({ pressedAt: lastPressedAt, ...requests, isNeeded, tellMissing }, start);
+    const isItsTurn = (state: RootState) => (isUnanswered(state) ? canBeTold(state) : !isAnyOutcomeOnScreen(state));
     // Others may have waited for the same moment: each outcome is to be seen, and in one tab of the web site only.
-    while (outcome && isLate && !canBeTold(store.getState())) await until(store, canBeTold);
+    while (outcome && !isItsTurn(store.getState())) await until(store, isItsTurn);
+    const isLate = isUnanswered(store.getState());
     if (!isFollowing()) return;
     refs.delete(customerRef);
     store.dispatch(alertActions.removeAlertId(unansweredBetDialogId(customerRef)));
@@ -164,9 +186,13 @@ export function createPlacementFollower<Bets extends SentBets, Answer>(betslip: 
   const isSentFromHere = ({ store }: Dependencies, { region }: Attempt<Bets>) =>
     region === getSportsbookRegion(store.getState());
 
-  function awaitOutcome(dependencies: Dependencies, attempt: Attempt<Bets>) {
-    const { customerRef, bets } = attempt;
-    const key = isSentFromHere(dependencies, attempt) ? bets.wanted.key : undefined;
+  /** What has been refused under a reference stays so: another press for the same bets needs a new one. */
+  const canBeRepeated = (dependencies: Dependencies, attempt: Attempt<Bets>) =>
+    attempt.decision?.type !== 'Refused' && isSentFromHere(dependencies, attempt);
+
+  function awaitOutcome(dependencies: Dependencies, { customerRef, bets }: Attempt<Bets>) {
+    const note = listAttempts(dependencies).find((attempt) => attempt.customerRef === customerRef);
+    const key = note && canBeRepeated(dependencies, note) ? bets.wanted.key : undefined;
     dependencies.store.dispatch(betslipActions.awaitOutcome({ customerRef, key }));
   }
 
@@ -189,7 +215,7 @@ export function createPlacementFollower<Bets extends SentBets, Answer>(betslip: 
      */
     findReference(dependencies: Dependencies, { key, names }: WantedBets) {
       const attempts = listAttempts(dependencies).filter((attempt) => !isRefusedInOtherTab(dependencies, attempt));
-      const same = attempts.find((attempt) => attempt.bets.wanted.key === key && isSentFromHere(dependencies, attempt));
+      const same = attempts.find((attempt) => attempt.bets.wanted.key === key && canBeRepeated(dependencies, attempt));
       if (same) return { customerRef: same.customerRef, isRepeat: true, others: [] };
       const others = attempts.filter(({ bets }) => bets.wanted.names.some((name) => names.includes(name)));
       return {
@@ -219,8 +245,7 @@ export function createPlacementFollower<Bets extends SentBets, Answer>(betslip: 
       betslip.letGo(dependencies);
       // Another tab may have told them while this one waited.
       forgetKnownBets(dependencies);
-      if (!(customerRef in store.getState().betslip.unansweredBets)) return;
-      store.dispatch(alertActions.showAlert(createUnansweredBetDialog(customerRef, bets.wanted.title)));
+      tellUnanswered(dependencies, attempt);
     },
     /** Of the listed bets, those that stand there for a press without an answer. */
     findReceipts: (dependencies: Dependencies, listed: readonly MyBetDetails[]) =>
@@ -232,6 +257,7 @@ export function createPlacementFollower<Bets extends SentBets, Answer>(betslip: 
     followEarlierBets(dependencies: Dependencies, customerId: string) {
       for (const attempt of notes.listOf(dependencies.storage, customerId)) {
         awaitOutcome(dependencies, attempt);
+        void tellAfterWait(dependencies, attempt);
         if (followers.get(dependencies.store)?.has(attempt.customerRef)) continue;
         void follow(dependencies, attempt, afterReturn);
       }

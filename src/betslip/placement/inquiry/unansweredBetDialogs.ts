@@ -8,8 +8,12 @@ export const unansweredBetDialogId = (customerRef: string) =>
   `${DialogConstants.DIALOG_ID_BET_UNANSWERED}-${customerRef}`;
 
 /** It is drawn by the app: it has to go when the outcome comes, and a window of the platform stays. */
-export function createUnansweredBetDialog(customerRef: string, betsTitle: string): DialogConfig {
-  const { heading, body, button } = QVLocalisedString('unansweredBets.unknown');
+export function createUnansweredBetDialog(
+  customerRef: string,
+  betsTitle: string,
+  news: 'unknown' | 'missing' = 'unknown',
+): DialogConfig {
+  const { heading, body, button } = QVLocalisedString(`unansweredBets.${news}`);
   return {
     id: unansweredBetDialogId(customerRef),
     contentStyle: DialogContentStyle.Modal,

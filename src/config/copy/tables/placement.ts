@@ -126,6 +126,11 @@ export const unansweredBets = {
     body: 'We haven’t heard back yet whether it was placed. We’ll tell you as soon as we know. If you try again meanwhile, you’ll only pay once.',
     button: 'Okay',
   },
+  missing: {
+    heading: 'Your bet isn’t placed yet',
+    body: 'Your connection was lost, and this bet hasn’t reached us so far. If you still want it, try again: you’ll only pay once.',
+    button: 'Okay',
+  },
   further: {
     heading: 'Your last bet isn’t confirmed yet',
     body: 'It may still be placed. If you go on, you may end up with both bets.',
