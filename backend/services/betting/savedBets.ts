@@ -32,6 +32,12 @@ export function takeParts(world: World, parts: readonly RequestedPart[]): BetPar
   });
 }
 
+/** With the line of now, also while nobody can bet on it. */
+export function withPresentLine(part: BetPart): BetPart {
+  const runner = part.market.runners.find(({ selectionId }) => selectionId === part.selectionId);
+  return { ...part, handicap: runner?.handicap ?? part.handicap };
+}
+
 export function findKeptBet(world: World, customer: Customer, betId: string): KeptBet {
   const bet = listKeptBets(world, customer).find(({ id }) => id === betId);
   if (!bet) throw new Refusal(404, 'There is no such saved bet.');
@@ -85,7 +91,7 @@ export function toSavedBet(world: World, { id, savedAt, legs }: KeptBet, country
 
   const toPart = (part: BetPart) => {
     const now = priceNow(part)?.parts[0];
-    const { facts, pictures } = describeSelection(world, now ?? part);
+    const { facts, pictures } = describeSelection(world, withPresentLine(part));
     const group = groupOf({ parts: [part], decimalOdds: part.decimalOdds });
     return {
       ...facts,

@@ -6,7 +6,7 @@ import type { BetPart, Customer } from '../../world/book/bookTypes.ts';
 import type { World } from '../../world/worldTypes.ts';
 import { bookmakerOf, worldState } from '../service.ts';
 import { tileOf } from '../wire/pictures.ts';
-import { takeParts } from './savedBets.ts';
+import { takeParts, withPresentLine } from './savedBets.ts';
 import { describeSelection } from './selectionFacts.ts';
 
 interface Group {
@@ -83,11 +83,9 @@ export const toListEntry = ({ id, owner, legs, createdAt }: Group): SharedBetLis
   savedDate: new Date(createdAt).toISOString(),
 });
 
-/** With today's line; one that can't be bet on any more keeps its last one. */
 function toPart(world: World, part: BetPart) {
-  const now = bookmakerOf(world).priceLeg([part])?.parts[0];
   const { marketId, selectionId, selectionName, handicap, eventDescription, eventMarketDescription } =
-    describeSelection(world, now ?? part).facts;
+    describeSelection(world, withPresentLine(part)).facts;
   const isOver = bookmakerOf(world).findFailure(part) === 'MARKET_NOT_FOUND';
   return {
     marketId,
