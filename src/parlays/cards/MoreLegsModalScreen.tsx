@@ -1,5 +1,6 @@
 import { ModuleNames } from '#/analytics';
 import { InterestedMarketsLifecycleHandler } from '#/content-components/interest/InterestedIds';
+import { useLastKnown } from '#/config/rendering/useLastKnown';
 import { ModalHeader } from '#/design-system/sheets/modal/ModalHeader';
 import { ScrollView } from '#/design-system/sportsbook/lists/ScrollView';
 import { QVScreenBase, QVScreenBaseBody, QVScreenBaseHeader } from '#/navigation/frame/QVScreenBase';
@@ -30,12 +31,12 @@ const words = {
   },
 } as const;
 
-/** The card as it is by now; where it isn't offered any more, as it was. */
+/** The card as it is by now; one that isn't offered any more, as it was last. */
 function useCurrentCard(opened: MoreLegsParams['card'] | undefined) {
   const { data } = useGetBettingOpportunities(opened?.type === 'SGP' ? { eventId: opened.eventId } : {});
   const isOpened = (card: BettingOpportunity): card is MoreLegsParams['card'] =>
     card.bettingOpportunityId === opened?.bettingOpportunityId;
-  return data?.bettingOpportunities?.find(isOpened) ?? opened;
+  return useLastKnown(data?.bettingOpportunities?.find(isOpened)) ?? opened;
 }
 
 /** Every leg of a card that stands in a row, where there is room for the first ones only. */

@@ -50,9 +50,10 @@ const ExpandedCardModal = ({ bottomSheetModalRef, shown, onClose }: ExpandedCard
 
 /** Draws these cards, which a press shows whole, and the sheet that goes with them. */
 export function useCardSheet(cards: readonly BettingOpportunity[]) {
-  const [opened, setOpened] = useState<ShownCard>();
-  const current = cards.find(({ bettingOpportunityId }) => bettingOpportunityId === opened?.bo.bettingOpportunityId);
-  const shown = opened && { ...opened, bo: current ?? opened.bo };
+  const [shown, setShown] = useState<ShownCard>();
+  // One that isn't offered any more stays as it was last.
+  const current = cards.find(({ bettingOpportunityId }) => bettingOpportunityId === shown?.bo.bettingOpportunityId);
+  if (shown && current && current !== shown.bo) setShown({ ...shown, bo: current });
   const sheet = useRef<BottomSheetHandle>(null);
   const drawCard = (bo: BettingOpportunity, index: number, isAlone: boolean) => (
     <PopularCardRenderer
@@ -61,7 +62,7 @@ export function useCardSheet(cards: readonly BettingOpportunity[]) {
       position={index + 1}
       isAlone={isAlone}
       onViewAllLegs={() => {
-        setOpened({ bo, position: index + 1 });
+        setShown({ bo, position: index + 1 });
         sheet.current?.present();
       }}
     />
