@@ -22,7 +22,7 @@ export function ChooseYourRewardModalContent({ promotion, onClose }: ChooseYourR
   const { promoCode, title, name, customerPromotionState } = promotion;
   const definition = customerPromotionState?.rewardDefinition;
   const { options = {}, optionIds = Object.keys(options) } = definition ?? {};
-  const [selectedId, setSelectedId] = useState(definition?.defaultChoiceId);
+  const [selectedId, setSelectedId] = useState<string>();
   const { isLocated, locationButton } = useLocationCheck();
   const { optIn, isLoading } = useOptInPromotion({ promoCode, module: ModuleNames.CHOOSE_YOUR_REWARD });
 

@@ -43,9 +43,8 @@ export function PromotionOptInContent({ promotion }: { promotion: PromotionRecor
   const definition = state?.rewardDefinition;
   const confirmed = getConfirmedReward(definition);
   const hasRewards = isChooseYourRewardPromotion(definition);
-  const [selectedId, setSelectedId] = useState(
-    hasRewards ? definition?.defaultChoiceId : getOptInOptions(state)?.selected?.id,
-  );
+  // Which reward it is to be, the customer alone says: it is theirs for good.
+  const [selectedId, setSelectedId] = useState(hasRewards ? undefined : getOptInOptions(state)?.selected?.id);
   const hasChoice = hasRewards || isNotOptedInPromotionWithOptInOptions(state);
   return (
     <Column gap="base" paddingBottom="base">
