@@ -14,6 +14,8 @@ interface Coupon {
   competition: Competition;
   /** Games stand under the name of their competition anyway. */
   title?: string;
+  /** Where the competition's own page has the same. */
+  competitionTab?: string;
   display: Display[];
   /** Has a game stand in place of the card's title. */
   prominentData?: ProminentData;
@@ -53,7 +55,7 @@ function futures(world: World, competition: Competition): Coupon {
   const display = listFutures(world, competition.competitionId).map(({ eventId, marketId }) => ({
     rows: [{ eventId, marketIds: [marketId] }],
   }));
-  return { competition, title: `${competition.name} Futures`, display };
+  return { competition, title: `${competition.name} Futures`, competitionTab: 'futures', display };
 }
 
 export function createSportPage(world: World, eventTypeId: number): ManagedPage | undefined {
@@ -137,10 +139,11 @@ export function layOutManagedPage({ title, eventTypeId, tabs, starPlayers = [] }
       attachmentsFullyLoaded: true,
     })),
     links: {
-      ...byId(({ id, competition }) => ({
+      ...byId(({ id, competition, competitionTab }) => ({
         id,
         linkType: SupportedLinkTypes.NAV_NODE,
         linkIdentifier: {
+          tab: competitionTab,
           competitionId: competition.competitionId,
           eventTypeId: competition.eventTypeId,
           options: { title: `See all ${competition.name}` },

@@ -41,6 +41,7 @@ test.each([
   [123, 'AVB_EVENT', RouteNames.EVENT, { competitionName: 'nfc-west', eventName: 'home-team-v-away-team-123' }],
   [122, 'AVB_EVENT', RouteNames.EVENT, { eventTypeName: 'football', eventName: 'home-team-v-away-team-122' }],
   [123, undefined, RouteNames.COMPETITION, { competitionName: 'nfc-west', eventName: '' }],
+  [123, 'OUTRIGHT_EVENT', RouteNames.COMPETITION, { competitionName: 'nfc-west', tab: 'futures' }],
   [124, 'AVB_EVENT', RouteNames.COMPETITION, { competitionName: 'the-open', eventName: '' }],
   [125, 'AVB_EVENT', null, undefined],
 ])('event %s at market level %s opens %s', (eventId, marketLevel, route, parameters) => {

@@ -2,7 +2,7 @@ import { weakMapMemoize } from '@reduxjs/toolkit';
 import { RouteNames } from '#/config/routes/routeNames';
 import { EventTypeId } from '#/config/sports/eventTypeId';
 import { formatStringToSafePathComponent } from '#/config/text/safePathComponent';
-import { AVB_EVENT } from '#/services/documents/content';
+import { AVB_EVENT, OUTRIGHT_EVENT } from '#/services/documents/content';
 import type { CompetitionRecord, EventRecord } from '#/store/content/contentRecords';
 import type { EventTypes } from '#/store/static/eventTypes';
 import type { RootState } from '#/store/storeTypes';
@@ -47,11 +47,13 @@ export function _eventURLNamesBaseCreator(
   marketLevel?: string,
 ): RouteLink {
   if (!competitionLink.route) return NULL_ROUTE;
-  if (marketLevel !== AVB_EVENT || sportsWithoutEventPages.includes(Number(eventTypeId))) {
+  const hasNoPage = sportsWithoutEventPages.includes(Number(eventTypeId));
+  if (marketLevel !== AVB_EVENT || hasNoPage) {
+    const isFuture = marketLevel === OUTRIGHT_EVENT && !hasNoPage;
     return {
       route: RouteNames.COMPETITION,
       title: competitionLink.title,
-      parameters: { ...competitionLink.parameters, eventName: '' },
+      parameters: { ...competitionLink.parameters, eventName: '', ...(isFuture && { tab: 'futures' }) },
     };
   }
   return {

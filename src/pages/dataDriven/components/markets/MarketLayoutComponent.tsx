@@ -142,7 +142,10 @@ export function MarketLayoutComponent({ routeName, dataDrivenUiKey, ...item }: M
     item,
     game.titleBar?.gameTimeInformation.type === 'prelive',
   );
-  const { route, parameters } = useEventURLCreator(eventId);
+  const marketLevel = useStateSelector(
+    (state) => getMarkets(state)[marketGrid[0]?.[0]?.marketId ?? '']?.marketLevels?.[0],
+  );
+  const { route, parameters } = useEventURLCreator(eventId, marketLevel);
   const { navigate } = useNavigation();
   const openModal = useOpenDduiModal();
   const tellRendered = useEffectEvent(() => onRendered?.());
