@@ -15,7 +15,7 @@ const withoutAddress = new Set(
 );
 
 /** Links that end elsewhere: with the session, or on the betslip. */
-const leadingElsewhere: readonly RouteName[] = [RouteNames.LOGIN, RouteNames.DEEPLINK_ADD_TO_BETSLIP];
+const leadingElsewhere: readonly RouteName[] = [RouteNames.LOGIN, RouteNames.JOIN, RouteNames.DEEPLINK_ADD_TO_BETSLIP];
 
 test('every page with an address opens on a phone', async () => {
   const { phone, shell, server, logIn } = await startPhone();

@@ -8,6 +8,7 @@ import { doneButton, screenConfig, textOf } from '#/navigation/routes/screenConf
 import {
   accountHomeGuard,
   depositGuard,
+  joinGuard,
   loginGuard,
   logoutGuard,
   taxGuard,
@@ -76,7 +77,7 @@ const unifiedModulesRoutes = {
     canActivate: logoutGuard,
   }),
   // The shell has no page of its own to open an account.
-  [RouteNames.JOIN]: { ...shellFlow('/join', QVLocalisedString('account.justJoin')), ...entry },
+  [RouteNames.JOIN]: { ...shellFlow('/join', QVLocalisedString('account.justJoin'), joinGuard), ...entry },
   [RouteNames.ACCOUNT]: {
     ...ofSession(shellFlow('/account', QVLocalisedString('account.titles.account'), accountHomeGuard)),
     otherPaths: { '/logout': {} },

@@ -2,10 +2,13 @@ import { DeveloperEvents } from '#/analytics/catalogue/eventNames';
 import type { Dependencies } from '#/app/dependencies';
 import { isNative } from '#/config/platform/platformChecks';
 import { RouteNames } from '#/config/routes/routeNames';
+import { isLoggedIn, isLoggedOut } from '#/config/session/sessionSelectors';
 import { getAwaitedPromoCode } from '#/navigation/urls/promoCode';
 import type { RouterState } from '#/navigation/router/routerTypes';
 import { SessionEndedReason } from '#/services/http/session/sessionEndedReason';
+import { until } from '#/store/core/until';
 import { requestWallet } from '#/store/session/sessionActions';
+import type { RootState } from '#/store/storeTypes';
 import type { PageRecord } from '#/navigation/routes/pageRecord';
 
 type OpenPage = (dependencies: Dependencies, destination: RouterState) => Promise<unknown>;
@@ -22,19 +25,42 @@ const shellPageGuard =
     return false;
   };
 
+/** Who was about to join, and has logged in, is done with that page. */
+async function logIn({ accountManager, router }: Dependencies) {
+  const session = await accountManager.getSession('Normal');
+  if (session && router.router.getState()?.name === RouteNames.JOIN) router.goBackWithinSite();
+  return session;
+}
+
 /** A stranger logs in first. Afterwards the balance may be another one. */
 const moneyPageGuard = (open: (walletManager: Dependencies['walletManager']) => Promise<unknown>) =>
-  shellPageGuard(async ({ accountManager, walletManager, store }) => {
-    if (!(await accountManager.getSession('Normal'))) return;
+  shellPageGuard(async (dependencies) => {
+    const { walletManager, store } = dependencies;
+    if (!(await logIn(dependencies))) return;
     await open(walletManager);
     store.dispatch(requestWallet(true));
   });
 
-export const loginGuard = shellPageGuard(async ({ accountManager, router }, destination) => {
+function showAwaitedPromotion({ router }: Dependencies, destination: RouterState) {
   const promoCode = getAwaitedPromoCode(destination);
-  const session = await accountManager.getSession('Normal');
-  if (session && promoCode) router.router.navigate(RouteNames.PROMOTIONS, { promoCode });
+  if (promoCode) router.router.navigate(RouteNames.PROMOTIONS, { promoCode });
+}
+
+/** Who is logged in sees no empty form, but what they came for. */
+export const joinGuard: PageRecord['canActivate'] = (_router, dependencies) => (destination) => {
+  const { store, router } = dependencies;
+  const isKnown = (state: RootState) => isLoggedIn(state) || isLoggedOut(state);
+  if (isLoggedOut(store.getState())) return true;
+  if (isLoggedIn(store.getState())) showAwaitedPromotion(dependencies, destination);
+  // A link has opened the app, which still looks who is there.
+  else void until(store, isKnown).then(() => router.router.navigate(destination.name, destination.params));
+  return false;
+};
+
+const shellLoginGuard = shellPageGuard(async (dependencies, destination) => {
+  if (await logIn(dependencies)) showAwaitedPromotion(dependencies, destination);
 });
+export const loginGuard = isNative ? shellLoginGuard : joinGuard;
 export const logoutGuard = shellPageGuard(({ accountManager }) =>
   accountManager.clearSession(SessionEndedReason.MANUAL_LOG_OUT),
 );

@@ -1,8 +1,11 @@
 import { Fragment, type ReactNode, useDeferredValue, useEffect, useState } from 'react';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
+import { useWhenOpened } from '#/config/rendering/useWhenOpened';
+import { RouteNames } from '#/config/routes/routeNames';
 import { Owner } from '#/config/session/owner';
 import { getUserId, isLoggedOut } from '#/config/session/sessionSelectors';
 import { useStateSelector } from '#/store/useStateSelector';
+import { ScreenEmptyState } from '../emptyStates/ScreenEmptyState';
 import { findPage } from '../routes/pageTable';
 import { ScreenLoading } from './ScreenLoading';
 
@@ -27,13 +30,18 @@ interface OwnedScreenProps {
  */
 export function OwnedScreen({ route, children }: OwnedScreenProps) {
   const { router } = useDependencies();
-  const { owner } = findPage(route.name) ?? {};
+  const { owner, path } = findPage(route.name) ?? {};
   const { userId, formerUsers, isKnown } = useUser();
   const hasNobody = useStateSelector(isLoggedOut);
   const isOthers = owner !== undefined && formerUsers > 0;
   // What a screen has said of its header is forgotten after it has gone: by then the next one mustn't have said its own.
   const isLeaving = useDeferredValue(formerUsers) !== formerUsers;
-  const mustClose = isOthers || (owner === Owner.SESSION && hasNobody);
+  const lacksSession = owner === Owner.SESSION && hasNobody;
+  // A link has brought somebody here who isn't logged in.
+  const mustLogIn = lacksSession && userId === undefined && path !== undefined;
+  const mustClose = isOthers || (lacksSession && !mustLogIn);
+
+  useWhenOpened(mustLogIn || undefined, () => router.router.navigate(RouteNames.LOGIN));
 
   // Another screen may lie on top by now: that one stays.
   useEffect(() => {
@@ -41,6 +49,16 @@ export function OwnedScreen({ route, children }: OwnedScreenProps) {
   }, [mustClose, router, route.key]);
 
   if (isOthers || isLeaving) return null;
+  if (mustLogIn) {
+    return (
+      <ScreenEmptyState
+        titleCopy="account.emptyState.title"
+        subtitleCopy="account.emptyState.subtitle"
+        buttonCopy="account.emptyState.button"
+        buttonRouteName={RouteNames.LOGIN}
+      />
+    );
+  }
   // Somebody has logged in, and it isn't known yet whether it is the one whose page this is.
   if (owner && userId !== undefined && !isKnown && !hasNobody) return <ScreenLoading />;
   return <Fragment key={formerUsers}>{children}</Fragment>;

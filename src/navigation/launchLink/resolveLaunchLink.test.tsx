@@ -27,6 +27,7 @@ test.each([
   [`https://${host}/live?next=.evil.example/`, `https://${host}/live?next=.evil.example/`, RouteNames.LIVE],
   [`https://${host}/livelogin`, `https://${host}/live`, RouteNames.LIVE],
   ['/login', '/login', RouteNames.LOGIN],
+  [`https://${host}/login`, `https://${host}/login`, RouteNames.LOGIN],
   [`https://${host}/fromquorvelwebview`, `https://${host}/`, RouteNames.HOME],
 ])('%s is read as %s', (url, raw, route) => {
   expect(resolve(url)).toMatchObject({ raw, route });

@@ -25,7 +25,8 @@ function fillInRegion(address: string, path: string, region: string): string {
 function normaliseLaunchUrl(url: string, region = ''): string {
   // The web site's own paths have none: "/login" is a page.
   if (isOwnPath(url)) return url;
-  const address = url.replace(/(fromquorvelwebview|login)$/, '');
+  // As a marker it ends a path; a path of its own is the page.
+  const address = url.replace(/(fromquorvelwebview|(?<!\/)login)$/, '');
   const parts = parseAddress(address);
   if (!parts) return address;
   const { protocol, host, pathname, search } = parts;

@@ -8,6 +8,7 @@ import { dequal } from 'dequal';
 import type { ReactElement } from 'react';
 import { queueScheduler } from 'rxjs';
 import type { Dependencies } from '#/app/dependencies';
+import { ENTRY_ROUTES } from '#/config/environment/accountWeb';
 import { isWeb } from '#/config/platform/platformChecks';
 import { noteNewGround } from '#/design-system/layers/doublePress';
 import { getPagePath } from '../routes/pagePath';
@@ -76,6 +77,10 @@ function findStackOf(navigator: Partial<NavigationState> | undefined, routeKey: 
   return undefined;
 }
 
+/** From the log-in to the registration, or back. */
+const isOtherEntry = (name: string, from: string | undefined) =>
+  name !== from && ENTRY_ROUTES.includes(name) && from !== undefined && ENTRY_ROUTES.includes(from);
+
 function kindOfMove(
   name: string,
   params: RouteParams,
@@ -133,7 +138,9 @@ export function createRouter(input: RouterInput): RouterFacade {
 
   function navigate(name: string, given: RouteParams, options: NavigateOptions, done?: (error?: unknown) => void) {
     const record = findPage(name);
-    const merged = { ...record?.params, ...given };
+    // Whoever would rather join, or has joined before, still comes for the same promotion.
+    const promoCode = isOtherEntry(name, current?.name) ? current?.params.promoCode : undefined;
+    const merged = { ...record?.params, ...(promoCode !== undefined && { promoCode }), ...given };
     if (!runCanActivate(record, createState(name, merged, record, options))) {
       done?.(new Error(`Navigation to ${name} blocked by canActivate`));
       return;
@@ -146,7 +153,9 @@ export function createRouter(input: RouterInput): RouterFacade {
     const params = intercept(name, merged);
     const from = current;
     publish(createState(name, params, record, options));
-    move(kindOfMove(name, params, from, options), name, params);
+    // One of the two forms is enough: the other must not wait below it.
+    const replace = options.replace || isOtherEntry(name, container.isReady() ? container.getCurrentRoute()?.name : '');
+    move(kindOfMove(name, params, from, { ...options, replace }), name, params);
     done?.();
   }
 

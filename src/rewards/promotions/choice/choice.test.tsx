@@ -26,11 +26,11 @@ const promotion: PromotionRecord = {
   },
 };
 
-test.each<[place: string, ReactElement, confirmation: RegExp]>([
-  ['on the offer’s page', <PromotionOptInContent promotion={promotion} />, /^Opt in/],
-  ['on a page of its own', <ChooseYourRewardModalContent promotion={promotion} onClose={() => {}} />, /^Confirm/],
-])('a reward can be taken only once the customer has chosen it, %s', async (_place, choice, name) => {
-  const { screen, store } = await renderInApp(<OnlyScreen>{choice}</OnlyScreen>, {
+test.each<[place: string, draw: () => ReactElement, confirmation: RegExp]>([
+  ['on the offer’s page', () => <PromotionOptInContent promotion={promotion} />, /^Opt in/],
+  ['on a page of its own', () => <ChooseYourRewardModalContent promotion={promotion} onClose={() => {}} />, /^Confirm/],
+])('a reward can be taken only once the customer has chosen it, %s', async (_place, draw, name) => {
+  const { screen, store } = await renderInApp(<OnlyScreen>{draw()}</OnlyScreen>, {
     dependencies: { featureFlags: createTestFlags({}) },
     state: rootReducer(undefined, geolocationActions.locationPassed({ product: Product.SB, jwt: 'somewhere' })),
   });
