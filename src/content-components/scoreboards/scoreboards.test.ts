@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { describeCompetitor, describeScoreline } from './homeAndLive/competitorRows';
+import { describeCompetitor, describeCurrentSet, describeScoreline } from './homeAndLive/competitorRows';
 import { getCurrentBatterOrPitcher, getCurrentBatterOrPitcherName } from './currentPlayer';
 
 const tennis = {
@@ -50,6 +50,8 @@ test('the line above a market says what its rows don’t', () => {
   expect(describeScoreline('Ash @ Oak', soccer, false)).toBe('2 - 0');
   expect(describeScoreline('Ash v Oak', soccer, true)).toBeUndefined();
   expect(describeScoreline('Ash v Oak', tennis, true)).toBe('1 - 0');
+  expect(describeCurrentSet('Ash @ Oak', tennis)).toBe('5 - 3');
+  expect(describeCurrentSet('Ash v Oak', soccer)).toBeUndefined();
 });
 
 test('a batter goes before the pitcher; before the game the expected pitcher is named', () => {

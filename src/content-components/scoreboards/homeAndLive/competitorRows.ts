@@ -19,18 +19,28 @@ export function generateCompetitorScores(details: SportDetails, side: HomeOrAway
 export const generateCompetitorPossession = (details: SportDetails, side: HomeOrAway) =>
   sideInPossession(details as ScoreRecord) === side;
 
-/**
- * "2 - 1", in the order of the event's name: the sets, or the score of a sport without sets. Rows that show the score
- * beside the names leave room for the sets only here.
- */
-export function describeScoreline(eventName: string | undefined, details: SportDetails, hasScoreInRows: boolean) {
+/** "2 - 1", in the order of the event's name; nothing unless both sides have a figure. */
+function joinSides(eventName: string | undefined, figureOf: (side: HomeOrAway) => Figure | undefined) {
   const competitors = getCompetitorsByEventName(eventName);
-  const record = details as ScoreRecord;
-  const figures = competitors.map(
-    ({ homeOrAway }) => sideOf(record, homeOrAway).sets ?? (hasScoreInRows ? undefined : scoreOf(record, homeOrAway)),
-  );
+  const figures = competitors.map(({ homeOrAway }) => figureOf(homeOrAway));
   return competitors.length === 2 && figures.every(isFigure) ? figures.join(' - ') : undefined;
 }
+
+/**
+ * The sets, or the score of a sport without sets. Rows that show the score beside the names leave room for the sets only
+ * here.
+ */
+export function describeScoreline(eventName: string | undefined, details: SportDetails, hasScoreInRows: boolean) {
+  const record = details as ScoreRecord;
+  return joinSides(
+    eventName,
+    (side) => sideOf(record, side).sets ?? (hasScoreInRows ? undefined : scoreOf(record, side)),
+  );
+}
+
+/** The games of the current set, or its legs. */
+export const describeCurrentSet = (eventName: string | undefined, details: SportDetails) =>
+  joinSides(eventName, (side) => gamesOrLegsOf(details as ScoreRecord, side));
 
 export interface Game {
   name?: string;

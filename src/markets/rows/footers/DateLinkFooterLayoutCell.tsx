@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { describeCurrentSet, describeScoreline } from '#/content-components/scoreboards/homeAndLive/competitorRows';
 import { GameClock } from '#/content-components/scoreboards/GameClock';
 import { useHasEligibleLiveVideo } from '#/content-components/streaming/useStreamingEligibility';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
@@ -12,12 +13,13 @@ import { Touchable } from '#/design-system/sportsbook/press/Touchable';
 import { StreamTag } from '#/design-system/shared/tags/StreamTag';
 import { Text } from '#/design-system/sportsbook/text/Text';
 import { Time } from '#/design-system/sportsbook/text/Time';
+import { getSportDetails } from '#/live/model/scoreRecord';
 import { createGetIsFinished } from '#/live/model/scoreSelectors';
 import { Link } from '#/navigation/links/Link';
 import type { RouteLink } from '#/navigation/urls/routeLink';
 import { useEventURLCreator } from '#/navigation/urls/urlCreatorHooks';
 import { createSelectPromosForEvent } from '#/rewards/model/promotionSelectors';
-import { getCompetitionName, getSportName } from '#/store/content/contentNames';
+import { getCompetitionName, getEventName, getSportName } from '#/store/content/contentNames';
 import {
   createGetDateTime,
   createGetEventMarketInPlay,
@@ -74,14 +76,30 @@ function useFooterDetails({ eventId, marketId }: FooterProps) {
 
 type Details = ReturnType<typeof useFooterDetails>;
 
+/** "0 - 1 · 2ND SET 3 - 5": beside the names there is room for the points only. */
+function ClockAndSets({ eventId }: { eventId: number }) {
+  const eventName = useStateSelector((state) => getEventName(state, eventId));
+  const details = useStateSelector((state) => getSportDetails(state, { eventId }));
+  const sets = details && describeScoreline(eventName, details, true);
+  const games = details && describeCurrentSet(eventName, details);
+  const text = { fontSize: 'smallcopy', fontVariation: 'condensed' } as const;
+  return (
+    <Row alignChildren="center" gap="smaller" shrink>
+      {sets && <Text {...text}>{`${sets} ·`}</Text>}
+      <GameClock eventId={eventId} />
+      {games && <Text {...text}>{games}</Text>}
+    </Row>
+  );
+}
+
 const LiveDataHighLights = ({
   eventId,
   isLiveVideoAvailable,
 }: Pick<Details, 'isLiveVideoAvailable'> & { eventId: number }) => (
-  <Row alignChildren="center" gap="smaller">
+  <Row alignChildren="center" gap="smaller" shrink>
     <LiveTag testID={`live-tag-${eventId}`} />
     {isLiveVideoAvailable && <StreamTag />}
-    <GameClock eventId={eventId} />
+    <ClockAndSets eventId={eventId} />
   </Row>
 );
 

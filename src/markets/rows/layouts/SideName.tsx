@@ -38,8 +38,8 @@ export function SideName({ name, logo, note, ranking, scoredEventId, fittedNames
   const { width } = useDisplayDimensions();
   const { spacing } = useStyleTheme();
   const hasScore = scoredEventId !== undefined;
-  // On a narrow phone name and score need the room.
-  const shownLogo = width <= NARROW_WINDOW && hasScore ? undefined : logo;
+  // On a narrow phone name and score need the room, and large texts more of it.
+  const shownLogo = width <= roomForText(NARROW_WINDOW) && hasScore ? undefined : logo;
   const part = ((width - 2 * spacing.screenEdge) * NAME_PART) / 100;
   const room = part - GAPS - (hasScore ? roomForText(SCORE_WIDTH) : 0) - (shownLogo ? LOGO_SIZE : 0);
   const texts = fittedNames?.map((text) => (ranking ? `${ranking} ${text}` : text));
