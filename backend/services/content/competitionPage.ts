@@ -6,7 +6,7 @@ import { listEvents, listFutures } from './worldLists.ts';
 /** Everything comes at once, whichever tab is asked for. */
 export function createCompetitionLayout(world: World, { competitionId }: Competition) {
   const events = listEvents(world, (event) => event.competitionId === competitionId);
-  const sections = [
+  const all = [
     { id: 'SCHEDULE', title: 'Schedule', type: CardType.COMPETITION_AVB, display: displayEvents(world, events) },
     {
       id: 'FUTURES',
@@ -15,9 +15,11 @@ export function createCompetitionLayout(world: World, { competitionId }: Competi
       display: listFutures(world, competitionId).map(displayAlone),
     },
   ];
+  const filled = all.filter(({ display }) => display.length > 0);
+  const sections = filled.length > 0 ? filled : all;
   return {
     layout: {
-      defaultTab: 'SCHEDULE',
+      defaultTab: sections[0]?.id ?? '',
       tabsDisplayOrder: sections.map(({ id }) => id),
       tabs: Object.fromEntries(sections.map(({ id, title }) => [id, { id, title, cards: [{ id }] }])),
       cards: Object.fromEntries(

@@ -1,9 +1,14 @@
 const wordsOf = (text: string) => text.toLowerCase().match(/[\p{L}\p{N}]+/gu) ?? [];
 
+/** Between two teams, or around one. */
+const LINKING = new Set(['v', 'vs', 'at', 'and', 'the', 'game']);
+
 /** Whether each word of the query begins a word of the text: "port ald" finds "Port Alden Harbors". */
 export function hasWords(text: string, query: string): boolean {
   const words = wordsOf(text);
-  const asked = wordsOf(query);
+  const all = wordsOf(query);
+  const telling = all.filter((word) => !LINKING.has(word));
+  const asked = telling.length > 0 ? telling : all;
   return asked.length > 0 && asked.every((part) => words.some((word) => word.startsWith(part)));
 }
 
@@ -37,6 +42,8 @@ export function correctSlips(query: string, names: readonly string[]): string {
   const correct = (asked: string) =>
     asked.length < LEAST_LETTERS || words.some((word) => word.startsWith(asked))
       ? asked
-      : (words.find((word) => isOneSlipFrom(word, asked)) ?? asked);
+      : (words
+          .filter((word) => isOneSlipFrom(word, asked))
+          .toSorted((a, b) => Math.abs(a.length - asked.length) - Math.abs(b.length - asked.length))[0] ?? asked);
   return wordsOf(query).map(correct).join(' ');
 }

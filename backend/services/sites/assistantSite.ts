@@ -1,9 +1,10 @@
 import { HostType } from '#/config/environment/hostTypes';
 import { ZIB_MODULE, ZIB_WEB_PATH } from '#/search/model/assistantConstants';
-import type { Market, SportEvent, World } from '../../world/worldTypes.ts';
+import type { Market, Runner, SportEvent, World } from '../../world/worldTypes.ts';
 import { findMainMarkets, marketIdsOf } from '../content/displays.ts';
 import { listEvents } from '../content/worldLists.ts';
 import { displayOf } from '../search/searchService.ts';
+import { hasWords } from '../search/words.ts';
 import { service, type ServiceCall } from '../service.ts';
 import { betButton, createConnectedPage } from '../wire/connectedPage.ts';
 import { findOpenMarkets } from '../wire/markets.ts';
@@ -45,13 +46,15 @@ function answer(world: World, question: string): Tip[] {
     .map(({ game, meant }) => adviseOn(world, game, meant[0] ?? ''));
 }
 
-const drawTip = ({ game, markets }: Tip) =>
-  `<h2>${escapeHtml(game.name)}</h2>${markets
-    .map(({ marketId, marketName, runners }) => {
-      const bets = runners.slice(0, 3).map((runner) => betButton({ marketId, runner }));
-      return `<p>${escapeHtml(marketName)}</p><div class="row">${bets.join('')}</div>`;
-    })
-    .join('')}`;
+function drawTip(question: string, { game, markets }: Tip) {
+  const isMeant = ({ name }: Runner) => name.split(' ').some((word) => hasWords(question, word));
+  const bets = markets.map(({ marketId, marketName, runners }) => {
+    const meantFirst = runners.toSorted((a, b) => Number(isMeant(b)) - Number(isMeant(a)));
+    const buttons = meantFirst.slice(0, 3).map((runner) => betButton({ marketId, runner }));
+    return `<p>${escapeHtml(marketName)}</p><div class="row">${buttons.join('')}</div>`;
+  });
+  return `<h2>${escapeHtml(game.name)}</h2>${bets.join('')}`;
+}
 
 function showAssistant(call: ServiceCall) {
   const { question = '', theme = '' } = call.query;
@@ -68,7 +71,7 @@ function showAssistant(call: ServiceCall) {
   return createConnectedPage(
     call,
     'Ask Zib',
-    asked + tips.map(drawTip).join('') + form + (tips.length > 0 ? '' : ideas.join('')),
+    asked + tips.map((tip) => drawTip(question, tip)).join('') + form + (tips.length > 0 ? '' : ideas.join('')),
     tips.flatMap(({ markets }) => markets.map(({ marketId }) => marketId)),
     { analyticsModule: ZIB_MODULE, source: 'zib' },
   );

@@ -1,8 +1,6 @@
 import { useRoute } from '@react-navigation/native';
-import { createSelector } from '@reduxjs/toolkit';
-import { type ReactNode, type RefObject, useLayoutEffect, useMemo, useRef } from 'react';
+import { type ReactNode, type RefObject, useLayoutEffect, useRef } from 'react';
 import type { FlatList } from 'react-native';
-import { shallowEqual } from 'react-redux';
 import { Flag } from '#/config/flags/flag';
 import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
 import {
@@ -14,6 +12,7 @@ import { EventList, type EventListProps } from '#/markets/list/EventList';
 import type { ListedItem } from '#/markets/list/listItems';
 import { useMarketBlurbs } from '#/markets/list/marketBlurbs';
 import { couponExpasionIdResolver, useExpandedListItems } from '#/markets/list/useExpandedListItems';
+import { useLiveEventIds } from '#/markets/list/useLiveEventIds';
 import { useToggleShowAllSelectionsAndIsMarketShowingAllSelections } from '#/markets/list/useShowAllSelections';
 import { DisplayStatsButton } from '#/markets/model/layout/displayOptions';
 import { defaultMarketLayoutDisplayConfig } from '#/markets/model/layout/layoutDisplayConfig';
@@ -24,10 +23,7 @@ import useEnableNavScrollListToTop from '#/navigation/tabs/useEnableNavScrollLis
 import { RewardsSheet } from '#/rewards/sheet/RewardsSheet';
 import { useGetRewardRestrictions } from '#/rewards/sheet/useGetRewardRestrictions';
 import type { MarketBlurbs } from '#/services/documents/pages/pageDocuments';
-import { getMarkets } from '#/store/content/marketSelectors';
-import { useStateSelector } from '#/store/useStateSelector';
 import type { CardRows } from '../model/cards/cardRows';
-import { unique } from '../model/cards/couponRows';
 import { drawPageRow } from './rows/drawPageRow';
 import { useHomePulseData } from './useHomePulseData';
 
@@ -69,16 +65,7 @@ export function ContentList({
   const expansion = useExpandedListItems(initialCouponExpandedStates, couponExpasionIdResolver);
   const showAll = useToggleShowAllSelectionsAndIsMarketShowingAllSelections();
   const blurbs = useMarketBlurbs(marketBlurbs);
-  // Some games begin while the customer looks at them.
-  const getLiveEventIds = useMemo(
-    () =>
-      createSelector(getMarkets, (markets) => {
-        const inPlay = allMarketIds.flatMap((id) => (markets[id]?.inPlay === true && markets[id].eventId) || []);
-        return unique([...allLiveEventIds, ...inPlay]);
-      }),
-    [allMarketIds, allLiveEventIds],
-  );
-  const liveEventIds = useStateSelector(getLiveEventIds, shallowEqual);
+  const liveEventIds = useLiveEventIds(allMarketIds, allLiveEventIds);
   const { rewardsSheet, getRewardAnnotationCopyFromRestrictions } = useGetRewardRestrictions();
   // Here the games name their rewards, not the headings above them.
   const getRewardAnnotationOfEvents: GetRewardAnnotation = ({ eventIds }) =>

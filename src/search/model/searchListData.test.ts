@@ -65,6 +65,8 @@ test('the games of a competition share one card, which ends with the way to all 
     true,
   );
   expect(titles(found)).toEqual(['Result 5', 'SEARCH_COMPETITION_SUBLINK: Result 5', 'To Win']);
+  // Out of season there are none: the way to it has its name.
+  expect(titles(list([{ id: 5, category: 64 }]))).toEqual(['SEARCH_COMPETITION_LINK: Result 5']);
   expect(found.listData[0]).toMatchObject({ marketIds: ['m1', 'm2'] });
   expect(Object.values(found.displayDataPerItem).map((item) => item.allLiveEventIds)).toEqual([[1, 2], [3]]);
 });

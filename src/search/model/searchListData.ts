@@ -110,7 +110,7 @@ function layOutAnswer(answer: SearchResponse): Map<string, SearchItem> {
   const items = new Map<string, SearchItem>();
   for (const [position, result] of [...leagues, ...answer.results].entries()) {
     const isCompetition = result.eventCategory === COMPETITION;
-    if (result.display.length === 0 && !isCompetition) {
+    if (result.display.length === 0) {
       items.set(`${result.title}-${result.resultId}`, ofRow(toLinkRow(Kinds.SearchCompetitionLink, result)));
       continue;
     }

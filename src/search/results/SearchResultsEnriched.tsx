@@ -5,6 +5,7 @@ import {
 } from '#/content-components/interest/InterestedIds';
 import { Box } from '#/design-system/sportsbook/layout/Box';
 import { EventList, type EventListProps } from '#/markets/list/EventList';
+import { useLiveEventIds } from '#/markets/list/useLiveEventIds';
 import { useToggleShowAllSelectionsAndIsMarketShowingAllSelections } from '#/markets/list/useShowAllSelections';
 import { getInitialExpandedCoupons, useToggleHeaderIdExpansion } from '#/markets/list/useToggleHeaderIdExpansion';
 import { defaultMarketLayoutDisplayConfig } from '#/markets/model/layout/layoutDisplayConfig';
@@ -39,6 +40,11 @@ export function SearchResultsEnriched({ routeKey, headerComponent }: SearchResul
   const openItems = listData.flatMap((row) =>
     row.type === 'MARKET_NAME' && expansion.isHeaderIdExpanded(row.id) ? (displayDataPerItem[row.id] ?? []) : [],
   );
+  const marketIds = openItems.flatMap(({ allMarketIds }) => allMarketIds);
+  const liveEventIds = useLiveEventIds(
+    marketIds,
+    openItems.flatMap(({ allLiveEventIds }) => allLiveEventIds),
+  );
   useSelectedSearchResult();
   return (
     <>
@@ -70,14 +76,8 @@ export function SearchResultsEnriched({ routeKey, headerComponent }: SearchResul
           </Box>
         }
       />
-      <InterestedMarketsLifecycleHandler
-        uniqueKey={routeKey}
-        idsToFetch={openItems.flatMap(({ allMarketIds }) => allMarketIds)}
-      />
-      <InterestedLiveEventIdsLifecycleHandler
-        uniqueKey={routeKey}
-        idsToFetch={openItems.flatMap(({ allLiveEventIds }) => allLiveEventIds)}
-      />
+      <InterestedMarketsLifecycleHandler uniqueKey={routeKey} idsToFetch={marketIds} />
+      <InterestedLiveEventIdsLifecycleHandler uniqueKey={routeKey} idsToFetch={liveEventIds} />
     </>
   );
 }

@@ -13,7 +13,7 @@ import {
   createSelectCombinedPromosForEventAndMarkets,
   createSelectPromosForMarkets,
 } from '#/rewards/model/promotionSelectors';
-import { getCompetitionName } from '#/store/content/contentNames';
+import { getCompetitionName, getEventName } from '#/store/content/contentNames';
 import {
   createGetDateTime,
   createGetEventMarketInPlay,
@@ -60,6 +60,7 @@ function useRowDetails(marketIds: readonly string[]) {
     competitionName: useStateSelector(
       (state) => getCompetitionName(state, getEventCMSContent(state, event)?.competitionId) ?? '',
     ),
+    eventName: useStateSelector((state) => getEventName(state, eventId)) ?? '',
     transformedMarketName: market?.sbcLayoutData?.transformedMarketName,
   };
 }
@@ -96,6 +97,9 @@ export function MarketNameCell(props: MarketNameCellProps) {
   const isSmall = useDisplaySize() === DisplaySize.SMALL;
   const hasBottomBorder = isExpanded ? props.showBottomBorder : isSmall;
   const details = useRowDetails(marketIds);
+  // Many games have a market of the same name: there the game tells them apart.
+  const isGame = title === details.eventName || title === details.competitionName;
+  const place = (!isGame && details.eventName) || details.competitionName;
   const reward = props.getRewardAnnotationCopyFromRestrictions?.({ marketIds });
   const hasSGPTag = details.isSGPEligible && !props.hideSGPIcon;
   const isRewardOpen = reward !== undefined && isExpanded;
@@ -119,9 +123,7 @@ export function MarketNameCell(props: MarketNameCellProps) {
           {isSubtitleRequired ? (
             <Column shrink paddingY={10}>
               <MarketNameCellBaseTitle title={title} />
-              <MarketNameCellBaseSubtitle
-                subtitle={`${details.inPlay ? 'LIVE' : details.displayTime} - ${details.competitionName}`}
-              />
+              <MarketNameCellBaseSubtitle subtitle={`${details.inPlay ? 'LIVE' : details.displayTime} - ${place}`} />
             </Column>
           ) : (
             <MarketNameCellBaseTitle title={(hasServiceNames && details.transformedMarketName) || title} />
