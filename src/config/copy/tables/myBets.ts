@@ -59,7 +59,7 @@ export const myBets = {
   deadHeat: { description: 'Dead heat' },
   deadHeatHelpModal: {
     neutral: 'How dead heats work',
-    body: 'More selections tied than there were places for. The places are shared among them, and so is your wager: when five tie for two places, two fifths of it is paid at full odds, and the rest is lost.',
+    body: 'More selections tied than there were places left. They share these places: when five tie for the last two, two fifths of your wager is paid at full odds, and the rest is lost.',
   },
   defaultBet: {
     betTitle: 'Bet placed',
