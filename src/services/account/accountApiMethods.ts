@@ -40,7 +40,11 @@ export function accountApiMethods(api: HttpClient) {
         post(
           '/account/wallet/wallets',
           { aggregates: allAccountWallets, accounts: xSellBonusAccountTypes },
-          { needs: { aggregated_values: [{ account_type: 'any', balance: 'any' }] }, requiresAccountAuth: true },
+          {
+            needs: { aggregated_values: [{ account_type: 'any', balance: 'any' }] },
+            requiresAccountAuth: true,
+            onlyAsks: true,
+          },
           (answer: ServiceResponse<WalletsAnswer>) => ({
             wallets: transformWalletsResponse(answer.data.aggregated_values),
             serverTime: getServerTime(answer),

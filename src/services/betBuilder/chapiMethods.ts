@@ -49,7 +49,12 @@ const keptTexts = ['eventId', 'eventIds', 'displayOrder'];
 
 /** The content of the bet builder: an event's cards, what changes of them, and whether choices still stand. */
 export function chapiMethods(api: HttpClient) {
-  const { get, post } = requestsTo(api, { host: HostType.CHAPI, requiresRegion: true, withCredentials: false });
+  const { get, post } = requestsTo(api, {
+    host: HostType.CHAPI,
+    requiresRegion: true,
+    withCredentials: false,
+    onlyAsks: true,
+  });
   return {
     getInitialExperience: (request: { eventId: number | string }) =>
       post<ExperienceAnswer>('/experience', request, {

@@ -17,7 +17,12 @@ import { retry } from './retry';
 
 /** Turns options of the bet builder's cards into choices that can be priced. */
 export function ctsMethods(api: HttpClient) {
-  const { get, post } = requestsTo(api, { host: HostType.CTS, requiresRegion: true, withCredentials: false });
+  const { get, post } = requestsTo(api, {
+    host: HostType.CTS,
+    requiresRegion: true,
+    withCredentials: false,
+    onlyAsks: true,
+  });
   const toHost = () => ({ host: QVFeatureFlags.get(Flag.ZEP_USE_OBP_MOCKS) ? HostType.OBP_MOCKS : HostType.CTS });
   type Entry = { response: Choice };
   return {
@@ -63,6 +68,7 @@ function quote(ask: (source: CancelTokenSource) => OperationHandle<QuoteAnswer>)
 export function qibMethods(api: HttpClient) {
   const { get, post } = requestsTo(api, {
     host: HostType.QIB,
+    onlyAsks: true,
     requiresRegion: true,
     requiresApplicationKey: true,
     withCredentials: false,

@@ -81,6 +81,7 @@ type SavedContent = Readonly<Record<string, { betLegs: ImplyBetLeg[]; savedTime?
 export function sibMethods(api: HttpClient) {
   const { post } = requestsTo(api, {
     host: HostType.SIB,
+    onlyAsks: true,
     requiresAuth: true,
     requiresApplicationKey: true,
     requiresCohort: true,

@@ -1,9 +1,10 @@
-import axios, { type CancelTokenSource } from 'axios';
+import axios, { type CancelToken, type CancelTokenSource } from 'axios';
 import type { HostType } from '#/config/environment/hostTypes';
 import { addParametersToUrl, type QueryParameters, RefusedPath, type RequestPath } from './addresses';
 import type { Needs } from '../documents/needs';
 import { readAnswer } from '../documents/readAnswer';
 import { answerBody, type HttpErrorRecord, isHttpErrorRecord } from './answers';
+import { askBeside } from './askBeside';
 import type { HttpClient, OperationHandle, ServiceRequestConfig, ServiceResponse } from './httpTypes';
 
 /** How an answer is to be read. */
@@ -28,6 +29,8 @@ interface RequestOptions<Body = unknown, Result = Body>
   query?: QueryParameters;
   /** The caller's own source, where one cancels several requests. */
   source?: CancelTokenSource;
+  /** It changes nothing, though it is a POST: like a GET it may be sent again while it has no answer. */
+  onlyAsks?: boolean;
 }
 
 type Shape<Body, Result> = (answer: ServiceResponse<Body>) => Result;
@@ -70,7 +73,7 @@ export function requestsTo(
   ): OperationHandle<unknown> {
     const { query = {}, source = axios.CancelToken.source(), needs, answerRefusal, ...others } = options;
     const { keptNulls, keptTexts, keepsPlaces, ...request } = others;
-    const config: ServiceRequestConfig = { ...defaults, ...request, cancelToken: source.token };
+    const { onlyAsks, ...config } = { ...defaults, ...request };
 
     /** A request that bot defence refused is fulfilled with the client's error record: to the caller it has failed. */
     function settle(answer: unknown) {
@@ -82,17 +85,16 @@ export function requestsTo(
       const data = readAnswer(response.data, config.host, needs, { keptNulls, keptTexts, keepsPlaces });
       return shape({ ...response, data });
     }
-    const promise =
-      path instanceof RefusedPath
-        ? Promise.reject(path.error)
-        : send(addParametersToUrl(path, query), config).then(settle);
-    return { promise, cancelToken: source };
+    if (path instanceof RefusedPath) return { promise: Promise.reject(path.error), cancelToken: source };
+    const address = addParametersToUrl(path, query);
+    const ask = (cancelToken: CancelToken) => send(address, { ...config, cancelToken }).then(settle);
+    return { promise: onlyAsks ? askBeside(ask, source.token) : ask(source.token), cancelToken: source };
   }
 
   // One body for all overloads: the interface above says what each call gives.
   return {
     get: (path: RequestPath, options: RequestOptions, shape?: Shape<unknown, unknown>) =>
-      start((address, config) => api.get(address, config), path, options, shape),
+      start((address, config) => api.get(address, config), path, { onlyAsks: true, ...options }, shape),
     post: (path: RequestPath, body: unknown, options: RequestOptions, shape?: Shape<unknown, unknown>) =>
       start((address, config) => api.post(address, body, config), path, options, shape),
     delete: (path: RequestPath, options: RequestOptions, shape?: Shape<unknown, unknown>) =>

@@ -68,6 +68,11 @@ export function bettingOpportunities(api: HttpClient, analytics: DeveloperLog) {
       ),
     /** What others bet on together with these. */
     getTrendingLegs: (apiKey: string | undefined, legs: readonly SelectionOnBetslip[]) =>
-      post('/betting-opportunities/trending-legs', { legs }, { needs: {}, query: { _ak: apiKey } }, toCards('legacy')),
+      post(
+        '/betting-opportunities/trending-legs',
+        { legs },
+        { needs: {}, onlyAsks: true, query: { _ak: apiKey } },
+        toCards('legacy'),
+      ),
   };
 }

@@ -26,7 +26,12 @@ interface MarketPricesOperation {
 }
 
 function getMarketPrices(api: HttpClient, resolvePollingConfig: PollingConfigResolver): MarketPricesOperation {
-  const { post } = requestsTo(api, { host: HostType.SMP, requiresApplicationKey: true, requiresCohort: true });
+  const { post } = requestsTo(api, {
+    host: HostType.SMP,
+    requiresApplicationKey: true,
+    requiresCohort: true,
+    onlyAsks: true,
+  });
   const resolve = (refreshTimeInMs: number) =>
     resolvePollingConfig(HostType.SMP, 'getMarketPrices', { refreshTimeInMs, batchSize: 70 });
 

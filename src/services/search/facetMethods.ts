@@ -22,7 +22,7 @@ const currencyCode = 'USD';
 
 /** Looks things up in the navigation data: hits by kind, with their records attached. */
 export function mgaMethods(api: HttpClient) {
-  const { post } = requestsTo(api, { host: HostType.MGA, requiresApplicationKey: true });
+  const { post } = requestsTo(api, { host: HostType.MGA, requiresApplicationKey: true, onlyAsks: true });
   return {
     getCompetitionNameSearchData: {
       fetch: (query: string, eventTypeIds: readonly number[]) =>

@@ -8,7 +8,7 @@ interface PollingSettings {
 }
 
 /**
- * Asks again and again, with a fixed pause after each answer: a slow service is never asked twice at once. What failed
+ * Asks again and again, with a fixed pause after each answer: it never runs ahead of a slow service. What failed
  * doesn't wait so long, where the pause is a long one. A change of the pause re-times the next request and makes none.
  */
 export class PollingLoop {
