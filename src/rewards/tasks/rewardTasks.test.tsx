@@ -1,4 +1,4 @@
-import { expect, test, vi } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import { accountActions } from '#/account/model/accountSlice';
 import { betslipActions } from '#/betslip/model/betslipSlice';
 import { HostType } from '#/config/environment/hostTypes';
@@ -15,7 +15,9 @@ const answering = (answer: () => Promise<unknown>) => ({
 
 const customer = { userId: '7' } as Parameters<typeof accountActions.setUserDetails>[0];
 
-test('rewards come at login, after each bet and when the app is back; who is a VIP already is not asked to become one', async () => {
+test('rewards come at login, after each bet, when the app is back and every two minutes; who is a VIP already is not asked to become one', async () => {
+  vi.useFakeTimers({ shouldAdvanceTime: true });
+  onTestFinished(() => void vi.useRealTimers());
   const getRewards = answering(async () => ({ rewardTokens: { 5: { id: 5 } } }));
   const getVipEligibility = answering(async () => ({ isEligible: true }));
   const { store } = await renderInApp(
@@ -41,6 +43,8 @@ test('rewards come at login, after each bet and when the app is back; who is a V
   await new Promise((resolve) => setTimeout(resolve, 50));
   store.dispatch(appStateActions.updateAppState(QVAppStateStatus.ACTIVE));
   await expect.poll(() => getRewards.fetch.mock.calls.length).toBe(3);
+  await vi.advanceTimersByTimeAsync(140_000);
+  expect(getRewards.fetch).toHaveBeenCalledTimes(4);
   store.dispatch(accountActions.setUserDetails(customer));
   await expect.poll(() => store.getState().vipEligibility.isEligible).toBe(true);
 });

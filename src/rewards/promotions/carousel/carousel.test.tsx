@@ -50,11 +50,11 @@ const answering = (answer: () => Promise<unknown>) => ({
 const onlyChoice = { placements: { homePageCarousel: ['CHOICE'] }, promotions: { CHOICE: choice } };
 const carousel = <PromoCarouselV2 placement="homePageCarousel" context="homePage" />;
 
-/** `known` is what the service says of the offer when it is asked after the opt-in. */
-async function renderCarousel(optIn: () => Promise<unknown>, known = choice) {
+/** `known` is what the service says of the offer when it is asked after the opt-in: nothing of one that has ended. */
+async function renderCarousel(optIn: () => Promise<unknown>, known: PromotionRecord | null = choice) {
   const getPromotionsV2 = answering(async () => onlyChoice);
   const optInToPromotion = answering(optIn);
-  const getOnePromotion = answering(async () => known);
+  const getOnePromotion = answering(async () => known ?? Promise.reject({ status: 404 }));
   const { screen, store } = await renderInApp(carousel, {
     state: rootReducer(undefined, geolocationActions.locationPassed({ product: Product.SB, jwt: 'somewhere' })),
     dependencies: {
@@ -91,8 +91,11 @@ test.each([
   expect(store.getState().alert.dialogQueue).toEqual([]);
 });
 
-test('an offer that can not be taken says so, and can be tried again', async () => {
-  const { screen, store } = await renderCarousel(refused);
+test.each([
+  ['can not be taken', choice],
+  ['has ended', null],
+])('an offer that %s says so, and can be tried again', async (_case, known) => {
+  const { screen, store } = await renderCarousel(refused, known);
   await expect.poll(() => store.getState().alert.dialogQueue[0]?.title).toBe('Opt in failed');
   await expect.element(screen.getByRole('button', { name: /Opt in/ })).toBeEnabled();
 });
