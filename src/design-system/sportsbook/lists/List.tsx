@@ -1,5 +1,5 @@
 import { FlashList, type FlashListRef } from '@shopify/flash-list';
-import { type Ref, useImperativeHandle, useRef } from 'react';
+import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { FlatList, type LayoutChangeEvent, View, type ViewProps } from 'react-native';
 import { usePlatformListProps, type ListProps } from './listProps';
 import { StuckRow, StuckRowProvider, useIsCovered } from './StuckRow';
@@ -48,10 +48,10 @@ function listKeys<Item>(items: readonly Item[], keyOf: (item: Item, index: numbe
 }
 
 /**
- * Beside scrolling, the library looks for the row that stays in sight only when it gets other indices. How high new rows
- * are it doesn't know yet: it has to look again with each step in which they are drawn.
+ * Beside scrolling, the library looks for the row that stays in sight only when it gets other indices: it has to look again
+ * when the rows above have been measured, or filled.
  */
-const tellAnew = (indices: readonly number[] | undefined, _step: number) => indices && [...indices];
+const tellAnew = (indices: readonly number[] | undefined, _contentHeight: number) => indices && [...indices];
 
 function PlainList<Item>({ listRef, ...props }: ListProps<Item>) {
   return <FlatList {...usePlatformListProps(props)} ref={listRef} />;
@@ -59,6 +59,7 @@ function PlainList<Item>({ listRef, ...props }: ListProps<Item>) {
 
 function RecyclingList<Item>({ listRef, opensAtOnce = false, ...props }: ListProps<Item>) {
   const recyclingList = useRef<FlashListRef<Item>>(null);
+  const [contentHeight, setContentHeight] = useState(0);
   const keepPressInView = usePressInView({
     getView: () => recyclingList.current?.getNativeScrollRef() as Partial<View> | undefined,
     getOffset: () => recyclingList.current?.getAbsoluteLastScrollOffset() ?? 0,
@@ -89,7 +90,8 @@ function RecyclingList<Item>({ listRef, opensAtOnce = false, ...props }: ListPro
         }
         CellRendererComponent={ListCell}
         drawDistance={drawDistance}
-        stickyHeaderIndices={tellAnew(flashListProps.stickyHeaderIndices, drawDistance)}
+        stickyHeaderIndices={tellAnew(flashListProps.stickyHeaderIndices, contentHeight)}
+        onContentSizeChange={flashListProps.stickyHeaderIndices && ((_width, height) => setContentHeight(height))}
         onLayout={keepPressInView}
         ref={recyclingList}
       />

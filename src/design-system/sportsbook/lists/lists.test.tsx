@@ -293,27 +293,40 @@ test('a row that stays in sight is there once, wherever the list stands', async 
   }
 });
 
-test('rows that come above the one that stays in sight leave it in its place', async () => {
-  const list = (...news: string[]) => (
+test('a row that is filled late leaves the one that stays in sight in its place', async () => {
+  let fill = () => {};
+  function News() {
+    const [isFilled, setIsFilled] = useState(false);
+    useLayoutEffect(() => {
+      fill = () => setIsFilled(true);
+    }, []);
+    return isFilled && <Column height={120} />;
+  }
+  const { screen } = await renderInApp(
     <List
       fill
       height={300}
-      items={[...news, 'Tabs', ...Array.from({ length: 30 }, (_, row) => `Game ${row}`)]}
-      itemRenderer={(label) => (
-        <Column height={60}>
-          <Text>{label}</Text>
-        </Column>
-      )}
+      items={['News', 'Tabs', ...Array.from({ length: 30 }, (_, row) => `Game ${row}`)]}
+      itemRenderer={(label) =>
+        label === 'News' ? (
+          <News />
+        ) : (
+          <Column height={60}>
+            <Text>{label}</Text>
+          </Column>
+        )
+      }
       keyExtractor={(label) => label}
-      stickyIndices={[news.length]}
+      stickyIndices={[1]}
       useFlashList
-    />
+    />,
   );
-  const { screen } = await renderInApp(list());
-  await expect.element(screen.getByText('Game 1', { exact: true })).toBeVisible();
-  await screen.rerender(list('News', 'More news'));
-  await expect.element(screen.getByText('More news')).toBeVisible();
-  await expect.poll(() => screen.getByText('Tabs').elements()).toHaveLength(1);
+  const tabs = () => screen.getByText('Tabs').elements();
+  await expect.poll(tabs).toHaveLength(2);
+  // The rows farther down are drawn by now.
+  await expect.element(screen.getByText('Game 25')).toBeInTheDocument();
+  fill();
+  await expect.poll(tabs).toHaveLength(1);
 });
 
 const fillingLists = {
