@@ -10,6 +10,7 @@ import type { BettingOpportunity } from '#/services/opportunities/popularCards';
 import { ParlaysModule } from '../popular/parlaysModule';
 import { mapMarketsAndSelections } from '../popular/popularCardParts';
 import { useGetBettingOpportunities } from '../popular/useGetBettingOpportunities';
+import { useMovedLines } from '../popular/useMovedLines';
 import { PopularCard } from './PopularCard';
 
 interface MoreLegsParams {
@@ -33,10 +34,13 @@ const words = {
 
 /** The card as it is by now; one that isn't offered any more, as it was last. */
 function useCurrentCard(opened: MoreLegsParams['card'] | undefined) {
-  const { data } = useGetBettingOpportunities(opened?.type === 'SGP' ? { eventId: opened.eventId } : {});
+  const wanted = opened?.type === 'SGP' ? { eventId: opened.eventId } : {};
+  const { data, makeManualRequest } = useGetBettingOpportunities(wanted);
+  const cards = data?.bettingOpportunities ?? [];
+  useMovedLines(cards, makeManualRequest);
   const isOpened = (card: BettingOpportunity): card is MoreLegsParams['card'] =>
     card.bettingOpportunityId === opened?.bettingOpportunityId;
-  return useLastKnown(data?.bettingOpportunities?.find(isOpened)) ?? opened;
+  return useLastKnown(cards.find(isOpened)) ?? opened;
 }
 
 /** Every leg of a card that stands in a row, where there is room for the first ones only. */

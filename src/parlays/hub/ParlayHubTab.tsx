@@ -16,6 +16,7 @@ import { parlayHubActions, TabKeys } from '../model/parlayHubSlice';
 import { PopularCardList } from '../cards/PopularCardList';
 import { mapMarketsAndSelections } from '../popular/popularCardParts';
 import { useGetBettingOpportunities } from '../popular/useGetBettingOpportunities';
+import { useMovedLines } from '../popular/useMovedLines';
 import { BettingOpportunitiesEventGroup } from './BettingOpportunitiesEventGroup';
 
 const footer = <WrapperForResponsibleGamingMessageAndFooterMessage />;
@@ -56,6 +57,7 @@ export function ParlayHubTab({ tabKey }: { tabKey: string }) {
       ...selectedOddsFilter,
     },
   });
+  useMovedLines(data?.bettingOpportunities ?? [], makeManualRequest);
   useFilterOptions(data?.filterOptions, data !== undefined || isErrored);
   // Cards of another sport would pass for the chosen one's.
   if (isOutdated) return <FullScreenProgressView />;

@@ -23,7 +23,7 @@ interface FoldedParlaysProps {
 /** Ready-made bets under a line that folds them away. The likeliest one tells what they are; it is an ordinary parlay. */
 export function FoldedParlays({ eventId, Loading }: FoldedParlaysProps) {
   const { analytics } = useDependencies();
-  const { data, isErrored, isLoading } = useGetBettingOpportunities({ eventId });
+  const { data, isErrored, isLoading, makeManualRequest } = useGetBettingOpportunities({ eventId });
   const isOnEventPage = eventId !== undefined;
   const cards = data?.bettingOpportunities ?? [];
   // On a game's page their line is there from the start: what stands below it keeps its place.
@@ -65,7 +65,11 @@ export function FoldedParlays({ eventId, Loading }: FoldedParlaysProps) {
         startsOpen={!isOnEventPage}
         hasRuledTitle={!isOnEventPage}
       >
-        <ParlayRow cards={cards} draw={isOnEventPage ? drawCardUnderEvent : drawCardInRow} />
+        <ParlayRow
+          cards={cards}
+          draw={isOnEventPage ? drawCardUnderEvent : drawCardInRow}
+          makeManualRequest={makeManualRequest}
+        />
         {isOnEventPage && hubLink}
       </FoldedSection>
       {!isOnEventPage && hubLink}

@@ -4,6 +4,7 @@ import { RouteNames } from '#/config/routes/routeNames';
 import { useNavigation } from '#/navigation/router/useNavigation';
 import { CardRow, type CardRowProps } from './CardRow';
 import { mapMarketsAndSelections } from './popularCardParts';
+import { useMovedLines } from './useMovedLines';
 
 /** The way to all ready-made bets. */
 export function HubLink({ text }: { text: string }) {
@@ -11,8 +12,14 @@ export function HubLink({ text }: { text: string }) {
   return <LinkRow label={text} accessibilityRole="link" onClick={() => navigate(RouteNames.PARLAY_HUB)} />;
 }
 
-/** Ready-made bets side by side, with fresh prices. */
-export function ParlayRow(row: CardRowProps) {
+interface ParlayRowProps extends CardRowProps {
+  /** Asks for the cards anew. */
+  makeManualRequest(): Promise<void>;
+}
+
+/** Ready-made bets side by side, with fresh prices and lines. */
+export function ParlayRow({ makeManualRequest, ...row }: ParlayRowProps) {
+  useMovedLines(row.cards, makeManualRequest);
   return (
     <>
       <CardRow {...row} />

@@ -60,7 +60,8 @@ export function PopularParlays({ competitionIds, Loading }: PopularParlaysProps)
   const { analytics } = useDependencies();
   const [filter, setFilter] = useState<CardFilter>();
   const { types, source } = filter ?? {};
-  const { data: latest, isLoading } = useGetBettingOpportunities({ competitionIds, types, source, withFilters: true });
+  const wanted = { competitionIds, types, source, withFilters: true };
+  const { data: latest, isLoading, makeManualRequest } = useGetBettingOpportunities(wanted);
   // Who scrolls or presses meanwhile doesn't wait for so many cards.
   const data = useDeferredValue(latest);
   const cards = data?.bettingOpportunities ?? [];
@@ -82,7 +83,7 @@ export function PopularParlays({ competitionIds, Loading }: PopularParlaysProps)
       {filters.length > 1 && (
         <CardFilters filters={filters} selected={filter?.type ?? filters[0]?.type} onSelect={setFilter} />
       )}
-      <ParlayRow cards={cards} draw={drawCard} />
+      <ParlayRow cards={cards} draw={drawCard} makeManualRequest={makeManualRequest} />
       <HubLink text={QVLocalisedString('bettingOpportunities.quickLink.title')} />
       {cardSheet}
     </Box>

@@ -6,6 +6,7 @@ import { receiveMarkets } from '#/store/content/contentActions';
 import { marketOf, openMarkets } from '#/testing/marketRecords';
 import { renderInApp } from '#/testing/renderInApp';
 import { useGetBettingOpportunities } from './useGetBettingOpportunities';
+import { useMovedLines } from './useMovedLines';
 
 const withService = (getHubOpportunities: unknown) => ({
   featureFlags: createTestFlags(),
@@ -15,6 +16,7 @@ const withService = (getHubOpportunities: unknown) => ({
 
 function Cards({ eventId }: { eventId: number }) {
   const { data, isErrored, makeManualRequest } = useGetBettingOpportunities({ eventId });
+  useMovedLines(data?.bettingOpportunities ?? [], makeManualRequest);
   return (
     <button type="button" onClick={() => void makeManualRequest()}>
       {`${data?.bettingOpportunities?.length ?? 'no'} cards${isErrored ? ', not renewed' : ''}`}

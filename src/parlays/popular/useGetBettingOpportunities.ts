@@ -17,11 +17,9 @@ import type { ReplayHeaders } from '#/services/replay/replayHeaders';
 import { opportunityRecords } from '#/store/content/broughtRecords';
 import { useBringRecords } from '#/store/content/useBringRecords';
 import { useStateSelector } from '#/store/useStateSelector';
-import { getHasMovedLine, mapMarketsAndSelections } from './popularCardParts';
+import { mapMarketsAndSelections } from './popularCardParts';
 
 const OPPORTUNITIES_POLLING_INTERVAL = 120_000;
-/** While prices know of a line that the answer doesn't have yet. */
-const MOVED_LINE_POLLING_INTERVAL = 5_000;
 
 interface OpportunitiesFilter {
   /** With it nothing else counts. */
@@ -75,14 +73,10 @@ export function useGetBettingOpportunities(filter: OpportunitiesFilter) {
     const canFilter = featureFlags.get(Flag.QUELTS_POPULAR_MODULE_HOMEPAGE_FILTERS);
     return getBettingOpportunities({ ...request, ...toOpportunitiesQuery(filter, canFilter) });
   }
-  const [known, setKnown] = useState<{ data?: BettingOpportunitiesResult; filter: OpportunitiesFilter }>({ filter });
-  const hasMovedLine = useStateSelector((state) =>
-    (known.data?.bettingOpportunities ?? []).some((card) => getHasMovedLine(card)(state)),
-  );
   const { data, isErrored, isLoading, makeManualRequest } = useReplayedPolling(
     'BettingOpportunities',
     ask,
-    hasMovedLine ? MOVED_LINE_POLLING_INTERVAL : OPPORTUNITIES_POLLING_INTERVAL,
+    OPPORTUNITIES_POLLING_INTERVAL,
   );
 
   useWhenOpened(data, ({ attachments }: BettingOpportunitiesResult) => {
@@ -90,14 +84,12 @@ export function useGetBettingOpportunities(filter: OpportunitiesFilter) {
   });
 
   // What shows stays while it can't be renewed, but not where another choice has failed.
+  const [known, setKnown] = useState({ data, filter });
   if (data && data !== known.data) setKnown({ data, filter });
 
-  // Another choice is answered at once, not with the next poll; so is a line that has moved.
+  // Another choice is answered at once, not with the next poll.
   const asked = useRef(filter);
   const askAnew = useEffectEvent(() => void makeManualRequest());
-  useEffect(() => {
-    if (hasMovedLine) askAnew();
-  }, [hasMovedLine]);
   useEffect(() => {
     if (dequal(asked.current, filter)) return;
     asked.current = filter;
