@@ -1,9 +1,11 @@
 import { Keyboard } from 'react-native';
 import { shallowEqual } from 'react-redux';
+import { CheckingOddsProgressView } from '#/betslip/placeButton/CheckingOddsProgressView';
 import { PlaceBetButtonFrame } from '#/betslip/placeButton/PlaceBetButtonFrame';
 import { PlaceBetButtonView } from '#/betslip/placeButton/PlaceBetButtonView';
 import { flushAmounts } from '#/betslip/wager/useAmountText';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
+import { isCustomerAwaited } from '#/config/session/sessionSelectors';
 import type { RootState } from '#/store/storeTypes';
 import { useStateSelector } from '#/store/useStateSelector';
 import { OBPBetPlacementStatusType } from '../../model/obpState';
@@ -30,6 +32,7 @@ export function OBPBetNow({ source, bare, testID }: OBPBetNowProps) {
     shallowEqual,
   );
   const isBusy = useStateSelector(isPlacing);
+  const isAwaited = useStateSelector(isCustomerAwaited);
 
   function press() {
     // What the fields show is what is bet: it may take a deposit that the last drawing didn't know of.
@@ -39,7 +42,9 @@ export function OBPBetNow({ source, bare, testID }: OBPBetNowProps) {
     Keyboard.dismiss();
     placeBet(insufficientFunds);
   }
-  const button = (
+  const button = isAwaited ? (
+    <CheckingOddsProgressView isLow={bare} />
+  ) : (
     <PlaceBetButtonView
       placeBetState={placeBetState}
       title={title}
