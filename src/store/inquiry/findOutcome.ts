@@ -31,9 +31,12 @@ const LONGEST_WORK_IN_MS = 22_000;
 
 /** A list that is well has answered by then. */
 const LONGEST_LOOK_IN_MS = 5_000;
+/** Such a rest is waited for: the next question might come much later. */
+const LONGEST_REST_IN_MS = 8_000;
 
 const silence = { type: 'Silence' } as const;
-const isWithin = (limitInMs: number, instant: number) => Math.abs(Date.now() - instant) < limitInMs;
+/** Of the time since then, what is left. Nothing where the clock was set back. */
+const getRest = (limitInMs: number, instant: number) => (Date.now() < instant ? 0 : instant + limitInMs - Date.now());
 
 /**
  * Asks until it is known what has become of a request, the longer it takes the less often; nothing once the customer has
@@ -79,10 +82,12 @@ export function findOutcome<Answer, Refusal>(
 
   let inquiry = start;
   let repeatAnsweredAt = 0;
-  /** Whether it may be taken, though the service holds nothing yet and has refused another one. */
-  const mayBeTaken = () =>
-    isWithin(LIST_DELAY_IN_MS, repeatAnsweredAt) ||
-    [...unanswered].some(({ sentAt }) => isWithin(LONGEST_WORK_IN_MS, sentAt));
+  /** So long one may be taken yet, though the service holds nothing and has refused another one. */
+  const getOpenTime = () =>
+    Math.max(
+      getRest(LIST_DELAY_IN_MS, repeatAnsweredAt),
+      ...[...unanswered].map(({ sentAt }) => getRest(LONGEST_WORK_IN_MS, sentAt)),
+    );
 
   async function ask(): Promise<Finding<Answer, Refusal>> {
     if (inquiry.step === 'Send') {
@@ -91,7 +96,9 @@ export function findOutcome<Answer, Refusal>(
       return finding;
     }
     const finding = await lookUpBesideOthers();
-    return ['Unlisted', 'Unclear'].includes(finding.type) && mayBeTaken() ? silence : finding;
+    const openForMs = getOpenTime();
+    if (openForMs <= 0 || !['Unlisted', 'Unclear'].includes(finding.type)) return finding;
+    return openForMs < LONGEST_REST_IN_MS ? pause(openForMs).then(lookUpBesideOthers) : silence;
   }
 
   let isServiceSilent = false;
