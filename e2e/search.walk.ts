@@ -30,6 +30,12 @@ test('three letters lead to a placed bet, and are not asked for again at the nex
   await phone.screen.getByTestId('search-history-header').waitFor();
   await button(/^Search sportsbook for Port Alden/).click();
   await button(/Odds/).waitFor();
+
+  await text('More').click();
+  await text(/Games? Available/).waitFor();
+  await phone.screen.evaluate(() => window.phone?.shell.goBack());
+  await field().waitFor();
+  await button(/Odds/).waitFor();
 });
 
 test('what was found stays when more of it can’t be had', async () => {

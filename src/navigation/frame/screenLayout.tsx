@@ -1,3 +1,4 @@
+import type { NavigationProp, ParamListBase } from '@react-navigation/native';
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { type ReactElement, Suspense } from 'react';
 import { StyleSheet } from 'react-native';
@@ -5,13 +6,14 @@ import { findPage } from '../routes/pageTable';
 import { type ScreenNavigation, standsOverTabs } from '../routes/screenConfig';
 import { OwnedScreen } from './OwnedScreen';
 import { ScreenBoundary } from './ScreenBoundary';
+import { ReturnToSearch } from './ReturnToSearch';
 import { OpenedScreenFocus, OpenerFocus } from './screenFocus';
 import { ScreenLoading } from './ScreenLoading';
 import { StatusBarOn } from './StatusBarOn';
 
 interface FramedScreen {
   route: { key: string; name: string; params?: object };
-  navigation: ScreenNavigation & { canGoBack(): boolean; goBack(): void };
+  navigation: ScreenNavigation & Pick<NavigationProp<ParamListBase>, 'addListener' | 'canGoBack' | 'goBack'>;
   options: Pick<NativeStackNavigationOptions, 'headerShown' | 'headerStyle'>;
   children: ReactElement;
 }
@@ -24,6 +26,7 @@ export function screenLayout({ route, navigation, options, children }: FramedScr
     <>
       {/* Also while the screen has failed: it sees to what lies below. */}
       {isOpened && <OpenerFocus />}
+      {isOpened && !standsOverTabs(navigation) && <ReturnToSearch navigation={navigation} params={route.params} />}
       <ScreenBoundary params={route.params} onGoBack={needsWayBack ? () => navigation.goBack() : undefined}>
         {options.headerShown !== false && (
           <StatusBarOn ground={StyleSheet.flatten(options.headerStyle)?.backgroundColor} />

@@ -1,14 +1,17 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { useContext, useEffect, useEffectEvent, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { accountActions } from '#/account/model/accountSlice';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { Flag } from '#/config/flags/flag';
 import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
+import { useWhenOpened } from '#/config/rendering/useWhenOpened';
 import { isLoggedOut } from '#/config/session/sessionSelectors';
 import { useSmallOrNativeDisplayOnly } from '#/design-system/sportsbook/display/displaySize';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { useAlertBannerType } from '#/navigation/banners/useAlertBannerType';
 import { FailedPage } from '#/navigation/emptyStates/FailedPage';
+import { useScreenRouteParams } from '#/navigation/router/screenRoute';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 import { useSearchDataLayer } from '../analytics/useSearchDataLayer';
@@ -72,12 +75,19 @@ export function SearchContent() {
   const history = useLocalSearchHistory();
   const trendingTerms = useSearchTrending();
   const [chosen, setChosen] = useState<{ term?: string; source: SearchSource }>({ source: SearchSource.TYPED });
+  const navigation = useContext(NavigationContext);
+  const [formerTerm] = useState(useScreenRouteParams<{ term?: string }>().term);
   const { context, onClearContextualSearch } = useContextualSearch();
   const log = useSearchDataLayer(useDependencies().analytics, response);
   const { isErrored, retry } = useSearchAPI(context?.reference, {
     onStart: () => shouldLogSearchStart && log.searchStartedLogger(finalQuery, chosen.source),
     // What was only passed while writing isn't worth a place among the recent searches.
-    onAnswer: ({ results }) => results.length > 0 && chosen.term === finalQuery && history.record(finalQuery),
+    onAnswer: ({ results }) => {
+      if (results.length === 0) return;
+      // Whoever comes back from a result finds them all again.
+      navigation?.setParams({ term: finalQuery });
+      if (chosen.term === finalQuery) history.record(finalQuery);
+    },
   });
   // Suggestions know nothing of the page that is searched.
   const hasSuggestions = useFeatureFlag(Flag.SOLVA_ENABLE_AUTOCOMPLETE_V2) && !context;
@@ -102,6 +112,8 @@ export function SearchContent() {
     dispatch(searchActions.callSearchWithTerm(term));
     dispatch(searchActions.setShouldDoSearch(true));
   }
+
+  useWhenOpened(formerTerm, (term) => searchFor(term, SearchSource.HISTORY));
 
   function drawBody() {
     if (autoCompleteSuggestions.length > 0) {
