@@ -73,11 +73,11 @@ const askForPayment =
 const findPayment =
   (betId: string, { quote }: CashOutRequest, offerEnd: number): AppThunk<Promise<Finding<number, unknown>>> =>
   async (dispatch) => {
+    // The answer may be as old as the question.
+    const hasOfferEnded = Date.now() >= offerEnd;
     const [closed] = await dispatch(askForClosedBets([betId]));
     if (!closed) {
-      return Date.now() < offerEnd
-        ? { type: 'Unlisted' }
-        : { type: 'Unclear', answer: CashoutBetStatus.QUOTE_UNAVAILABLE };
+      return hasOfferEnded ? { type: 'Unclear', answer: CashoutBetStatus.QUOTE_UNAVAILABLE } : { type: 'Unlisted' };
     }
     return closed.result === MyBetResult.CASHED_OUT
       ? { type: 'Taken', answer: closed.pandl ?? quote }

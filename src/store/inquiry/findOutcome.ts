@@ -1,5 +1,6 @@
 import { askUntilAnswered } from '#/services/http/askUntilAnswered';
 import { pause } from '#/services/http/pause';
+import { answerInTime } from '#/shell/bridge/answerInTime';
 import {
   dueAt,
   type Finding,
@@ -70,14 +71,11 @@ export function findOutcome<Answer, Refusal>(
     return Promise.race([answer, Promise.race([loss, pause(LONGEST_WAIT_IN_MS - getAge())]).then(() => silence)]);
   }
 
-  const questions = new Set<Promise<Finding<Answer, Refusal>>>();
-  /** A connection that has died answers no more: the next question doesn't wait for the last one. */
-  async function lookUpBesideOthers(): Promise<Finding<Answer, Refusal>> {
-    const question = lookUp().finally(() => questions.delete(question));
-    questions.add(question);
-    const finding = await Promise.race([...questions, pause(LONGEST_LOOK_IN_MS)]);
-    if (!finding) throw new Error('No answer yet.');
-    return finding;
+  let isServiceSilent = false;
+  async function lookUpPatiently(): Promise<Finding<Answer, Refusal>> {
+    const question = lookUp();
+    if (!(await answerInTime(question, LONGEST_LOOK_IN_MS))) isServiceSilent = true;
+    return question;
   }
 
   let inquiry = start;
@@ -95,13 +93,14 @@ export function findOutcome<Answer, Refusal>(
       if (inquiry.isRepeat) repeatAnsweredAt = Date.now();
       return finding;
     }
-    const finding = await lookUpBesideOthers();
+    // The answer may be as old as the question.
+    const wasOpen = getOpenTime() > 0;
+    const finding = await lookUpPatiently();
+    if (!wasOpen || !['Unlisted', 'Unclear'].includes(finding.type)) return finding;
     const openForMs = getOpenTime();
-    if (openForMs <= 0 || !['Unlisted', 'Unclear'].includes(finding.type)) return finding;
-    return openForMs < LONGEST_REST_IN_MS ? pause(openForMs).then(lookUpBesideOthers) : silence;
+    return openForMs < LONGEST_REST_IN_MS ? pause(openForMs).then(lookUpPatiently) : silence;
   }
 
-  let isServiceSilent = false;
   const found = askUntilAnswered(
     async () => {
       inquiry = dueAt(getAge(), inquiry);
