@@ -1,6 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { Choice } from '#/services/betBuilder/choiceDocuments';
 import { completeRestoredState } from '#/store/core/completeRestoredState';
+import { isOnLegs } from '#/store/maths/seenBet';
 import { getStoreKey } from './bets/betIds';
 import { combinationReducers } from './bets/combinationReducers';
 import { cardReducers } from './cards/cardReducers';
@@ -71,13 +72,19 @@ const viewReducers = {
   /** The receipt names its choices: those that the betslip has lost meanwhile come back. */
   placeObpBetSuccess(
     state: ObpState,
-    { payload }: PayloadAction<Partial<PlacedObpBets> & { choices?: readonly Choice[] }>,
+    {
+      payload,
+    }: PayloadAction<Partial<PlacedObpBets> & { choices?: readonly Choice[]; legsOfBets?: readonly string[][] }>,
   ) {
-    const { choices = [], placedChoices = findPlacedChoices(state), ...receipt } = payload;
+    const { choices = [], legsOfBets = [], placedChoices = findPlacedChoices(state), ...receipt } = payload;
     for (const choice of choices) state.choices[choice.id] ??= choice;
     state.betPlacementStatus = { type: OBPBetPlacementStatusType.SUCCESS, ...receipt, placedChoices };
     const { storeKey, choiceIds } = placedChoices;
     const { [storeKey]: selected = [] } = state.selectedChoices;
+    // A placed bet has done with its reward: who bets on the same choices once more doesn't miss it.
+    for (const decision of state.decisions[storeKey] ?? []) {
+      if (legsOfBets.some((legs) => isOnLegs(decision, legs))) delete decision.rewardId;
+    }
     const left = selected.filter((id) => !choiceIds.includes(id));
     // A wager on placed choices and others was not meant for those that the receipt leaves.
     if (left.length > 0 && left.length < selected.length) {

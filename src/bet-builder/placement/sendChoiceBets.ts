@@ -107,11 +107,15 @@ function tell(
   const refusedIds = betDefinitions
     .filter(({ betNo }) => refusedNumbers.includes(betNo))
     .flatMap((bet) => bet.choices.map(({ choiceId }) => choiceId));
+  const legsOfBets = betDefinitions
+    .filter(({ betNo }) => placedNumbers.includes(betNo))
+    .map((bet) => bet.choices.map(({ choiceId }) => choiceId));
   const placedIds = choices.flatMap(({ id }) => (refusedIds.includes(id) ? [] : id));
   store.dispatch(
     obpActions.placeObpBetSuccess({
       receiptScreen: parseReceiptScreen(placed, getSportsbookRegion(store.getState())),
       unplacedBets,
+      legsOfBets,
       choices: [...choices, ...placed.flatMap((bet) => bet.choices ?? [])],
       placedChoices: isLate || unplacedBets > 0 ? { storeKey, choiceIds: placedIds } : undefined,
     }),

@@ -2,7 +2,8 @@ import { type ReactNode, useEffect, useRef } from 'react';
 import { BetModule, EventCategories, EventNames } from '#/analytics';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { Column } from '#/design-system/sportsbook/layout/Column';
-import type { BetKey } from '#/store/maths/betInput';
+import { type BetKey, BetStateId } from '#/store/maths/betInput';
+import { getRunnerInfos, isClosedOrSuspendedSingleRunner } from '#/store/prices/runnerSelectors';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 import { AnimatedDeletionWrapper } from '../deletion/AnimatedDeletionWrapper';
@@ -56,6 +57,12 @@ export function FastBet() {
   const error = useStateSelector(getFastBetErrorFromBetKey(betKey));
   // Nobody knows yet whether the selections make a bet: until then the panel keeps its height.
   const hasNoBet = useSettledValue(error) === 'conflict';
+  // One selection that can't be bet on keeps nobody from betting on the others.
+  const isStopped = useStateSelector(
+    (state) =>
+      betKey?.id === BetStateId.SINGLE &&
+      isClosedOrSuspendedSingleRunner(getRunnerInfos(state), betKey.marketSelectionId),
+  );
   const isWholePanel = useStateSelector(getQuickActionMode) === QuickActionMode.FAST_BET;
   const { isExpanded, toggle } = useFastBetExpander();
   function toggleMode() {
@@ -75,9 +82,7 @@ export function FastBet() {
           expandable={isWholePanel && betKey !== undefined}
           onToggleMode={toggleMode}
         />
-        {isWholePanel && isExpanded && betKey && !hasNoBet && (
-          <FastBetBody betKey={betKey} isStopped={error === 'suspended'} />
-        )}
+        {isWholePanel && isExpanded && betKey && !hasNoBet && <FastBetBody betKey={betKey} isStopped={isStopped} />}
       </Column>
     </DeletionWrapper>
   );

@@ -3,6 +3,7 @@ import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { Text } from '#/design-system/sportsbook/text/Text';
 import { type BetKey, BetStateId } from '#/store/maths/betInput';
+import { getClosedOrSuspendedRunners } from '#/store/prices/runnerSelectors';
 import { useStateSelector } from '#/store/useStateSelector';
 import { BetSlipRunnerDetails } from '../betCell/BetSlipRunnerDetails';
 import { CashoutMark } from '../betCell/CashoutMark';
@@ -17,10 +18,17 @@ import { Rewards } from '../rewards/Rewards';
 import { RunnerOdds } from '../screen/selection/RunnerOdds';
 import { FastBetActions } from './FastBetActions';
 
-/** The selections of a bet on several, as far as a line holds them: the betslip has them all. */
+/** The selections that a bet on several takes now, as far as a line holds them: the betslip has them all. */
 const FastBetLegs = ({ betKey }: { betKey: BetKey }) => (
   <Text fontSize="smallcopy" color="subCopy" numberOfLines={1}>
-    {useStateSelector((state) => getSelectionNames(getBetFromBetKey(betKey)(state)?.legs ?? [], state))}
+    {useStateSelector((state) => {
+      const legs = getBetFromBetKey(betKey)(state)?.legs ?? [];
+      const stopped = getClosedOrSuspendedRunners(legs)(state);
+      return getSelectionNames(
+        legs.filter((leg) => !stopped.includes(leg)),
+        state,
+      );
+    })}
   </Text>
 );
 

@@ -1,8 +1,11 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
 import type { BetDefinition } from '#/services/betting/betDefinitions';
 import type { PlaceBetDocument } from '#/services/betting/placeBetDocument';
+import { getRewardBaseId } from '#/services/documents/rewardMarkers';
+import { getRunnerId } from '#/store/core/getRunnerId';
 import { BetStateId } from '#/store/maths/betInput';
 import type { OddsDisplayType } from '#/store/maths/displayOdds';
+import { isOnLegs } from '#/store/maths/seenBet';
 import { type BetslipState, type PlacingBetStatus, QuickActionMode } from './betslipTypes';
 import { forgetAbsentBets, forgetDecisions, mainMultiples, multiples } from './decisions/decisions';
 import { createReceiptScreen } from './receipts/createReceiptScreen';
@@ -39,6 +42,27 @@ export const idle: PlacingBetStatus = { type: 'NotPlacingBet' };
 export const findPlacedSelections = ({ placingBetStatus, selections }: BetslipState) =>
   'placedSelections' in placingBetStatus ? placingBetStatus.placedSelections : Object.keys(selections);
 
+const listUsedRewards = ({ legs = [], wallets = [], appliedRewards = [] }: BetDefinition) =>
+  [
+    ...legs.flatMap(({ edgeContexts = [] }) => edgeContexts.map(({ tokenId }) => tokenId)),
+    ...wallets.map(({ walletId }) => walletId),
+    ...appliedRewards.map(({ rewardId }) => rewardId),
+  ].flatMap((id) => (id === undefined ? [] : getRewardBaseId(id)));
+
+/** A placed bet has done with its reward: who bets on the same selections once more doesn't miss it. */
+function endUsedRewards({ decisions }: BetslipState, placed: readonly BetDefinition[]) {
+  for (const bet of placed) {
+    const runners = (bet.legs ?? []).flatMap(({ betRunners = [] }) =>
+      betRunners.map(({ runner }) => getRunnerId(runner)),
+    );
+    const rewards = listUsedRewards(bet);
+    for (const decision of decisions) {
+      if (decision.reward && rewards.includes(decision.reward.id) && isOnLegs(decision, runners))
+        delete decision.reward;
+    }
+  }
+}
+
 /** How the placement goes that the customer waits for, and what is known of earlier ones. */
 export const placementReducers = {
   awaitPrice: (state: BetslipState) => {
@@ -57,6 +81,7 @@ export const placementReducers = {
       (id) => !unplacedSelections.includes(id),
     );
     state.placingBetStatus = { type: 'Success', receiptScreen, unplacedBets, placedSelections };
+    endUsedRewards(state, betDefinitions);
     // A wager on placed selections and others was not meant for those that the receipt leaves.
     const ids = Object.keys(state.selections);
     const placed = ids.filter((id) => placedSelections.includes(id));

@@ -12,6 +12,10 @@ export interface SeenBet {
 export const isSeenBet = ({ legs, missing }: SeenBet, legsNow: readonly string[]) =>
   legs.every((id) => legsNow.includes(id)) && !missing.some((id) => legsNow.includes(id));
 
+/** The bet is on these legs and no others. */
+export const isOnLegs = ({ legs }: SeenBet, others: readonly string[]) =>
+  legs.length === others.length && legs.every((id) => others.includes(id));
+
 /**
  * Selections are about to come or to go by a press. What goes along is about the bet with that change, and comes last:
  * it counts. What rests is about a bet without those that are new.

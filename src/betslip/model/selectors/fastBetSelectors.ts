@@ -6,7 +6,7 @@ import { getHasWagerOfKind } from './betKeySelectors';
 import { getBetFromBetKey } from './betLookup';
 import { calculateTotalWagerAmount } from './betslipTotals';
 import { getValidBets } from './mainBets';
-import { getRunnerInfos } from '#/store/prices/runnerSelectors';
+import { getRunnerInfos, isClosedOrSuspendedSingleRunner } from '#/store/prices/runnerSelectors';
 import { CurrentBetType } from '../betslipTypes';
 import { getClosedOrSuspendedRunners, isParlayRefused } from './mainSelectors';
 import { getSGPEventId, hasSGPError, hasSGPMultiplesErrorV2 } from './sgpSelectors';
@@ -24,8 +24,11 @@ export function getFastBetStateId({ betslip }: RootState): BetStateId | undefine
   return betStateIdOfType[betslip.currentBetType] ?? BetStateId.SINGLE;
 }
 
-/** The selection that a single fast bet is about. */
-export const getFastBetSelection = ({ betslip }: RootState) => Object.values(betslip.selections)[0];
+/** The selection that a single fast bet is about: the first that can be bet on, if there is one. */
+export function getFastBetSelection({ betslip, cache }: RootState) {
+  const selections = Object.values(betslip.selections);
+  return selections.find(({ id }) => !isClosedOrSuspendedSingleRunner(cache.runnerInfos, id)) ?? selections[0];
+}
 
 export const getFastBetKey = createSelector(
   getFastBetStateId,
