@@ -49,17 +49,22 @@ interface OBPFastBetBodyProps {
 }
 
 /** The bet of all selections, ready to be wagered on and placed. */
-export const OBPFastBetBody = ({ bet, betKey }: OBPFastBetBodyProps) => (
-  <Column>
-    <Column gap="siblingSpace" paddingX="screenEdge">
-      <MainBetHead bet={bet} />
-      {/* Where no amount is taken, a bonus bet would bring one along. */}
-      {!useStateSelector(getIsAnySelectionInError) && <Rewards betKey={betKey} />}
+export function OBPFastBetBody({ bet, betKey }: OBPFastBetBodyProps) {
+  const isStopped = useStateSelector(getIsAnySelectionInError);
+  return (
+    <Column>
+      <Column gap="siblingSpace" paddingX="screenEdge">
+        <MainBetHead bet={bet} />
+        {/* Where no amount is taken, a bonus bet would bring one along. */}
+        {!isStopped && <Rewards betKey={betKey} />}
+      </Column>
+      <BonusFunds isFastBet />
+      <FastBetActions betKey={betKey} />
+      {!isStopped && (
+        <Column paddingX="screenEdge">
+          <BetFee bet={bet} betKey={betKey} />
+        </Column>
+      )}
     </Column>
-    <BonusFunds isFastBet />
-    <FastBetActions betKey={betKey} />
-    <Column paddingX="screenEdge">
-      <BetFee bet={bet} betKey={betKey} />
-    </Column>
-  </Column>
-);
+  );
+}

@@ -1,11 +1,11 @@
 import { countSelectionsAndSGPs } from '#/betslip/model/bets/countSelectionsAndSGPs';
 import { PREVIEW_STAKE } from '#/betslip/model/selectors/betKeySelectors';
 import { getSGPMultiplesText } from '#/betslip/sameGame/getSGPMultiplesText';
-import { getTrueDecimalOddsOf } from '#/services/documents/odds';
 import { dollarFormatter, totalWagerFormatter } from '#/store/maths/money';
 import { calculateToWinFrom } from '#/store/maths/toWin';
 import type { RootState } from '#/store/storeTypes';
 import { type BetCombination, BetId, getBetIdFromBet } from '../model/bets/betIds';
+import { getTermsOf } from '../model/bets/betTerms';
 import { getBetTypesFromCombinationMap } from '../model/bets/byBet';
 import { getCombinationMap, getMainBetCombination, getSelectedChoicesCount } from '../model/selectors/betslipSelectors';
 import { getEntryValueForMainBet } from '../model/selectors/mainBetSelectors';
@@ -16,7 +16,9 @@ function getAmounts(state: RootState, bet: BetCombination) {
   if (WAGER?.decimal && !WAGER.error && TO_WIN?.decimal) {
     return { wager: `$${totalWagerFormatter(WAGER.decimal)}`, toWin: dollarFormatter(TO_WIN.decimal) };
   }
-  const toWin = calculateToWinFrom(PREVIEW_STAKE, getTrueDecimalOddsOf(bet.winAvgOdds) ?? 1, bet.numLines ?? 1);
+  // The boosted price stands beside it.
+  const { decimalOdds = 1, boostedOdds = decimalOdds } = getTermsOf(bet);
+  const toWin = calculateToWinFrom(PREVIEW_STAKE, boostedOdds, bet.numLines ?? 1);
   return { wager: dollarFormatter(PREVIEW_STAKE, 0), toWin: dollarFormatter(toWin, toWin === 0 ? 0 : 2) };
 }
 

@@ -80,9 +80,11 @@ export function FastBetBody({ betKey, isStopped }: { betKey: BetKey; isStopped: 
       </Column>
       <BonusFundsSwitch isFastBet />
       <FastBetActions betKey={betKey} isStopped={isStopped} />
-      <Column paddingX="screenEdge">
-        <BetFee betKey={betKey} />
-      </Column>
+      {!isStopped && (
+        <Column paddingX="screenEdge">
+          <BetFee betKey={betKey} />
+        </Column>
+      )}
     </Column>
   );
 }

@@ -1,3 +1,5 @@
+import { getSelectedBetBoostedReward } from '#/rewards/model/selectedReward';
+import { getTrueDecimalOddsOf } from '#/services/documents/odds';
 import { type BetKey, BetStateId } from '#/store/maths/betInput';
 import { dollarFormatter, totalWagerFormatter } from '#/store/maths/money';
 import type { RootState } from '#/store/storeTypes';
@@ -34,7 +36,11 @@ function getOwnAmounts(state: RootState, betKey: BetKey) {
 }
 
 function getPreviewAmounts(state: RootState, betKey: BetKey) {
-  const toWin = getIsPreviewPayoutValidFromBetKey(betKey)(state) && getToWin(state, betKey);
+  // The boosted price stands beside it.
+  const boostedOdds = getTrueDecimalOddsOf(getSelectedBetBoostedReward(getBetFromBetKey(betKey)(state))?.odds);
+  const toWin =
+    getIsPreviewPayoutValidFromBetKey(betKey)(state) &&
+    (boostedOdds ? getToWinForOddsPreview(PREVIEW_STAKE, boostedOdds) : getToWin(state, betKey));
   return toWin ? { wager: dollarFormatter(PREVIEW_STAKE, 0), toWin } : undefined;
 }
 

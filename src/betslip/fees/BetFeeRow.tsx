@@ -31,7 +31,6 @@ export function BetFeeRow({
   if (feeAmount <= 0 || isPaid) return null;
   const total = totalWagerAmount - usedBonusBetAmount + feeAmount;
   const text = totalWagerAmount > 0 ? getTotalWithFeeText(total, feeAmount) : getFeeAppliesText(feeAmount);
-  if (!text) return null;
   return (
     <Row {...paddings} alignChildren="center" backgroundColor="plain">
       <Text shrink fontSize="smallcopy">

@@ -13,7 +13,7 @@ import {
   getPlacingBetStatus,
   getRequestingBets,
 } from '../model/selectors/betslipSelectors';
-import { hasAnyHandicapChanged } from '../model/selectors/mainSelectors';
+import { getClosedOrSuspendedRunners, hasAnyHandicapChanged } from '../model/selectors/mainSelectors';
 import { getIsAnySelectionNotActive } from '../model/selectors/selectionCounts';
 import type { BetDefinitionsGenerator } from '../placement/betDefinitions';
 import { listRunners } from '../placement/keepSeenBets';
@@ -90,11 +90,13 @@ export const createPlaceBetButton =
           (bets.getBetsHaveChangesToAccept(state) || hasAnyLineMoved(state, bets.getBetsToPlace))),
       winHigherThanTotalCharge: bets.getIsWinHigherThanTotalCharge(state),
     });
+    const stoppedSelections = getClosedOrSuspendedRunners(state).length;
     const titleOf = (buttonState: PlaceBetButtonState) =>
       getPlaceBetButtonTitleCopy({
         placeBetState: buttonState,
         wageredBetCount,
         totalWager: bets.getTotalWagerAmount(state),
+        stoppedSelections: stoppedSelections === state.betslip.selectionCount ? stoppedSelections : 0,
         maxPayout: getMaxPayout(QVFeatureFlags.get(Multivariant.QUELTS_MAX_PAYOUT_CHECK), BetslipMode.STRAIGHTS),
       });
     const hasOnlyOddsToAccept = placeBetState === PlaceBetButtonState.BETS_HAVE_CHANGES_TO_ACCEPT && !hasLostReward;

@@ -9,10 +9,12 @@ interface TitleFacts {
   /** In dollars. */
   totalWager: number;
   maxPayout?: number;
+  /** How many selections there are, if nobody can bet on any of them. */
+  stoppedSelections?: number;
 }
 
 export function getPlaceBetButtonTitleCopy(facts: TitleFacts): string {
-  const { placeBetState, wageredBetCount, totalWager, maxPayout = 0 } = facts;
+  const { placeBetState, wageredBetCount, totalWager, maxPayout = 0, stoppedSelections = 0 } = facts;
   const quantity = wageredBetCount;
   const amounts = { totalWager: totalWagerFormatter(totalWager), wageredBetCount };
   switch (placeBetState) {
@@ -23,6 +25,13 @@ export function getPlaceBetButtonTitleCopy(facts: TitleFacts): string {
     case PlaceBetButtonState.LOCATION_NOT_VERIFIED:
       return QVLocalisedString('betNow.locationNotVerified');
     case PlaceBetButtonState.WAGERED_BET_COUNT_ZERO:
+      return stoppedSelections > 0
+        ? QVLocalisedString({
+            quantity: stoppedSelections,
+            one: 'betNow.nothingOnOffer.one',
+            other: 'betNow.nothingOnOffer.other',
+          })
+        : QVLocalisedString('betNow.enterWagerToBet');
     case PlaceBetButtonState.WIN_LOWER_THAN_TOTAL_CHARGE:
       return QVLocalisedString('betNow.enterWagerToBet');
     case PlaceBetButtonState.TRY_AGAIN:

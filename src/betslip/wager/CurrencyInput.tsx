@@ -2,7 +2,7 @@ import { type ReactNode, useRef } from 'react';
 import type { TextInput } from 'react-native';
 import { roomForText } from '#/config/theme/textScale';
 import type { TouchableProps } from '#/design-system/sportsbook/press/Touchable';
-import { formatInput, isValidInput, readEdit, type WrittenAmount } from '#/store/maths/amountText';
+import { formatWithThousandsAndDecimals, isValidInput, readEdit, type WrittenAmount } from '#/store/maths/amountText';
 import { getBorderColor } from './fieldColors';
 import { FocusHandler } from './FocusHandler';
 import { InputFieldContentNative } from './InputFieldContentNative';
@@ -44,7 +44,7 @@ export function CurrencyInput({
   const written = useRef<Partial<WrittenAmount>>({});
   function write(edited: string) {
     const amount = readEdit(edited, { ...written.current, text });
-    const shown = formatInput(amount.text);
+    const shown = formatWithThousandsAndDecimals(amount.text);
     if (!isValidInput(amount.text) || shown.length > MAX_LENGTH) return;
     written.current = amount;
     onChangeText(shown);

@@ -52,7 +52,7 @@ export function InputFieldContentNative({
   const color = getTextColor(disabled);
   const amount = getNumberFromText(textInputValue);
   const shownTitle = error ?? title;
-  const amountSize = sizeThatFits(textInputValue, amountSteps, width, Boolean(icon));
+  const amountSize = sizeThatFits(textInputValue, amountSteps, width, Boolean(icon) && error === undefined);
   return (
     <Row fill alignChildren="center" paddingLeft="small" paddingRight="siblingSpace" gap="smaller">
       <Column fill>
@@ -97,7 +97,8 @@ export function InputFieldContentNative({
           />
         </Row>
       </Column>
-      {icon}
+      {/* What is wrong with the amount needs the whole line. */}
+      {error === undefined && icon}
     </Row>
   );
 }

@@ -34,7 +34,8 @@ test('an amount is grouped as it is typed; what is none, or too long, is not tak
     ['1234.555', '1,234.55'],
     ['1234567890', '1,234.55'],
     ['12.', '12.'],
-    ['12,50', '12.5'],
+    ['12,50', '12.50'],
+    ['20.109', '20.10'],
   ] as const) {
     await field.fill(typed);
     await expect.element(field).toHaveValue(shown);

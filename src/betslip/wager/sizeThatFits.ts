@@ -5,7 +5,7 @@ import type { TextStyleProps } from '#/design-system/sportsbook/styles/styleProp
 type Steps = readonly { room: number; fontSize: TextStyleProps['fontSize'] }[];
 
 export const titleSteps: Steps = [
-  { room: 16, fontSize: 'subtitle' },
+  { room: 15, fontSize: 'subtitle' },
   { room: Infinity, fontSize: 'tinycopy' },
 ];
 export const amountSteps: Steps = [

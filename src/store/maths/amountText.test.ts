@@ -1,6 +1,5 @@
 import { expect, test } from 'vitest';
 import {
-  formatInput,
   formatWithThousandsAndDecimals,
   getNumberFromText,
   isValidInput,
@@ -9,17 +8,17 @@ import {
 } from './amountText';
 
 test.each([
-  ['1234', '1,234', '1,234'],
-  ['1234.5', '1,234.5', '1,234.5'],
-  ['1000.0', '1000.0', '1,000.0'],
-  ['1.50', '1.5', '1.50'],
-  ['.5', '0.5', '0.5'],
-  ['.', '.', '0.'],
-  ['0012', '12', '12'],
-  ['1,2,3', '123', '123'],
-  ['', '', ''],
-])('%j is shown as %j, in a field that keeps the cents as %j', (text, formatted, kept) => {
-  expect([formatInput(text), formatWithThousandsAndDecimals(text)]).toEqual([formatted, kept]);
+  ['1234', '1,234'],
+  ['1234.5', '1,234.5'],
+  ['1000.0', '1,000.0'],
+  ['1.50', '1.50'],
+  ['.5', '0.5'],
+  ['.', '0.'],
+  ['0012', '12'],
+  ['1,2,3', '123'],
+  ['', ''],
+])('%j is shown as %j', (text, shown) => {
+  expect(formatWithThousandsAndDecimals(text)).toBe(shown);
 });
 
 test('amounts are taken as people write them; a third decimal or a sixteenth digit is not', () => {

@@ -12,13 +12,6 @@ export function getNumberFromText(text: string | undefined): number | undefined 
 
 const grouped = new Intl.NumberFormat('en-US', { maximumFractionDigits: 2 });
 
-/** Leaves alone an end that is still being typed: a point, and the zeros behind it. */
-export function formatInput(text: string): string {
-  if (['.', '.0', '.00'].some((end) => text.endsWith(end))) return text;
-  const amount = getNumberFromText(text);
-  return amount === undefined ? '' : grouped.format(amount);
-}
-
 /**
  * Digits with single commas among them, as many as the betslip takes, then at most two digits of cents: one more would
  * show another amount.

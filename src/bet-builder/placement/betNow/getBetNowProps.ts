@@ -17,6 +17,8 @@ import {
   type BetToPlace,
   getIsSelectionQuoted,
   getOBPBetPlacementStatus,
+  getSelectedChoicesCount,
+  getUnavailableChoices,
 } from '../../model/selectors/betslipSelectors';
 import { getIsAnySelectionInError } from '../../model/selectors/mainBetSelectors';
 import { getBonusBetsAmountUsed } from '../../model/selectors/rewardSelectors';
@@ -78,9 +80,15 @@ export function getBetNowProps(state: RootState, source: string): BetNowProps {
       ({ bet }) => bet.isRewardLost || (bet.oddsChange ?? OddsChange.NONE) !== OddsChange.NONE,
     ),
   });
+  const unavailable = getUnavailableChoices(state).length;
   return {
     placeBetState,
-    title: getPlaceBetButtonTitleCopy({ placeBetState, wageredBetCount, totalWager }),
+    title: getPlaceBetButtonTitleCopy({
+      placeBetState,
+      wageredBetCount,
+      totalWager,
+      stoppedSelections: unavailable === getSelectedChoicesCount(state) ? unavailable : 0,
+    }),
     subTitle: getPlaceBetButtonSubtitleCopy({
       placeBetState,
       wageredBetCount,
