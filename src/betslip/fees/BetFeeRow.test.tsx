@@ -18,3 +18,8 @@ test.each([
   );
   await expect.poll(() => screen.container.textContent).toBe(text);
 });
+
+test('a fee is told, too, while the configuration is missing', async () => {
+  const { screen } = await renderInApp(<BetFeeRow feeAmount={0.5} totalWagerAmount={10} />);
+  await expect.element(screen.getByText('$10.50 (includes $0.50 fee)')).toBeVisible();
+});

@@ -202,6 +202,24 @@ test('what was wagered on a parlay isn’t meant for those selections that a lat
   ]);
 });
 
+test('a placed bet has done with its reward, and leaves those of others alone', () => {
+  const doc = { success: true, results: [] } as never;
+  const legs = [{ betRunners: [{ runner: { marketId: '1', selectionId: 7 } }] }];
+  const placed = { betNo: 1, legs, wallets: [{ type: 'NO_SWEAT', walletId: '6#2' }] };
+  const decisionOn = (id: string) => ({
+    betKey: { id: BetStateId.SINGLE, marketSelectionId: id },
+    part: id,
+    hasOneLine: true,
+    isBeside: false,
+    legs: [id],
+    missing: [],
+    reward: { id: '6' },
+  });
+  const chosen = { ...state, decisions: ['1-7', '2-7'].map(decisionOn) };
+  const { decisions } = reduce(chosen, betslipActions.placeBetSuccess({ doc, betDefinitions: [placed] }));
+  expect(decisions.map(({ reward }) => reward?.id)).toEqual([undefined, '6']);
+});
+
 test('of a press that was taken in part, what was refused stays, and no wager that may be placed already', () => {
   const refused = ids.slice(0, 1);
   const doc = { success: true, results: [] } as never;

@@ -55,7 +55,7 @@ test('a removed selection is gone at once and for good, also when no new price c
   expect([getSelections(), leaveBetslip.mock.calls]).toEqual([[], [[]]]);
 });
 
-test('a section unfolds by its title as by its arrow, and folds no wager away', async () => {
+test('a section unfolds by its title as by its arrow, folds no wager away, and the button tells of it', async () => {
   const { store } = await open();
   const isExpanded = () => store.getState().betslip.betslipExpanders.straightsExpanded;
   await page.getByRole('heading', { name: 'Straight bets' }).click({ force: true });
@@ -69,6 +69,7 @@ test('a section unfolds by its title as by its arrow, and folds no wager away', 
   await expect.element(fold).toBeVisible();
   store.dispatch(betslipActions.changeBetFieldByUser({ betKey, inputField: 'WAGER', text: '5', decimalOdds: 2 }));
   await expect.element(fold).not.toBeInTheDocument();
+  await expect.element(page.getByText('In the list above: $5.00')).toBeVisible();
 });
 
 /** The finger goes to the left, in steps, and lets go. */

@@ -225,6 +225,17 @@ test('what was wagered on selections that are placed by now is not meant for the
   expect([parlay, single('c')].map((betKey) => entryOf(state, betKey)?.WAGER.decimal)).toEqual([undefined, 3]);
 });
 
+test('a placed bet has done with its reward', () => {
+  const state = run(
+    select('a', 'b'),
+    answer(quotedSingle(2, 'a'), quotedSingle(2, 'b')),
+    reward(single('a'), '1'),
+    reward(single('b'), '2'),
+    obpActions.placeObpBetSuccess({ legsOfBets: [['a']] }),
+  );
+  expect(state.decisions[storeKey]?.map(({ rewardId }) => rewardId)).toEqual([undefined, '2']);
+});
+
 test('who goes on building beside an open receipt finds the new selection alone', () => {
   const state = run(
     select('a', 'b'),

@@ -27,6 +27,12 @@ test.each([
     single,
     undefined,
   ],
+  [
+    'the first selection that can be bet on',
+    { singles, currentBetType: 'STRAIGHT', runners: { 'A-1': suspended } },
+    { id: BetStateId.SINGLE, marketSelectionId: 'B-1' },
+    'suspended',
+  ],
   ['a parlay', { singles, currentBetType: 'PARLAY', parlay: { betWithOdds } }, { id: BetStateId.PARLAY }, undefined],
   [
     'a parlay with a suspended leg',
