@@ -370,7 +370,7 @@ test('a bet of the main betslip on the same game is not taken for one that never
   app.listBets.mockImplementation(async () => [{ ...listBet(), legs }]);
   playClock();
   void app.store.dispatch(placeOBPBetThunk({ source }));
-  await vi.advanceTimersByTimeAsync(10_000);
+  await vi.advanceTimersByTimeAsync(25_000);
   expect(app.getStatus()).toMatchObject({ type: 'Error', code: 'INSUFFICIENT_FUNDS' });
 });
 

@@ -263,7 +263,7 @@ test('a bet without an answer is sent again under its reference; a refusal says 
   playClock();
   send.mockRejectedValueOnce(new Error('cut')).mockResolvedValue(refusalFor('INSUFFICIENT_FUNDS'));
   press();
-  await vi.advanceTimersByTimeAsync(10_000);
+  await vi.advanceTimersByTimeAsync(25_000);
   expect(getStatus()).toMatchObject({ type: 'Error', code: 'INSUFFICIENT_FUNDS' });
   expect(listBets).toHaveBeenCalled();
   const [first, again, next, nextAgain] = send.mock.calls.map((call) => call[4]);
@@ -286,15 +286,15 @@ test('a bet that gets lost in a tunnel has its receipt soon after it, under the 
   expect(new Set(send.mock.calls.map((call) => call[4])).size).toBe(1);
 });
 
-test('a bet that is listed some seconds late has its receipt, though a repeat was refused', async () => {
+test.each([5, 15])('a bet that is listed after %s s has its receipt, though a repeat was refused', async (seconds) => {
   const { send, press, getStatus, listBets } = await open();
   playClock();
   send.mockRejectedValueOnce(new Error('cut')).mockResolvedValue(refusalFor('INSUFFICIENT_FUNDS'));
   press();
-  await vi.advanceTimersByTimeAsync(5_000);
-  expect([listBets.mock.calls.length, getStatus().type]).toEqual([1, 'PlacingBet']);
+  await vi.advanceTimersByTimeAsync(seconds * 1_000);
+  expect([listBets.mock.calls.length > 0, getStatus().type]).toEqual([true, 'PlacingBet']);
   listBets.mockResolvedValue([listBet()]);
-  await vi.advanceTimersByTimeAsync(5_000);
+  await vi.advanceTimersByTimeAsync(10_000);
   expect(getStatus().type).toBe('Success');
 });
 

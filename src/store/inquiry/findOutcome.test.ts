@@ -61,6 +61,17 @@ test.each<[string, silentSeconds: number, Answers, expected: Finding<string>, wi
     2,
   ],
   ['or can’t be at the service any more', 10, [undefined, [refused, 0]], refused, [22, 23], 2],
+  [
+    'also where its connection was cut',
+    0,
+    [
+      [{ type: 'Silence' }, 2],
+      [refused, 0],
+    ],
+    refused,
+    [22, 23],
+    2,
+  ],
 ])('%s', async (_rule, silentSeconds, answers, expected, [earliest, latest], sent) => {
   const pressedAt = Date.now();
   const getSecond = () => (Date.now() - pressedAt) / 1000;

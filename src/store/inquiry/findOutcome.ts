@@ -57,7 +57,8 @@ export function findOutcome<Answer, Refusal>(
     const request = { sentAt: Date.now() };
     unanswered.add(request);
     const finding = await send();
-    unanswered.delete(request);
+    // A connection that was cut says nothing of the service, which may be at it.
+    if (finding.type !== 'Silence') unanswered.delete(request);
     if (finding.type === 'Taken') {
       isTaken = true;
       tellTaken(finding);
