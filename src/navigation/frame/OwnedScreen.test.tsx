@@ -11,6 +11,7 @@ import { createTestStorage } from '#/config/storage/testStorage';
 import { SportsbookThemeContextProvider } from '#/config/theme/sportsbook/SportsbookThemeContextProvider';
 import { renderInApp } from '#/testing/renderInApp';
 import { createRouter } from '../router/createRouter';
+import { OwnedScreen } from './OwnedScreen';
 import { screenLayout } from './screenLayout';
 
 const { HOME, VERIFICATION, SHARE_BET, SUPPORT, PROMOTIONS_QUORVEL_PRO_CHECKOUT: SHOP } = RouteNames;
@@ -83,4 +84,17 @@ test('of a customer’s screens some end with the session, some wait for them, a
   await expect.poll(list).toBe(`${SUPPORT} 6`);
   expect(router.router.getState()?.name).toBe(SUPPORT);
   await expect.poll(() => document.title).toBe(`${SUPPORT} 6`);
+});
+
+test('a page that needs a session leads to the log-in, but not while its customer is looked for', async () => {
+  const { screen, store, navigate } = await renderInApp(
+    <OwnedScreen route={{ key: 'only', name: VERIFICATION }}>
+      <Text>Your documents</Text>
+    </OwnedScreen>,
+  );
+  store.dispatch(accountActions.setLoggedOut({ isCustomerAwaited: true }));
+  await expect.element(screen.getByText('Your documents')).toBeVisible();
+  expect(navigate).not.toHaveBeenCalled();
+  store.dispatch(accountActions.setLoggedOut({ isCustomerAwaited: false }));
+  await expect.poll(() => navigate.mock.lastCall).toEqual([RouteNames.LOGIN]);
 });

@@ -3,7 +3,7 @@ import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { useWhenOpened } from '#/config/rendering/useWhenOpened';
 import { RouteNames } from '#/config/routes/routeNames';
 import { Owner } from '#/config/session/owner';
-import { getUserId, isLoggedOut } from '#/config/session/sessionSelectors';
+import { getUserId, isCustomerAwaited, isLoggedOut } from '#/config/session/sessionSelectors';
 import { useStateSelector } from '#/store/useStateSelector';
 import { ScreenEmptyState } from '../emptyStates/ScreenEmptyState';
 import { findPage } from '../routes/pageTable';
@@ -32,7 +32,7 @@ export function OwnedScreen({ route, children }: OwnedScreenProps) {
   const { router } = useDependencies();
   const { owner, path } = findPage(route.name) ?? {};
   const { userId, formerUsers, isKnown } = useUser();
-  const hasNobody = useStateSelector(isLoggedOut);
+  const hasNobody = useStateSelector((state) => isLoggedOut(state) && !isCustomerAwaited(state));
   const isOthers = owner !== undefined && formerUsers > 0;
   // What a screen has said of its header is forgotten after it has gone: by then the next one mustn't have said its own.
   const isLeaving = useDeferredValue(formerUsers) !== formerUsers;
