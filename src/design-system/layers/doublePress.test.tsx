@@ -3,6 +3,7 @@ import { expect, test, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
 import { render } from 'vitest-browser-react';
 import { holdPresses } from '#/testing/holdPresses';
+import { Switch } from '../sportsbook/inputs/Switch';
 import { Column } from '../sportsbook/layout/Column';
 import { Touchable } from '../sportsbook/press/Touchable';
 import { Text } from '../sportsbook/text/Text';
@@ -47,7 +48,14 @@ test('two controls side by side can be pressed one right after the other', async
     <SecondPressGuard>
       <Column>
         {['Less', 'More'].map((name) => (
-          <Touchable key={name} accessibilityRole="button" height={20} onInteraction={() => onPress(name)}>
+          <Touchable
+            key={name}
+            accessibilityRole="button"
+            height={20}
+            // Phones round where things lie.
+            style={{ marginTop: -0.02 }}
+            onInteraction={() => onPress(name)}
+          >
             <Text>{name}</Text>
           </Touchable>
         ))}
@@ -56,4 +64,32 @@ test('two controls side by side can be pressed one right after the other', async
   );
   for (const name of ['Less', 'More', 'Less']) await screen.getByRole('button', { name }).click();
   expect(onPress.mock.calls.flat()).toEqual(['Less', 'More', 'Less']);
+});
+
+test('a press that nothing has taken, such as one that stops a list, is no first one', async () => {
+  holdPresses();
+  const onPress = vi.fn();
+  const onChange = vi.fn();
+  const screen = await render(
+    <SecondPressGuard>
+      <Column alignChildren="start">
+        <Text>Moneyline</Text>
+        <Touchable accessibilityRole="button" accessibilityState={{ selected: false }} onInteraction={onPress}>
+          <Text>+110</Text>
+        </Touchable>
+        <Column height={60} />
+        <Switch checked={false} onValueChange={onChange} accessibilityLabel="Bonus funds" />
+      </Column>
+    </SecondPressGuard>,
+  );
+  await screen.getByText('Moneyline').click({ position: { x: 15, y: 10 } });
+  await screen.getByRole('button').click();
+  expect(onPress).toHaveBeenCalledOnce();
+  await screen.getByRole('button').click();
+  expect(onPress).toHaveBeenCalledOnce();
+
+  const bonus = screen.getByRole('switch');
+  await bonus.click();
+  await bonus.click();
+  expect(onChange).toHaveBeenCalledOnce();
 });

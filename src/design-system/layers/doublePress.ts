@@ -7,6 +7,9 @@ export const DOUBLE_PRESS_IN_MS = 600;
 /** In points: how far the finger strays between the two. */
 const STRAY = 24;
 
+/** In points: so far a phone may have neighbours overlap that only touch. */
+const ROUNDING = 0.5;
+
 /** A finger that is on its way doesn't stop for what the eye sees. */
 const REACTION_IN_MS = 300;
 
@@ -25,6 +28,8 @@ let ground = 0;
 let first = { pageX: 0, pageY: 0, time: -Infinity, at: -Infinity, ground };
 /** What took the first press, and where it lay then. */
 let taker: { control: Part; place: DOMRect } | undefined;
+/** A press that misses, or only stops a list that runs on, is no first one. */
+let isTaken = false;
 let secondAt = -Infinity;
 
 let movedAt = -Infinity;
@@ -37,6 +42,7 @@ export const noteMove = () => void (movedAt = performance.now());
 
 /** Told by whatever has taken a press, with its event. */
 export function noteTaker(event: unknown) {
+  isTaken = true;
   const control = (event as { currentTarget?: Partial<Part> } | undefined)?.currentTarget;
   // A key presses nowhere: the browser names the whole document for it.
   if (control?.getBoundingClientRect) taker = { control: control as Part, place: control.getBoundingClientRect() };
@@ -47,7 +53,12 @@ function hasLainBeside({ control, place }: NonNullable<typeof taker>, target: Pa
   let other = target;
   while (other.parentElement && !other.parentElement.contains(control as Element)) other = other.parentElement;
   const { left, right, top, bottom } = other.getBoundingClientRect();
-  return left >= place.right || right <= place.left || top >= place.bottom || bottom <= place.top;
+  return (
+    left > place.right - ROUNDING ||
+    right < place.left + ROUNDING ||
+    top > place.bottom - ROUNDING ||
+    bottom < place.top + ROUNDING
+  );
 }
 
 /** Told of every press before it reaches anything. Gives true where it was meant for what lay there before. */
@@ -58,9 +69,10 @@ export function notePress({ pageX, pageY, time }: Press, target?: unknown): bool
   const isElsewhere = isNear && taker !== undefined && !taker.control.contains(target as Element);
   if (at - movedAt < REACTION_IN_MS || (isNear && first.ground !== ground)) return true;
   if (isElsewhere && taker && !hasLainBeside(taker, target as Part)) return true;
-  secondAt = isNear && !isElsewhere ? at : -Infinity;
+  secondAt = isNear && isTaken && !isElsewhere ? at : -Infinity;
   first = { pageX, pageY, time, at, ground };
   taker = undefined;
+  isTaken = false;
   return false;
 }
 
@@ -74,5 +86,7 @@ export const isSecondPress = () => performance.now() - secondAt < DOUBLE_PRESS_I
 export const switchOnce =
   <Args extends unknown[]>(onSwitch: ((...args: Args) => void) | null | undefined) =>
   (...args: Args) => {
-    if (!isSecondPress()) onSwitch?.(...args);
+    if (isSecondPress()) return;
+    isTaken = true;
+    onSwitch?.(...args);
   };
