@@ -26,7 +26,7 @@ const doNothing = async () => NetworkStatus.Pending;
 export function useAPI<Result>(enabled?: boolean): ApiState<Result> {
   const { featureFlags } = useDependencies();
   const [requests] = useState(() => new RequestState<Result>(() => featureFlags.get(Flag.ENABLE_ETAG_SUPPORT)));
-  const outcome = useOutsideState(requests.subscribe, requests.getOutcome, requests.getOutcome);
+  const outcome = useOutsideState(requests.subscribe, requests.getOutcome);
   const { status } = outcome;
   return {
     ...outcome,

@@ -28,7 +28,7 @@ export function useHostScreenIsActive(): boolean {
       subscribe: (listener: () => void) => router.router.subscribe(listener),
     };
   });
-  const isInFront = useOutsideState(screen.subscribe, screen.isActive, screen.isActive);
+  const isInFront = useOutsideState(screen.subscribe, screen.isActive);
   const isAway = () => isInBackground(store.getState());
-  return !useOutsideState(store.subscribe, isAway, isAway) && isInFront;
+  return !useOutsideState(store.subscribe, isAway) && isInFront;
 }
