@@ -56,7 +56,7 @@ test('a removed selection is gone at once and for good, also when no new price c
 });
 
 test('a section unfolds by its title as by its arrow, folds no wager away, and the button tells of it', async () => {
-  const { store } = await open();
+  const { store } = await open({ 'a-1': { trueOdds: { decimalOdds: { decimalOdds: 2.5 } } } });
   const isExpanded = () => store.getState().betslip.betslipExpanders.straightsExpanded;
   await page.getByRole('heading', { name: 'Straight bets' }).click({ force: true });
   expect(isExpanded()).toBe(true);
