@@ -407,6 +407,21 @@ test('a receipt doesn’t cover that of the other betslip', async () => {
   expect(getStatus().type).toBe('Success');
 });
 
+test('an app that starts after a refused repeat waits for the first try', async () => {
+  playClock();
+  const former = await open();
+  former.send.mockRejectedValueOnce(new Error('cut')).mockResolvedValue(refusalFor('INSUFFICIENT_FUNDS'));
+  former.press();
+  await vi.advanceTimersByTimeAsync(3_000);
+  former.store.dispatch(accountActions.logout());
+  const { getStatus, listBets } = await open({ storage: former.storage });
+  await vi.advanceTimersByTimeAsync(10_000);
+  expect(getStatus().type).toBe('NotPlacingBet');
+  listBets.mockResolvedValue([listBet()]);
+  await vi.advanceTimersByTimeAsync(10_000);
+  expect(getStatus().type).toBe('Success');
+});
+
 test('what becomes of a bet while the app is closed is found out when its customer is back', async () => {
   const { storage } = await leaveUnanswered();
 

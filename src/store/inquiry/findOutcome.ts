@@ -2,6 +2,7 @@ import { askUntilAnswered } from '#/services/http/askUntilAnswered';
 import { pause } from '#/services/http/pause';
 import { answerInTime } from '#/shell/bridge/answerInTime';
 import {
+  atPress,
   dueAt,
   type Finding,
   follow,
@@ -48,7 +49,8 @@ export function findOutcome<Answer, Refusal>(
   start: Inquiry<Answer, Refusal>,
 ): Promise<Outcome<Answer, Refusal> | undefined> {
   const getAge = () => Date.now() - pressedAt;
-  const unanswered = new Set<{ sentAt: number }>();
+  // What an earlier press, or the app before its end, has sent is known to nobody here.
+  const unanswered = new Set<{ sentAt: number }>(start === atPress ? [] : [{ sentAt: pressedAt }]);
   let isTaken = false;
   let tellTaken = (_outcome: Outcome<Answer, Refusal>) => {};
   const taken = new Promise<Outcome<Answer, Refusal>>((resolve) => (tellTaken = resolve));
