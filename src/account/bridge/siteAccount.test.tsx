@@ -26,6 +26,9 @@ test('in a browser the customer’s session is what the pages of the account sit
 
   say({});
   await expect.poll(() => tokens).toEqual(['ann', undefined]);
+  say({ session: { token: 'of a site that says no more' } });
+  await vi.waitFor(() => expect(tokens.at(-1)).toBe('of a site that says no more'));
+  await Account.clearSession();
   stop?.();
 });
 

@@ -35,7 +35,10 @@ export function connectAccountSite(address: string, store: typeof storage) {
 const endedSession = {
   is: ({ created }: NativeSession) =>
     Boolean(created) && storage?.getItem('account/endedSession') === new Date(created).toISOString(),
-  keep: ({ created }: NativeSession) => storage?.setItem('account/endedSession', new Date(created).toISOString()),
+  keep({ created }: NativeSession) {
+    // A site that doesn't say when it began must not keep the customer from logging out.
+    if (created) storage?.setItem('account/endedSession', new Date(created).toISOString());
+  },
 };
 
 /**
