@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { EmptyBetslip } from '#/betslip/frame/EmptyBetslip';
 import { BetslipOverlay } from '#/betslip/notices/BetslipOverlay';
-import { useIsKeyboardOpen } from '#/design-system/sheets/useKeyboardHeight';
+import { useIsKeyboardOpen, useIsRoomShort } from '#/design-system/sheets/useKeyboardHeight';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { QVScreenBase, QVScreenBaseBody, QVScreenBaseHeader } from '#/navigation/frame/QVScreenBase';
 import { useStateSelector } from '#/store/useStateSelector';
@@ -22,7 +22,7 @@ function FilledBetslip({ isFoldable }: { isFoldable: boolean }) {
   const isKeyboardShown = useIsKeyboardOpen();
   return (
     <Column fill backgroundColor="screen">
-      <KelvoraBetslipBanner />
+      {!useIsRoomShort() && <KelvoraBetslipBanner />}
       <OBPBetslipContainer isFoldable={isFoldable} footerHeight={hasBets ? footerHeight : 0} />
       <BetslipOverlay
         isVisible={useStateSelector(getIsBetslipOverlayVisible) && isKeyboardShown}
