@@ -2,7 +2,7 @@ import { createNavigationContainerRef, NavigationContainer } from '@react-naviga
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useEffect } from 'react';
 import { Text } from 'react-native';
-import { expect, test, vi } from 'vitest';
+import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { render } from 'vitest-browser-react';
 import { handInParts } from '#/config/dependencies/appPart';
 import { RouteNames } from '#/config/routes/routeNames';
@@ -21,6 +21,7 @@ handInParts({ pages });
 const matchUrl = createMatchUrl(toRoutes(pages));
 const Stack = createNativeStackNavigator();
 const getAddress = () => location.pathname + location.search;
+beforeEach(() => history.pushState(null, '', '/'));
 
 async function openSite() {
   const container = createNavigationContainerRef<Record<string, RouteParams>>();
@@ -68,12 +69,34 @@ test("the browser's address has what the page needs to open again, and its back 
   history.back();
   await expect.element(screen.getByText(`page ${RouteNames.BOX_SCORE}`)).toBeVisible();
 
-  // Loaded anew, the site remembers no page of before.
+  // Started anew, the site remembers no page but that of the address.
   await screen.unmount();
   const { screen: anew } = await openSite();
-  await expect.element(anew.getByText(`page ${RouteNames.MAIN}`)).toBeVisible();
+  await expect.element(anew.getByText(`page ${RouteNames.BOX_SCORE}`)).toBeVisible();
   history.back();
   await expect.element(anew.getByText(`page ${RouteNames.SPORT}`)).toBeVisible();
+});
+
+test('a page in which a web page has gone on closes to the one before it, also where the browser only steps back', async () => {
+  const { screen, container, moveTo } = await openSite();
+  vi.stubGlobal('navigation', undefined);
+  onTestFinished(() => void vi.unstubAllGlobals());
+  moveTo(RouteNames.SPORT, { eventTypeName: 'golf' });
+  await expect.poll(getAddress).toBe('/sports/golf');
+  moveTo(RouteNames.BOX_SCORE, { eventId: '7' });
+  await expect.poll(getAddress).toBe('/box-score?eventId=7');
+  const webPage = document.createElement('iframe');
+  document.body.append(webPage);
+  for (const step of ['e-mail', 'code', 'done']) {
+    webPage.src = `data:text/plain,${step}`;
+    await new Promise((resolve) => (webPage.onload = resolve));
+  }
+  webPage.remove();
+  container.goBack();
+  await expect.element(screen.getByText(`page ${RouteNames.SPORT}`)).toBeVisible();
+  await expect.poll(getAddress).toBe('/sports/golf');
+  history.back();
+  await expect.element(screen.getByText(`page ${RouteNames.MAIN}`)).toBeVisible();
 });
 
 test('"back" and "forward" lead to the pages that one screen has shown one after the other', async () => {

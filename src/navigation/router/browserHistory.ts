@@ -85,16 +85,8 @@ const isStillAt = ({ state }: Step, now: NavigationState) => getKeysInFront(now)
 
 const pathOf = (address: string) => address.split('?')[0];
 
-/**
- * A web page inside the app, such as a log-in of two steps, leaves steps of its own in the browser's history. Counted
- * with them, the way back would end short of the site's own entry, and the browser would tell of nothing.
- */
-function stepBack(count: number) {
-  const { navigation } = window as { navigation?: Navigation };
-  const entry = navigation?.entries()[(navigation.currentEntry?.index ?? 0) - count];
-  if (entry) navigation?.traverseTo(entry.key);
-  else history.go(-count);
-}
+/** A busy browser needs that long to tell of a step to another page; most take 20 ms. */
+const LONGEST_SILENCE_IN_MS = 500;
 
 /**
  * On the web site the browser's address and its back button follow the pages. Each way to a page is a step in the
@@ -107,6 +99,21 @@ export function createBrowserHistory({ container, findDestination, getTabStacks 
   const readPlace = () => readEntry()?.place ?? 0;
   let place = readPlace();
   let move: MoveKind | undefined;
+  let silence: ReturnType<typeof setTimeout> | undefined;
+
+  /**
+   * Leads back over so many pages. A web page inside the app, such as a log-in of two steps, leaves steps of its own in
+   * the browser's history, of which the browser tells nothing. Where it can't be sent to the site's own entry, it goes
+   * back a step at a time until it tells of one.
+   */
+  function stepBack(count: number) {
+    isClosing = true;
+    const { navigation } = window as { navigation?: Navigation };
+    const entry = navigation?.entries()[(navigation.currentEntry?.index ?? 0) - count];
+    if (entry) return void navigation?.traverseTo(entry.key);
+    history.back();
+    silence = setTimeout(() => stepBack(1), LONGEST_SILENCE_IN_MS);
+  }
 
   function write(step: Step, isNew: boolean) {
     // In a tab with nothing before the site, "back" leads away from the first page's entry, but not from the page.
@@ -131,7 +138,6 @@ export function createBrowserHistory({ container, findDestination, getTabStacks 
     move = undefined;
     const below = isSamePage || isNew ? undefined : findStepBelow(state);
     if (below === undefined) return write(step, isNew);
-    isClosing = true;
     stepBack(place - below);
   }
 
@@ -151,12 +157,16 @@ export function createBrowserHistory({ container, findDestination, getTabStacks 
   }
 
   function followBrowser() {
-    const isBack = readPlace() < place;
-    place = readPlace();
     if (isClosing) {
+      clearTimeout(silence);
       isClosing = false;
+      // Where steps are taken singly, Safari's engine may still have the note of the page that has closed.
+      place = 'navigation' in window ? readPlace() : place - 1;
+      history.replaceState({ place }, '');
       return follow();
     }
+    const isBack = readPlace() < place;
+    place = readPlace();
     const step = steps.get(place);
     // A screen may have shown several pages one after the other, such as two games.
     function isThere() {
@@ -185,7 +195,10 @@ export function createBrowserHistory({ container, findDestination, getTabStacks 
       window.addEventListener('popstate', followBrowser);
       return () => {
         window.removeEventListener('popstate', followBrowser);
+        clearTimeout(silence);
         isClosing = false;
+        // After a long absence the app starts anew under its customer. Who chooses another region begins at home.
+        hasPageToReopen = location.pathname !== findPage(RouteNames.SELECT_REGION)?.path;
       };
     },
   };
