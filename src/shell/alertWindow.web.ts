@@ -31,8 +31,10 @@ function showDialog(
   row.style.cssText = 'display: flex; justify-content: flex-end; gap: 8px';
   heading.textContent = title;
   text.textContent = message;
-  for (const { text: label = '', onPress } of buttons) {
+  let cancelButton: HTMLButtonElement | undefined;
+  for (const { text: label = '', style, onPress } of buttons) {
     const button = document.createElement('button');
+    if (style === 'cancel') cancelButton = button;
     button.style.cssText = buttonStyle;
     button.textContent = label;
     button.onclick = () => {
@@ -42,8 +44,13 @@ function showDialog(
     row.append(button);
   }
   dialog.append(heading, text, row);
+  // A browser closes a window that has refused Escape once before.
+  dialog.onclose = () => {
+    if (dialog.isConnected) dialog.showModal();
+  };
   dialog.oncancel = (event) => {
     event.preventDefault();
+    if (cancelButton) return cancelButton.click();
     if (!cancelable) return;
     dialog.remove();
     onDismiss?.();

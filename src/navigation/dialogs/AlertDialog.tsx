@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
+import type { AlertButton } from 'react-native';
 import { RouteNames } from '#/config/routes/routeNames';
 import { alertWindow } from '#/shell/alertWindow';
 import { type QuickLinkRecord, QuickLinkKind } from '../quickLinks/quickLinkRecord';
@@ -7,6 +8,8 @@ import type { DialogButton, DialogConfig } from '../model/alertSlice';
 import type { ContentFactory, DialogContentContext } from './dialogContent';
 
 const BUTTON_ORDER = ['close', 'neutral', 'negative', 'positive'];
+
+const styles: Partial<Record<string, AlertButton['style']>> = { destructive: 'destructive', negative: 'cancel' };
 
 /** In the order in which the platform's window lays them out. */
 export function orderButtons(buttons: readonly DialogButton[]): DialogButton[] {
@@ -35,7 +38,7 @@ function AlertWindow({ dialog, context }: AlertWindowProps) {
     const { dialogDispatch, router } = context;
     const platformButtons = orderButtons(buttons).map(({ id: buttonId, text, style, link }) => ({
       text,
-      style: style === 'destructive' ? ('destructive' as const) : ('default' as const),
+      style: styles[style ?? ''] ?? styles[buttonId] ?? 'default',
       onPress: () => {
         dialogDispatch.actionAlert({ dialogId, buttonId });
         if (link) followLink(link as QuickLinkRecord, router.router);

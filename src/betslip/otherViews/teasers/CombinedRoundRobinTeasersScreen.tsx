@@ -1,4 +1,5 @@
 import { AnalyticsTabsModuleKey } from '#/analytics';
+import { isWeb } from '#/config/platform/platformChecks';
 import { useIsRoomShort } from '#/design-system/sheets/useKeyboardHeight';
 import { NativeTabBar } from '#/navigation/contentTabs/NativeTabBar';
 import { useStateSelector } from '#/store/useStateSelector';
@@ -21,6 +22,8 @@ export default function CombinedRoundRobinTeasersScreen() {
           contentKey="betslip.teaserRoundRobinTabs.screenState"
           analyticsModuleKey={AnalyticsTabsModuleKey.COMBINED_ROUND_ROBIN_TEASERS_TAB}
           forceCompactLayout
+          // On the web site it stands beside a page, whose address this is.
+          shouldUpdateRoute={!isWeb}
         />
       )}
       {isRoundRobin ? <RoundRobinBody /> : <TeasersBody />}
