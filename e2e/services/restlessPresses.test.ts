@@ -121,9 +121,10 @@ function openApp(service: Service, storage = createTestStorage()) {
     if (getStatus() !== 'NotPlacingBet') return;
     const title = `$${wager} on ${game}`;
     const wanted = { key: title, names: [game], title };
-    const { customerRef: reference, isRepeat } = follower.findReference(dependencies, wanted);
-    // Then the button has promised that they pay once.
-    if (Object.values(store.getState().betslip.unansweredBets).includes(title)) expect(isRepeat).toBe(true);
+    const { customerRef: reference, isRepeat, others } = follower.findReference(dependencies, wanted);
+    // Then the button has promised that they pay once. If the device has heard since that a repeat was refused, they are asked.
+    if (Object.values(store.getState().betslip.unansweredBets).includes(title))
+      expect(isRepeat || others.includes(title)).toBe(true);
     store.dispatch(betslipActions.placeBet({}));
     void follower.sendBets(dependencies, reference, { wanted, reference, game, wager });
   }
