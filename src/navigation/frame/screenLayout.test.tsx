@@ -93,8 +93,8 @@ test('a screen that an odd answer brought down comes back by itself', async () =
   const { screen } = await open(EventScreen, {});
   drawings = 0;
   await vi.advanceTimersByTimeAsync(100_000);
-  // React draws again what has thrown, before it gives up.
-  expect(drawings).toBeLessThan(10);
+  // Every ten seconds; React draws again what has thrown, before it gives up.
+  expect(drawings).toBeLessThanOrEqual(20);
   isOdd = false;
   await vi.advanceTimersByTimeAsync(30_000);
   await expect.element(screen.getByText('Event')).toBeVisible();
