@@ -16,6 +16,9 @@ test('a link to join shows a customer its promotion, also if it is only found ou
   const join = () => guard?.({ name: RouteNames.JOIN, params } as unknown as RouterState, undefined, () => undefined);
 
   expect(join()).toBe(false);
+  store.dispatch(accountActions.setLoggedOut({ isCustomerAwaited: true }));
+  await Promise.resolve();
+  expect(navigate).not.toHaveBeenCalled();
   store.dispatch(accountActions.setSessionDetails({ token: 'token', created: null }));
   await expect.poll(() => navigate.mock.lastCall).toEqual([RouteNames.JOIN, params]);
   expect(join()).toBe(false);

@@ -2,7 +2,7 @@ import { DeveloperEvents } from '#/analytics/catalogue/eventNames';
 import type { Dependencies } from '#/app/dependencies';
 import { isNative } from '#/config/platform/platformChecks';
 import { RouteNames } from '#/config/routes/routeNames';
-import { isLoggedIn, isLoggedOut } from '#/config/session/sessionSelectors';
+import { isCustomerAwaited, isLoggedIn, isLoggedOut } from '#/config/session/sessionSelectors';
 import { getAwaitedPromoCode } from '#/navigation/urls/promoCode';
 import type { RouterState } from '#/navigation/router/routerTypes';
 import { SessionEndedReason } from '#/services/http/session/sessionEndedReason';
@@ -49,7 +49,7 @@ function showAwaitedPromotion({ router }: Dependencies, destination: RouterState
 /** Who is logged in sees no empty form, but what they came for. */
 export const joinGuard: PageRecord['canActivate'] = (_router, dependencies) => (destination) => {
   const { store, router } = dependencies;
-  const isKnown = (state: RootState) => isLoggedIn(state) || isLoggedOut(state);
+  const isKnown = (state: RootState) => isLoggedIn(state) || (isLoggedOut(state) && !isCustomerAwaited(state));
   if (isLoggedOut(store.getState())) return true;
   if (isLoggedIn(store.getState())) showAwaitedPromotion(dependencies, destination);
   // A link has opened the app, which still looks who is there.
