@@ -1,4 +1,5 @@
 import { use } from 'react';
+import { isMobileWeb } from '#/config/platform/platformChecks';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { MyBetsTab } from '../model/myBetsVocabulary';
 import { SelectedTabContext } from '../rows/myBetsContexts';
@@ -11,7 +12,8 @@ export const ListOptions = () => (
   <Row contentDistribution="space-between" flexWrap="wrap" paddingX="screenEdge">
     {use(SelectedTabContext) === MyBetsTab.ACTIVE && (
       <Row gap="base" flexWrap="wrap">
-        <BetCashoutFilter />
+        {/* Bets are cashed out in the app: phone browsers don't ask what they are worth. */}
+        {!isMobileWeb && <BetCashoutFilter />}
         <Sorting />
       </Row>
     )}
