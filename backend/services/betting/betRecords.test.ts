@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
-import type { Bet } from '../../world/book/bookTypes.ts';
+import type { Bet, BetLeg } from '../../world/book/bookTypes.ts';
 import type { RunnerResult } from '../../world/worldTypes.ts';
-import { potentialReturnOf } from './betRecords.ts';
+import { currentOdds, potentialReturnOf } from './betRecords.ts';
 
 test.each<[string, number, (RunnerResult | undefined)[], number]>([
   ['a parlay', 3, [undefined, 'WINNER', undefined], 8],
@@ -10,4 +10,13 @@ test.each<[string, number, (RunnerResult | undefined)[], number]>([
 ])('%s promises what it can still pay', (_name, foldSize, results, dollars) => {
   const legs = results.map((result) => ({ decimalOdds: 2, parts: [{ decimalOdds: 2, result }] }));
   expect(potentialReturnOf({ legs, foldSize, stakePerLine: 100 } as unknown as Bet, undefined)).toBe(dollars);
+});
+
+test.each<[string, (RunnerResult | undefined)[], number]>([
+  ['as placed while nothing is void', ['LOSER', undefined], 6],
+  ['without its void leg, as it pays', ['PUSH', 'WINNER'], 3],
+  ['as placed when it is void as a whole', ['PUSH', 'PUSH'], 6],
+])('a parlay has its price %s', (_name, results, odds) => {
+  const legs = [2, 3].map((decimalOdds, index) => ({ decimalOdds, parts: [{ decimalOdds, result: results[index] }] }));
+  expect(currentOdds(legs as BetLeg[], 6)).toBe(odds);
 });

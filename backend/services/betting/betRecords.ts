@@ -2,7 +2,7 @@ import { BetType, BetTypeShort } from '#/services/documents/betting';
 import { MyBetLegType } from '#/services/documents/myBetVocabulary';
 import { stakeOf } from '../../world/book/bookmaker.ts';
 import type { Bet, BetLeg, BetPart, Reward } from '../../world/book/bookTypes.ts';
-import { combinations, paidByBonusBet, settledOdds, totalReturn } from '../../world/book/payout.ts';
+import { combinations, oddsWithoutVoid, paidByBonusBet, settledOdds, totalReturn } from '../../world/book/payout.ts';
 import { boostOf } from '../../world/book/rewardRules.ts';
 import { isEvent } from '../../world/parents.ts';
 import type { RunnerResult, World } from '../../world/worldTypes.ts';
@@ -22,11 +22,18 @@ export function toListPrice(decimalOdds: number) {
   return { decimalPrice: Math.round(decimalOdds * 100) / 100, americanPrice: toAmericanOdds(decimalOdds) };
 }
 
+/** What is void counts no longer. A bet that is void as a whole keeps the price that it was placed at. */
+export function currentOdds(legs: readonly BetLeg[], placedAt: number): number {
+  const resultsOf = ({ parts }: BetLeg) => parts.map(({ result }) => result);
+  const odds = legs.reduce((product, leg) => product * oddsWithoutVoid(leg, resultsOf(leg)), 1);
+  return odds > 1 ? odds : placedAt;
+}
+
 /** The same game parlays within a bet, each with the price of its own. */
 export const listGroups = (legs: readonly BetLeg[]) =>
   legs
     .filter(isSameGame)
-    .map((leg) => ({ ref: [groupOf(leg)], category: 'SGM', prices: toListPrice(leg.decimalOdds) }));
+    .map((leg) => ({ ref: [groupOf(leg)], category: 'SGM', prices: toListPrice(currentOdds([leg], leg.decimalOdds)) }));
 
 function nameResult({ state, returned, results: ofLegs }: Bet): string | undefined {
   if (state === 'cashedOut') return 'CASHED_OUT';
@@ -161,7 +168,7 @@ export function toBetRecord(world: World, bet: Bet, reward: Reward | undefined, 
     currentSize: stakeOf(bet) / 100,
     potentialWin: potentialReturnOf(bet, reward),
     ...(bet.fee > 0 && { betFee: bet.fee / 100 }),
-    ...(bet.decimalOdds && { betPrices: toPrices(bet.decimalOdds) }),
+    ...(bet.decimalOdds && { betPrices: toPrices(currentOdds(bet.legs, bet.decimalOdds)) }),
     isSettled,
     placedDate: new Date(bet.placedAt).toISOString(),
     ...(isSettled && {

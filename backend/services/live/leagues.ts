@@ -1,4 +1,5 @@
 import type { SportEvent } from '../../world/worldTypes.ts';
+import { hasScore } from '../wire/scores.ts';
 
 /** The leagues for which the client has scoreboards and statistics of their own. */
 const leagueCodes: Readonly<Partial<Record<number, string>>> = {
@@ -15,9 +16,10 @@ export const leagueCodeOf = ({ competitionId }: { competitionId: number }) => le
 /** What there is to see of an event beside its odds. The client has no plays for ice hockey. */
 export function availabilityOf(event: SportEvent) {
   const code = leagueCodeOf(event);
-  const hasStatistics = code !== undefined && event.phase !== 'upcoming';
+  const isScoreAvailable = hasScore(event);
+  const hasStatistics = code !== undefined && isScoreAvailable;
   return {
-    isScoreAvailable: event.phase !== 'upcoming',
+    isScoreAvailable,
     isBoxScoreAvailable: hasStatistics,
     isPbpAvailable: hasStatistics && code !== 'NHL',
     isQuickBetsAvailable: event.phase === 'live',

@@ -1,7 +1,7 @@
 import { EventTypeId } from '#/config/sports/eventTypeId';
 import { clockText, driveText } from '../../world/eventTexts.ts';
 import type { EventScore, SideName, SportEvent } from '../../world/worldTypes.ts';
-import { isInRedZone } from './scores.ts';
+import { hasScore, isInRedZone } from './scores.ts';
 
 const timeouts = { [EventTypeId.AMERICAN_FOOTBALL]: 3, [EventTypeId.BASKETBALL]: 7 } as const;
 const foulsUntilBonus = 5;
@@ -16,8 +16,8 @@ function toBonus(fouls: Record<SideName, number>, opponent: SideName) {
 
 /** The score as the header of an event's page reads it: each of the three sports with a scoreboard in its own form. */
 export function toHeaderScore(event: SportEvent): object {
-  const { eventTypeId, phase, score } = event;
-  if (phase === 'upcoming') return {};
+  const { eventTypeId, score } = event;
+  if (!hasScore(event)) return {};
   const { home, away, possession, timeout, timeoutsLeft, fouls, atBat } = score;
   const common = { home, away, possession, clock: clockText(event), periods: periodsOf(score) };
   const breaks = {

@@ -8,6 +8,9 @@ const bySide = <Value>(create: (side: SideName) => Value) => ({ home: create('ho
 /** Within the opponents' last 20 yards. */
 export const isInRedZone = ({ drive }: EventScore) => drive !== undefined && drive.yardsToGoal <= 20;
 
+/** Of a cancelled event there is nothing to tell. */
+export const hasScore = ({ phase, isCancelled }: SportEvent) => phase !== 'upcoming' && !isCancelled;
+
 function statusOf({ phase }: SportEvent): string {
   return phase === 'finished' ? 'FINISHED' : 'IN_PROGRESS';
 }
@@ -97,8 +100,8 @@ function tennisDetails(event: SportEvent) {
 
 /** The score under the key of its sport; nothing before the start. */
 export function toScoreDetails(event: SportEvent): object {
-  const { eventTypeId, phase, score } = event;
-  if (phase === 'upcoming') return {};
+  const { eventTypeId, score } = event;
+  if (!hasScore(event)) return {};
   switch (eventTypeId) {
     case EventTypeId.AMERICAN_FOOTBALL: {
       const { possession } = score;

@@ -14,15 +14,20 @@ interface PricedLeg extends Pick<BetLeg, 'decimalOdds'> {
   parts: Pick<BetPart, 'decimalOdds' | 'wonShare'>[];
 }
 
+/** The odds of a leg without its void selections: 1 when nothing is left of it. */
+export function oddsWithoutVoid(leg: PricedLeg, results: readonly (RunnerResult | undefined)[]): number {
+  if (results.every((result) => result === 'PUSH')) return 1;
+  const isVoid = (_part: unknown, index: number) => results[index] === 'PUSH';
+  const voidOdds = leg.parts.filter(isVoid).reduce((product, part) => product * part.decimalOdds, 1);
+  return Math.max(1, leg.decimalOdds / voidOdds);
+}
+
 /** A leg as settled: its odds count, or 1 when it is void, or 0 when it is lost. */
 export function settledOdds(leg: PricedLeg, results: readonly RunnerResult[]): number {
   if (results.includes('LOSER')) return 0;
-  const isVoid = (_part: unknown, index: number) => results[index] === 'PUSH';
-  const voidOdds = leg.parts.filter(isVoid).reduce((product, part) => product * part.decimalOdds, 1);
-  if (results.every((result) => result === 'PUSH')) return 1;
   // After a dead heat a part of the stake is paid at full odds, and the rest is lost.
   const wonShare = leg.parts.reduce((share, part) => share * (part.wonShare ?? 1), 1);
-  return Math.max(1, leg.decimalOdds / voidOdds) * wonShare;
+  return oddsWithoutVoid(leg, results) * wonShare;
 }
 
 /** Odds are doubles: what lies beyond a millionth of a dollar is their noise. */
