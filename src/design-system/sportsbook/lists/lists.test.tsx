@@ -342,7 +342,7 @@ function ListWithPanel({ Filling }: { Filling: ComponentType<ListProps<string>> 
       height={isOpen ? 300 : 600}
       items={Array.from({ length: 40 }, (_, row) => `Game ${row}`)}
       itemRenderer={(label) => (
-        <Touchable height={50} onInteraction={() => setIsOpen(true)}>
+        <Touchable height={50} onInteraction={() => setIsOpen(!isOpen)}>
           <Text>{label}</Text>
         </Touchable>
       )}
@@ -351,16 +351,34 @@ function ListWithPanel({ Filling }: { Filling: ComponentType<ListProps<string>> 
 }
 
 test.each(Object.entries(fillingLists))(
-  'a panel that a press has called leaves what was pressed in view (%s list)',
+  'a panel that a press has called leaves what was pressed in view, and gives the list back as it was (%s list)',
   async (_kind, Filling) => {
     const { screen } = await renderInApp(<ListWithPanel Filling={Filling} />);
     const game = screen.getByText('Game 9', { exact: true });
     await expect.element(game).toBeVisible();
     const top = () => game.element().getBoundingClientRect().top;
-    expect(top()).toBeGreaterThan(300);
-    notePress({ pageX: 20, pageY: top(), time: performance.now() });
+    const place = top();
+    expect(place).toBeGreaterThan(300);
+    async function openPanel() {
+      notePress({ pageX: 20, pageY: top(), time: performance.now() });
+      await game.click();
+      await expect.poll(top).toBeLessThan(300 - 20);
+    }
+    await openPanel();
     await game.click();
-    await expect.poll(top).toBeLessThan(300 - 20);
+    await expect.poll(top).toBe(place);
+
+    await openPanel();
+    // Until the list has come to rest.
+    await new Promise((resolve) => setTimeout(resolve, 1000));
+    let list = game.element();
+    while (list.scrollTop === 0 && list.parentElement) list = list.parentElement;
+    list.scrollTop += 30;
+    const chosen = top();
+    await new Promise((resolve) => setTimeout(resolve, 100));
+    await game.click();
+    await new Promise((resolve) => setTimeout(resolve, 500));
+    expect(top()).toBe(chosen);
   },
 );
 

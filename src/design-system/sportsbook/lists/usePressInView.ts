@@ -6,6 +6,8 @@ import { getLastPress } from '../../layers/doublePress';
 const PATIENCE = 3000;
 /** From a finger to the end of what it has pressed, in points. */
 const ROOM_BELOW_PRESS = 40;
+/** Until a list has come to where it was sent, in ms. */
+const WAY = 800;
 
 interface Scroller {
   getView(): Partial<View> | null | undefined;
@@ -13,31 +15,60 @@ interface Scroller {
   scrollTo(offset: number): void;
 }
 
+interface Move {
+  /** Where the customer had the list. */
+  from: number;
+  /** Where it has come to rest: its end may lie before where it was sent. Not known on the way. */
+  restsAt?: number;
+}
+
 /**
  * A list that gets shorter, as when the betslip slides in below it, keeps what was just pressed in view: the customer was
- * reading there.
+ * reading there. When it gets its room back it returns, unless they have scrolled since.
  */
 export function usePressInView({ getView, getOffset, scrollTo }: Scroller) {
   const height = useRef(0);
   const openedAt = useRef(Infinity);
   /** From the start of the list's content. A panel may grow in several steps. */
   const pressed = useRef({ at: -Infinity, y: 0 });
+  const lastMove = useRef<Move>(undefined);
+
+  function move(from: number, to: number) {
+    const current: Move = { from };
+    lastMove.current = current;
+    scrollTo(to);
+    setTimeout(() => {
+      current.restsAt = getOffset();
+    }, WAY);
+  }
+
+  /** The last move, while the list is still where that has brought it. */
+  function getMoveInForce(): Move | undefined {
+    const { current } = lastMove;
+    return current && Math.abs(getOffset() - (current.restsAt ?? getOffset())) <= 1 ? current : undefined;
+  }
+
+  const getNeededOffset = (room: number) => pressed.current.y + ROOM_BELOW_PRESS - room;
 
   return ({ nativeEvent }: LayoutChangeEvent) => {
     const before = height.current;
     const now = nativeEvent.layout.height;
     height.current = now;
     if (openedAt.current === Infinity) openedAt.current = performance.now();
+    if (now > before) {
+      const former = getMoveInForce();
+      if (former) move(former.from, Math.max(former.from, getNeededOffset(now)));
+      return;
+    }
     const { pageY, at } = getLastPress();
-    if (now >= before || at < openedAt.current || performance.now() - at > PATIENCE) return;
+    if (now === before || at < openedAt.current || performance.now() - at > PATIENCE) return;
     getView()?.measureInWindow?.((_x, top) => {
       const offset = getOffset();
       if (pressed.current.at !== at) {
         const isInside = pageY > top && pageY < top + before;
         pressed.current = { at, y: isInside ? pageY - top + offset : -Infinity };
       }
-      const covered = pressed.current.y + ROOM_BELOW_PRESS - offset - now;
-      if (covered > 0) scrollTo(offset + covered);
+      if (getNeededOffset(now) > offset) move(getMoveInForce()?.from ?? offset, getNeededOffset(now));
     });
   };
 }
