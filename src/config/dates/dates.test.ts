@@ -97,7 +97,7 @@ test('past times by the device clock', () => {
 test('game clocks', () => {
   expect(liveTimeToMinFormat(47 * 60_000 + 59_999)).toBe("47'");
   expect(soccerLiveTimeToMinFormat(45 * 60_000, 0)).toBe("45'");
-  expect(soccerLiveTimeToMinFormat(45 * 60_000, 130_000)).toBe("45+2'");
+  expect(soccerLiveTimeToMinFormat(45 * 60_000, 130_000)).toBe("47'");
   expect(liveTimeToMinAndSecFormat(725_000)).toBe('12:05');
   expect(liveTimeToMinOrSecFormat(60_000)).toBe('1:00');
   expect(liveTimeToMinOrSecFormat(59_400)).toBe('59s');

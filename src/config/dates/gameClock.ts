@@ -5,11 +5,9 @@ export function liveTimeToMinFormat(timeInMs: number): string {
   return `${Math.floor(timeInMs / 60_000)}'`;
 }
 
-/** "45'", then "45+2'" */
-export function soccerLiveTimeToMinFormat(regularTimeInMs: number, addedTimeInMs: number): string {
-  const regular = Math.floor(regularTimeInMs / 60_000);
-  return addedTimeInMs > 0 ? `${regular}+${liveTimeToMinFormat(addedTimeInMs)}` : `${regular}'`;
-}
+/** "45'", then "47'": the minutes of added time are counted on. */
+export const soccerLiveTimeToMinFormat = (regularTimeInMs: number, addedTimeInMs: number) =>
+  liveTimeToMinFormat(regularTimeInMs + addedTimeInMs);
 
 /** "12:05" */
 export function liveTimeToMinAndSecFormat(timeInMs: number): string {

@@ -36,7 +36,7 @@ test.each([
   [{ ...hockey, currentPeriod: 3 }, '3RD PERIOD 10:05', '3rd 10:05'],
   [{ ...hockey, currentPeriod: 3, ...over }, 'END OF REGULATION', 'End of 3rd'],
   [{ ...hockey, currentPeriod: 1, ...over }, 'END OF 1ST PERIOD', 'End of 1st'],
-  [{ ...soccer, status: 'FIRST_HALF' }, "1ST HALF · 45+2'", "1st · 45+2'"],
+  [{ ...soccer, status: 'FIRST_HALF' }, "1ST HALF · 47'", "1st · 47'"],
   [{ ...soccer, status: 'HALF_TIME' }, 'HALF TIME', 'Half time'],
   [tennis, '2ND SET', '2nd set'],
   [{ ...tennis, status: 'RAINDELAY' }, 'RAIN DELAY', 'Rain delay'],

@@ -1,4 +1,4 @@
-import { liveTimeToMinAndSecFormat, liveTimeToMinFormat } from '#/config/dates/gameClock';
+import { liveTimeToMinAndSecFormat, soccerLiveTimeToMinFormat } from '#/config/dates/gameClock';
 import { ordinal } from '#/config/text/ordinal';
 import type { SportDetails } from '#/services/documents/live/sportDetails';
 
@@ -16,7 +16,7 @@ export function formatSoccerStatus(regularTime: unknown, status: unknown, addedT
   if (!isTime(regularTime)) return '';
   const statusText = textOf(fullCopy().SOCCER, status);
   if (clockHidden.includes(status)) return statusText;
-  const minutes = liveTimeToMinFormat(regularTime + (isTime(addedTime) ? addedTime : 0));
+  const minutes = soccerLiveTimeToMinFormat(regularTime, isTime(addedTime) ? addedTime : 0);
   // The service may know parts of a game that have no name here.
   return [statusText, minutes].filter(Boolean).join(' · ');
 }
