@@ -1,4 +1,5 @@
 import { formatAbsoluteDatesAbbreviated, formatAbsoluteDay, formatAbsoluteTime } from '#/config/dates/dateFormats';
+import { isDateTimeInPast } from '#/config/dates/pastTime';
 import { getCompetitorsByEventName } from '#/markets/model/layout/eventNames';
 import { earlyWinIcon, generosityIconMap } from '#/rewards/model/rewardVocabulary';
 import { type AppliedReward, betWonViaEarlyWinToken } from '#/services/documents/appliedReward';
@@ -31,6 +32,12 @@ export const getBetSlipTime = (
   region: Region,
   format: DateFormatter = formatAbsoluteDatesAbbreviated,
 ) => format(firstPartOf(bet)?.startTime, region);
+
+/** Says of a bet on one game when that begins, then that it is over. A bet can be cashed out, or lost, while it goes on. */
+export const getGameTime = (bet: MyBetDetails, region: Region) =>
+  bet.isSettled && bet.legs.every(({ result }) => result) && isDateTimeInPast(firstPartOf(bet)?.startTime)
+    ? QVLocalisedString('myBets.sgp.finished')
+    : getBetSlipTime(bet, region);
 
 export const getBetPlacedDate = ({ placedDate }: MyBetDetails, region: Region, format: DateFormatter) =>
   format(placedDate, region);

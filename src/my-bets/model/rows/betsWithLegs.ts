@@ -18,6 +18,7 @@ import {
   firstPartOf,
   getBetEventName,
   getBetSlipTime,
+  getGameTime,
   isBetExpanded,
   isGain,
   ofBetType,
@@ -121,11 +122,7 @@ export function createSGPBetHeader({
     kind: 'SGP',
     title: QVLocalisedString('myBets.sgp.title'),
     eventName: getBetEventName(bet),
-    betSlipTime:
-      // A bet can be cashed out, or lost, while its game goes on.
-      bet.isSettled && !isSGPMultiLeg && bet.legs.every(({ result }) => result)
-        ? QVLocalisedString('myBets.sgp.finished')
-        : getBetSlipTime(bet, sportsbookRegion),
+    betSlipTime: isSGPMultiLeg ? getBetSlipTime(bet, sportsbookRegion) : getGameTime(bet, sportsbookRegion),
     inPlay: anyLegPartInPlay(bet),
     result: bet.result,
     ...(isSGPMultiLeg
