@@ -1,4 +1,5 @@
-import { expect, test } from 'vitest';
+import { expect, onTestFinished, test } from 'vitest';
+import { page } from 'vitest/browser';
 import { EventTypeId } from '#/config/sports/eventTypeId';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { renderInApp } from '#/testing/renderInApp';
@@ -48,3 +49,26 @@ test('a basketball team’s badge stays where it is when the first fouls are tol
   const fouls = { home: 3, away: 4 };
   expect(await findBadge({})).toBe(await findBadge({ fouls }));
 });
+
+test.each([320, 390, 430])(
+  'on a display of %i points a timeout leaves a football board as high as it was',
+  async (width) => {
+    const former = { width: window.innerWidth, height: window.innerHeight };
+    await page.viewport(width, 800);
+    onTestFinished(() => page.viewport(former.width, former.height));
+    async function measure(score: HeaderScore) {
+      const screen = await draw(EventTypeId.AMERICAN_FOOTBALL, { clock: 'Q4 12:49', ...score }, width);
+      await expect.element(screen.getByText('Q4 12:49')).toBeVisible();
+      const board = screen.getByTestId('left-team').element().parentElement?.parentElement;
+      const height = board?.getBoundingClientRect().height;
+      await screen.unmount();
+      return height;
+    }
+    const timeout = { break: { type: 'timeout', team: 'home', text: 'Timeout' } } as const;
+    const heights: (number | undefined)[] = [];
+    for (const location of ['1st & 10 at QUI 47', '1st & Goal at WES 10']) {
+      heights.push(await measure({ location }), await measure({ location, ...timeout }));
+    }
+    expect(heights).toEqual(heights.map(() => heights[0]));
+  },
+);

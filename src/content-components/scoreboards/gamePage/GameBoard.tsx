@@ -1,5 +1,6 @@
 import { isWeb } from '#/config/platform/platformChecks';
 import { EventTypeId } from '#/config/sports/eventTypeId';
+import { roomForText } from '#/config/theme/textScale';
 import { useDisplayDimensions } from '#/design-system/sportsbook/display/displaySize';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
@@ -8,7 +9,7 @@ import { BaseIndicators } from '../bases/BaseIndicators';
 import type { BoardScore } from './scores/boardScore';
 import type { BoardTeams } from './scores/boardTeams';
 import { BaseballPlate } from '../bases/BaseballPlate';
-import { MatchStateIndicator } from './MatchStateIndicator';
+import { INTERRUPTED_HEIGHT, MatchStateIndicator } from './MatchStateIndicator';
 import { TeamBlock } from './TeamBlock';
 
 export interface GameBoardProps extends BoardTeams {
@@ -20,6 +21,9 @@ export interface GameBoardProps extends BoardTeams {
   hasHelmets: boolean;
 }
 
+/** Between the clock and what stands below it, in points. */
+const GAP = 4;
+
 /** Where "3rd & 7 at PAL 32" takes two lines, the second begins with "at". */
 const keepPlaceTogether = (location: string) => location.replace(/ at (\S+) /, ' at\u00A0$1\u00A0');
 
@@ -27,6 +31,12 @@ const keepPlaceTogether = (location: string) => location.replace(/ at (\S+) /, '
 function getMiddleWidth(displayWidth: number, isBaseball: boolean) {
   if (isBaseball) return displayWidth < 360 ? 128 : 144;
   return displayWidth <= (isWeb ? 359 : 400) ? 100 : 140;
+}
+
+/** Of a football game, whose place on the field takes two lines where it has to. */
+function getMiddleHeight(middleWidth: number) {
+  const lines = middleWidth < roomForText(125) ? 2 : 1;
+  return INTERRUPTED_HEIGHT + GAP + roomForText(14 * lines);
 }
 
 /** Both teams with their scores and, between them, where the game stands. */
@@ -39,6 +49,7 @@ export function GameBoard({ leftTeam, rightTeam, score, isOver, eventTypeId, has
   const isBasketball = eventTypeId === EventTypeId.BASKETBALL;
   const isBaseball = eventTypeId === EventTypeId.BASEBALL;
   const clock = score?.clock ?? (isBasketball && !isOver ? QVLocalisedString('scoreboard.live') : undefined);
+  const middleWidth = getMiddleWidth(width, isBaseball);
   return (
     <Row width="100%" alignChildren="center">
       <TeamBlock
@@ -50,7 +61,14 @@ export function GameBoard({ leftTeam, rightTeam, score, isOver, eventTypeId, has
         hasCaption={isBasketball}
         hasMarker={hasMarkers}
       />
-      <Column width={getMiddleWidth(width, isBaseball)} alignChildren="center" contentPosition="center" gap="smaller">
+      <Column
+        width={middleWidth}
+        // A timeout must not push the prices away from the finger.
+        minHeight={hasMarkers ? getMiddleHeight(middleWidth) : undefined}
+        alignChildren="center"
+        contentPosition="center"
+        gap={GAP}
+      >
         {clock && (
           <Row alignChildren="center" gap="smaller">
             <MatchStateIndicator

@@ -1,4 +1,5 @@
 import { isWeb } from '#/config/platform/platformChecks';
+import { roomForText } from '#/config/theme/textScale';
 import { Icon } from '#/design-system/sportsbook/icons/Icon';
 import { Box } from '#/design-system/sportsbook/layout/Box';
 import { Column } from '#/design-system/sportsbook/layout/Column';
@@ -15,8 +16,12 @@ const breakColors: Readonly<Partial<Record<string, BackgroundColor>>> = {
   review: 'scoreboardUnderReview',
 };
 
+const LABEL_HEIGHT = 19;
+const FRAME = 2;
+
 /** While something interrupts the game, in points. */
 const LEAST_WIDTH = isWeb ? 96 : 88;
+export const INTERRUPTED_HEIGHT = LABEL_HEIGHT + 3 * FRAME + roomForText(14);
 
 interface MatchStateIndicatorProps {
   /** Clock or inning. */
@@ -49,13 +54,13 @@ export function MatchStateIndicator({ label, isOver = false, interruption, leftS
   return (
     <Column
       minWidth={type ? LEAST_WIDTH : undefined}
-      padding={breakColor ? 2 : 0}
+      padding={breakColor ? FRAME : 0}
       borderRadius={2}
       backgroundColor={breakColor}
       alignChildren="stretch"
     >
       <Row
-        height={19}
+        height={LABEL_HEIGHT}
         alignChildren="center"
         contentPosition="center"
         paddingX="siblingSpace"
@@ -67,7 +72,7 @@ export function MatchStateIndicator({ label, isOver = false, interruption, leftS
         </Text>
       </Row>
       {breakColor && (
-        <Row alignChildren="center" contentPosition="center" gap="screenEdgeHalf" paddingTop={2}>
+        <Row alignChildren="center" contentPosition="center" gap="screenEdgeHalf" paddingTop={FRAME}>
           {team && <Chevron isLeft isShown={isOnLeft} />}
           <Text
             fontSize="smallcopy"
