@@ -1,4 +1,4 @@
-import { type ReactElement, type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { type ReactElement, type ReactNode, useState } from 'react';
 import { shallowEqual } from 'react-redux';
 import { isWeb } from '#/config/platform/platformChecks';
 import { isLoggedIn } from '#/config/session/sessionSelectors';
@@ -57,15 +57,8 @@ function OpenBetsOffers({ eventId }: OfEvent) {
     (state) => getActiveEventBets(state, { eventId }).map(({ betId }) => betId),
     shallowEqual,
   );
-  const { refetchBetTokens } = useGetBetBackTokens(betIds);
   const isInPlay = useStateSelector((state) => getEventInPlayByEventId(state, eventId));
-  const known = useRef(isInPlay);
-  const askAgain = useEffectEvent(() => void refetchBetTokens());
-  useEffect(() => {
-    // Most tokens can be used once the game has begun.
-    if (isInPlay !== known.current) askAgain();
-    known.current = isInPlay;
-  }, [isInPlay]);
+  useGetBetBackTokens(betIds, isInPlay ? [] : [eventId]);
   return betIds.length > 0 && <CashoutQuotes key={betIds.join()} betIds={betIds} />;
 }
 

@@ -53,6 +53,7 @@ async function openMyBets(answers: (Answer | Promise<Answer>)[]) {
   };
   const give = (value: object) => ({ promise: Promise.resolve(value), cancelToken: { cancel } });
   const nothing = { fetch: () => give({}) };
+  const askForTokens = vi.fn(() => give({}));
   let isFocused = true;
   const listeners: Record<string, Set<() => void>> = { focus: new Set(), blur: new Set() };
   const navigation = {
@@ -79,13 +80,23 @@ async function openMyBets(answers: (Answer | Promise<Answer>)[]) {
       dependencies: {
         featureFlags,
         runtimeEnv: { target: 'PROD', getApiKey: () => 'k', getHost: () => 'https://account.nj.quorvel.example' },
-        methods: { [HostType.SB_API]: { getMyBets }, [HostType.DQN]: { getBetTokens: nothing, getBetQuotes: nothing } },
+        methods: {
+          [HostType.SB_API]: { getMyBets },
+          [HostType.DQN]: { getBetTokens: { fetch: askForTokens }, getBetQuotes: nothing },
+        },
       },
     },
   );
   app.store.dispatch(accountActions.setSessionDetails({ token: 't', created: new Date() }));
-  return { ...app, asked, go, newest };
+  return { ...app, asked, askForTokens, go, newest };
 }
+
+test('whatever has told that a game has begun, its bets’ tokens are asked for again', async () => {
+  const { askForTokens, store } = await openMyBets([{ bets: [betOf()] }]);
+  await vi.waitFor(() => expect(askForTokens).toHaveBeenCalledOnce());
+  store.dispatch(myBetsDefaultStateRecordsActions.activeBetsBegun([betOf({ legs: [legOn({ inPlay: true })] })]));
+  await vi.waitFor(() => expect(askForTokens).toHaveBeenCalledTimes(2));
+});
 
 test('older bets follow once the customer gets to them; nobody reads of a single failure', async () => {
   const { screen, asked } = await openMyBets([

@@ -5,6 +5,7 @@ import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
 import { InterestedLiveEventIdsLifecycleHandler } from '#/content-components/interest/InterestedIds';
 import type { MyBetDetails } from '#/services/documents/myBetRecords';
 import { requestWallet } from '#/store/session/sessionActions';
+import type { RootState } from '#/store/storeTypes';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 import { hasCashoutQuote } from '../model/cashoutSelectors';
@@ -110,6 +111,11 @@ function EligibleCashoutQuotes({ betIds }: ShownBets) {
 const listOpen = (bets: readonly MyBetDetails[]) =>
   bets.filter(({ isSettled }) => !isSettled).map(({ betId }) => betId);
 
+const getEventIdsAhead = (state: RootState) =>
+  getMyBetsState(state)
+    .activeBets.bets.flatMap(({ legs }) => legs.flatMap(({ parts }) => parts))
+    .flatMap(({ eventId, inPlay }) => (eventId === undefined || inPlay ? [] : [eventId]));
+
 /** What can be done with open bets is kept current while they are on screen. */
 function OpenBetsOffers({ seenBetIds, isLoading }: SeenBets) {
   const dispatch = useStoreDispatch();
@@ -128,9 +134,8 @@ function OpenBetsOffers({ seenBetIds, isLoading }: SeenBets) {
     renewList();
     dispatch(requestWallet(true));
   });
-  const { refetchBetTokens } = useGetBetBackTokens(shown);
-  // Most tokens can be used from then on.
-  useBegunGames(refetchBetTokens);
+  useGetBetBackTokens(shown, useStateSelector(getEventIdsAhead, shallowEqual));
+  useBegunGames();
   const quotesListedBets = useFeatureFlag(Flag.QUELTS_MY_BETS_CASHOUT_DEPRECATE_GET_ELIGIBLE_BETS);
   const Quotes = quotesListedBets ? CashoutQuotes : EligibleCashoutQuotes;
   return <Quotes betIds={[...new Set([...shown, ...unquoted])]} />;

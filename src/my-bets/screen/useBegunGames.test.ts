@@ -26,8 +26,8 @@ test('only bets on games that have begun since are asked for again, and have a s
   const future = { marketLevel: 'OUTRIGHT_EVENT' };
   const bets = [betAt('1', -1), betAt('2', 5), betAt('3', -1, { result: 'WON' }), betAt('4', -1, future)];
   store.dispatch(lists.activeBetsReceiveData({ bets, moreAvailable: false, numberOfMatches: 4 }));
-  expect(await store.dispatch(renewBetsOfBegunGames())).toBe(true);
-  expect(await store.dispatch(renewBetsOfBegunGames())).toBe(false);
+  await store.dispatch(renewBetsOfBegunGames());
+  await store.dispatch(renewBetsOfBegunGames());
   expect(fetch.mock.calls).toEqual([['k', false, 1, 1, undefined, ['1']]]);
   const { activeBets } = getMyBetsState(store.getState());
   expect(activeBets.bets.map(({ legs }) => legs[0]?.parts[0]?.showScoreboard)).toEqual([true, false, true, false]);

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 import { ApiKey, HostType } from '#/config/environment/hostTypes';
 import { isDateTimeInPast } from '#/config/dates/pastTime';
 import { isMobileWeb } from '#/config/platform/platformChecks';
@@ -27,39 +27,32 @@ const isOverdue = (state: RootState, { eventId = 0, inPlay, result, marketLevel,
 const hasOverdueGame = (state: RootState, { isSettled, legs }: MyBetDetails) =>
   !isSettled && legs.some(({ parts }) => parts.some((part) => isOverdue(state, part)));
 
-/**
- * Asks again for the open bets whose games should be live by now, or over. Resolves to whether one of them is: some begin
- * late.
- */
+/** Asks again for the open bets whose games should be live by now, or over. */
 export const renewBetsOfBegunGames =
-  (): AppThunk<Promise<boolean>> =>
+  (): AppThunk<Promise<void>> =>
   async (dispatch, getState, { methods, runtimeEnv }) => {
     const betIds = getMyBetsState(getState())
       .activeBets.bets.filter((bet) => hasOverdueGame(getState(), bet))
       .map(({ betId }) => betId);
-    if (betIds.length === 0) return false;
+    if (betIds.length === 0) return;
     const sessionId = getSessionId(getState());
     const { getMyBets } = methods[HostType.SB_API];
     const request = getMyBets.fetch(runtimeEnv.getApiKey(ApiKey.QUORVEL), false, 1, betIds.length, undefined, betIds);
     const answer = await withTimeLimit(request).catch(() => undefined);
-    if (!answer || getSessionId(getState()) !== sessionId) return false;
+    if (!answer || getSessionId(getState()) !== sessionId) return;
     dispatch(myBetsDefaultStateRecordsActions.activeBetsBegun(answer.bets));
     const stillOpen = new Set(answer.bets.map(({ betId }) => betId));
     const closed = betIds.filter((betId) => !stillOpen.has(betId));
     if (closed.length > 0) void dispatch(findClosedBets(closed));
-    return answer.bets.some((bet) => !hasOverdueGame(getState(), bet));
   };
 
 /** A list is asked for once. A game that begins or ends while it is on screen is followed all the same. */
-export function useBegunGames(onBegin: () => void) {
+export function useBegunGames() {
   const dispatch = useStoreDispatch();
   const isActive = useHostScreenIsActive();
-  const look = useEffectEvent(async () => {
-    if (await dispatch(renewBetsOfBegunGames())) onBegin();
-  });
   useEffect(() => {
     if (!isActive) return undefined;
-    const timer = setInterval(() => void look(), PAUSE_IN_MS);
+    const timer = setInterval(() => void dispatch(renewBetsOfBegunGames()), PAUSE_IN_MS);
     return () => clearInterval(timer);
-  }, [isActive]);
+  }, [isActive, dispatch]);
 }
