@@ -4,9 +4,10 @@ import { COMPETITIONS } from '../data/competitions.ts';
 import { createWorld } from '../world.ts';
 import { OddsMaker } from './oddsMaker.ts';
 
+const competitions = COMPETITIONS.filter(({ eventTypeId }) => eventTypeId === EventTypeId.AMERICAN_FOOTBALL);
+const world = createWorld({ seed: 5, startAt: Date.UTC(2026, 9, 14), competitions });
+
 test('selections of one game pay at least as much together as the longest of them alone', () => {
-  const competitions = COMPETITIONS.filter(({ eventTypeId }) => eventTypeId === EventTypeId.AMERICAN_FOOTBALL);
-  const world = createWorld({ seed: 5, startAt: Date.UTC(2026, 9, 14), competitions });
   const [game] = [...world.events.values()].filter(({ phase }) => phase === 'upcoming');
   const markets = game?.marketIds.slice(0, 3).flatMap((marketId) => world.markets.get(marketId) ?? []) ?? [];
   const selections = markets.flatMap(({ marketId, runners }) => runners.map((runner) => ({ marketId, runner })));
@@ -20,4 +21,15 @@ test('selections of one game pay at least as much together as the longest of the
   });
   expect(prices.length).toBeGreaterThan(6);
   expect(prices.filter(({ together, longest }) => together < longest)).toEqual([]);
+});
+
+test('the line of a game can be moved until it begins', () => {
+  const failures = (['upcoming', 'live'] as const).map((wanted) => {
+    const game = [...world.events.values()].find(({ phase }) => phase === wanted);
+    const markets = game?.marketIds.flatMap((marketId) => world.markets.get(marketId) ?? []) ?? [];
+    const market = markets.find(({ lineStep, status }) => lineStep !== undefined && status === 'OPEN');
+    const { marketId = '', runners = [] } = market ?? {};
+    return new OddsMaker(world).findFailure({ marketId, selectionId: runners[0]?.selectionId ?? 0, teaserPoints: 6 });
+  });
+  expect(failures).toEqual([undefined, 'TEASER']);
 });

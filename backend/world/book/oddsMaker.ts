@@ -1,6 +1,6 @@
 import { EventTypeId } from '#/config/sports/eventTypeId';
 import { roundOdds } from '../odds.ts';
-import { findParent } from '../parents.ts';
+import { findParent, isEvent } from '../parents.ts';
 import { combinedProbability } from '../selections.ts';
 import type { Runner, World } from '../worldTypes.ts';
 import type { BetLeg, BetPart } from './bookTypes.ts';
@@ -39,9 +39,12 @@ const smallestOdds = 1.01;
 
 export const TEASER_POINTS: readonly number[] = [6, 6.5, 7];
 export const TEASER_SPORTS: readonly number[] = [EventTypeId.AMERICAN_FOOTBALL, EventTypeId.BASKETBALL];
-/** Only lines that follow the event can be moved, and only where a game has points enough. */
+/** Only lines that follow the event can be moved, only where a game has points enough, and only until it begins. */
 export const canTease = ({ market, parent }: Pick<BetPart, 'market' | 'parent'>) =>
-  market.lineStep !== undefined && parent !== undefined && TEASER_SPORTS.includes(parent.eventTypeId);
+  market.lineStep !== undefined &&
+  isEvent(parent) &&
+  parent.phase === 'upcoming' &&
+  TEASER_SPORTS.includes(parent.eventTypeId);
 
 const toOdds = (value: number) => roundOdds(Math.max(smallestOdds, value));
 

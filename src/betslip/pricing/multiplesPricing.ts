@@ -1,10 +1,12 @@
 import { useEffect } from 'react';
-import { usePreviousValue } from '#/config/rendering/useHasValueChanged';
+import { useHasValueChanged, usePreviousValue } from '#/config/rendering/useHasValueChanged';
 import { SCOPE } from '#/services/documents/implyBets';
+import { getIsMarketInPlay } from '#/store/content/marketSelectors';
+import type { RootState } from '#/store/storeTypes';
 import { useStateSelector } from '#/store/useStateSelector';
 import { betslipActions } from '../model/betslipSlice';
 import { BetslipMode, type Selection } from '../model/betslipTypes';
-import { getBetslipMode } from '../model/selectors/betslipSelectors';
+import { getBetslipMode, getSingles } from '../model/selectors/betslipSelectors';
 import { useRoundRobinImplyBetsAnalytics, useTeasersImplyBetsAnalytics } from './pricingAnalytics';
 import { usePricePolicyResolver } from './pricingResolvers';
 import { createSelectionsSelector, useSelectionChanges } from './selectionChanges';
@@ -42,16 +44,26 @@ export function useRoundRobinImplyBets() {
   });
 }
 
-/** Keeps the prices of the teasers while their view is open. Their price hangs on the lines, not on the odds. */
+const countBegunLegs = (state: RootState) =>
+  Object.values(getSingles(state))
+    .filter(isInTeaser)
+    .flatMap(({ legs }) => legs)
+    .filter(({ marketId }) => getIsMarketInPlay(state, marketId)).length;
+
+/**
+ * Keeps the prices of the teasers while their view is open. Their price hangs on the lines, not on the odds. A game that
+ * begins leaves them.
+ */
 export function useTeasersImplyBets() {
   const { isOpen, betslipOpened } = useBetslipView(teaserModes);
   const { selectionsChanged, handicapChanged } = useSelectionChanges(useStateSelector(selectTeaserSelections));
+  const hasGameBegun = useHasValueChanged(useStateSelector(countBegunLegs));
   const { price, steps$ } = useBetslipPricing(isInTeaser, betslipActions.implyBetsDataRequested);
   const isRepricingDue = useRepricingTrigger(steps$);
   const logCall = useTeasersImplyBetsAnalytics({ betslipOpened, selectionsChanged, handicapChanged });
 
   useEffect(() => {
-    const isDue = betslipOpened || selectionsChanged || isRepricingDue;
+    const isDue = betslipOpened || selectionsChanged || hasGameBegun || isRepricingDue;
     if (!isOpen || !(isDue || handicapChanged)) return;
     price({ scope: SCOPE.TEASER, isRefresh: !isDue, onAsked: logCall });
   });

@@ -245,16 +245,20 @@ test('an open view of teasers is priced again, too, and with the same pauses whi
   await expectTeasers(1);
   store.dispatch(betslipActions.placeBetError({ code: 'RUNNER_SUSPENDED' }));
   await expectTeasers(2);
+  // The game begins.
+  const market = { marketId: runner.marketId, inPlay: true, runners: [] };
+  store.dispatch(receiveMarkets({ markets: { [market.marketId]: market }, marketsIdsToRemove: [] }));
+  await expectTeasers(3);
 
   request.mockImplementation(async (scope?: string) => {
     if (scope === 'TEASER') throw new Error('down');
     return answer;
   });
   store.dispatch(betslipActions.forceCheckOddsStraights());
-  await expectTeasers(4);
+  await expectTeasers(5);
   await pass(60_000);
-  expect(countTeasers()).toBeGreaterThan(6);
-  expect(countTeasers()).toBeLessThan(12);
+  expect(countTeasers()).toBeGreaterThan(7);
+  expect(countTeasers()).toBeLessThan(13);
 
   store.dispatch(betslipActions.updateMode(BetslipMode.CLOSED));
   await settle();
