@@ -39,6 +39,7 @@ const endedSession = {
     // A site that doesn't say when it began must not keep the customer from logging out.
     if (created) storage?.setItem('account/endedSession', new Date(created).toISOString());
   },
+  forget: () => storage?.setItem('account/endedSession', undefined),
 };
 
 /**
@@ -58,6 +59,8 @@ function createSiteAccount(): Partial<AccountBridge> {
     if (!site || origin !== new URL(site).origin || data?.type !== WVMessageType.SESSION_CHANGED) return;
     const told = (data.payload ?? {}) as SiteSession;
     const formerToken = current.session?.token;
+    // Whoever has just logged in begins another session, whatever the site says of its beginning.
+    if (told.session && source && !asked.has(source)) endedSession.forget();
     const hasEnded = told.session !== undefined && endedSession.is(told.session);
     current = hasEnded ? {} : told;
     if (current.session) hasLoggedOutElsewhere = false;
