@@ -1,6 +1,6 @@
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { BetStateId } from '#/store/maths/betInput';
-import { getRunnerInfos, isClosedOrSuspendedSingleRunner, isRunnerClosed } from '#/store/prices/runnerSelectors';
+import { getRunnerInfos, getRunnerStop } from '#/store/prices/runnerSelectors';
 import { useStateSelector } from '#/store/useStateSelector';
 import { BetPromotions } from '../../betCell/BetPromotions';
 import { DeleteSelectionWrapper } from '../../deletion/DeleteSelectionWrapper';
@@ -18,10 +18,7 @@ interface StraightBetCellProps {
 /** A bet on one selection. Its wager waits for it while nobody can bet on it. */
 function StraightBetCell({ marketId, selectionId, marketSelectionId }: StraightBetCellProps) {
   const betKey = { id: BetStateId.SINGLE, marketSelectionId } as const;
-  const isStopped = useStateSelector((state) =>
-    isClosedOrSuspendedSingleRunner(getRunnerInfos(state), marketSelectionId),
-  );
-  const isClosed = useStateSelector((state) => isRunnerClosed(getRunnerInfos(state), { marketSelectionId }));
+  const stop = useStateSelector((state) => getRunnerStop(getRunnerInfos(state), { marketSelectionId }));
   const { runnerName } = useGetSelectionDetails({ marketId, selectionId });
   return (
     <Column paddingY="base" paddingRight="screenEdge" gap="siblingSpace">
@@ -31,8 +28,8 @@ function StraightBetCell({ marketId, selectionId, marketSelectionId }: StraightB
         marketSelectionId={marketSelectionId}
       />
       <BetPromotions betKey={betKey} />
-      {!isClosed && <Rewards betKey={betKey} />}
-      {!isStopped && <BetInputs betKey={betKey} betName={runnerName} />}
+      {(!stop || stop === 'suspended') && <Rewards betKey={betKey} />}
+      {!stop && <BetInputs betKey={betKey} betName={runnerName} />}
     </Column>
   );
 }
