@@ -1,5 +1,6 @@
 import { HostType } from '#/config/environment/hostTypes';
 import { Flag } from '#/config/flags/flag';
+import { isLoggedIn } from '#/config/session/sessionSelectors';
 import { type Choice, ChoiceFailureCode, type QuoteAnswer } from '#/services/betBuilder/choiceDocuments';
 import type { OperationHandle } from '#/services/http/httpTypes';
 import { describeFailure } from '#/services/http/describeFailure';
@@ -63,7 +64,8 @@ export async function getCombinationQuote({ getCombinationQuote: ask, dispatch, 
     if (isStillWanted()) {
       lastStored = number;
       dispatch(obpActions.receiveCombinationQuote(withChoicesLeftOut(answer, selection, choiceParams)));
-      dispatch(obpActions.receiveRewards(isProfitBoostsEnabled ? answer : withoutBoosts(answer)));
+      const offered = isProfitBoostsEnabled ? answer : withoutBoosts(answer);
+      dispatch(obpActions.receiveRewards({ ...offered, isForNobody: !isLoggedIn(getState()) }));
       dispatch(obpActions.setQuotedSelection({ storeKey, choiceIds: [...selection] }));
     }
   } catch (error) {

@@ -7,12 +7,13 @@ import { useStateSelector } from '#/store/useStateSelector';
 import { getIsSelectionQuoted, getSelectedChoicesCount } from '../model/selectors/betslipSelectors';
 import { isQuoteOutstanding } from './getCombinationQuote';
 
+const isQuotedForNobody = ({ obp }: RootState) => obp.rewards[obp.storeKey ?? '']?.isForNobody === true;
 const isWaiting = (state: RootState) =>
-  isLoggedIn(state) && getSelectedChoicesCount(state) > 0 && !getIsSelectionQuoted(state);
+  isLoggedIn(state) && getSelectedChoicesCount(state) > 0 && (!getIsSelectionQuoted(state) || isQuotedForNobody(state));
 
 /**
- * A selection without a quote can't be bet on. Every change asks for one; where that has failed, or the app starts with
- * a selection from before, it is asked for until it comes.
+ * A selection without a quote can't be bet on. Every change asks for one; where that has failed, the app starts with a
+ * selection from before, or the last one came without the customer's rewards, it is asked for until it comes.
  */
 export function useKeepQuoted(quote: () => Promise<void>, isEnabled = true) {
   const { store } = useDependencies();

@@ -64,10 +64,12 @@ export function Rewards({ betKey }: { betKey: ObpBetKey }) {
   // Amounts and prices of other bets change all the time, and what they leave of the rewards hardly ever.
   const rewards = useStateSelector((state) => getRewards(state, betKey), dequal);
   const bet = useStateSelector((state) => getBetCombinationFromBetKey(state, betKey));
-  if (!bet || !(rewards?.length || bet.isRewardLost)) return null;
+  const isForNobody = useStateSelector(({ obp }) => obp.rewards[betKey.storeKey]?.isForNobody);
+  const isRewardLost = bet?.isRewardLost && !isForNobody;
+  if (!bet || !(rewards?.length || isRewardLost)) return null;
   return (
     <Column gap="siblingSpace">
-      {bet.isRewardLost && <WarningBox isRounded text={QVLocalisedString('betslipErrorText.rewardLost')} />}
+      {isRewardLost && <WarningBox isRounded text={QVLocalisedString('betslipErrorText.rewardLost')} />}
       {rewards && rewards.length > 0 && (
         // What is tried for one bet is not meant for the next that stands here.
         <RewardsOfBet key={getNameOfBetKey(betKey)} betKey={betKey} bet={bet} rewards={rewards} />

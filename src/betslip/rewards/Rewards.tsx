@@ -21,7 +21,10 @@ export function Rewards({ betKey, runnerDetails }: RewardsProps) {
   const [first, ...others] = useStateSelector(selectBetRewardIds(betKey));
   // The drawer stays until the customer has decided, also when the others have ended meanwhile.
   const [isDrawerOpen, setIsDrawerOpen] = useState(false);
-  const isRewardLost = useStateSelector((state) => getBetFromBetKey(betKey)(state)?.rewardData.isRewardLost);
+  const isRewardLost = useStateSelector((state) => {
+    const { rewardData } = getBetFromBetKey(betKey)(state) ?? {};
+    return rewardData?.isRewardLost && !rewardData.isForNobody;
+  });
   const isHidden = useHasRoomForFieldOnly(betKey);
   const hasRewards = first !== undefined || isDrawerOpen;
   if (!hasRewards && !isRewardLost) return null;

@@ -172,6 +172,21 @@ test('a reward that ends while the rewards are looked at takes no choice from th
   expect(getBet()).toEqual(['1', undefined]);
 });
 
+test('a reward that was chosen isn’t called lost while nobody is logged in', async () => {
+  const { store, getBet } = await open(boost);
+  await press('50% Profit Boost available.');
+  const notice = page.getByText('The reward you chose no longer applies');
+  const receivePrice = (isForNobody: boolean) => {
+    const parlay = combinationOf(legs, 3, { rewardData: { rewards: {}, isForNobody } });
+    store.dispatch(betslipActions.implyBetsDataReceived(documentOf(legs, { parlay })));
+  };
+  receivePrice(true);
+  expect(getBet()).toEqual([undefined, undefined]);
+  await expect.element(notice).not.toBeInTheDocument();
+  receivePrice(false);
+  await expect.element(notice).toBeVisible();
+});
+
 test('an early win is for one leg, which the customer chooses', async () => {
   const { getBet, getLeg } = await open(earlyWin);
   await page.getByRole('switch').click();

@@ -20,6 +20,8 @@ export interface BetRewardData extends Partial<Record<RewardListName, string[]>>
   selectedRewardLeg?: { marketId: string; selectionId?: number };
   /** The customer has chosen one that has ended, say, or was used elsewhere: the bet goes without, once they agree. */
   isRewardLost?: boolean;
+  /** Priced while nobody was logged in: what the customer has chosen is there again with the first price after a log-in. */
+  isForNobody?: boolean;
 }
 
 export interface BetWithRewards {

@@ -28,6 +28,8 @@ export interface OfferedRewards {
   bonusBet: Record<string, OfferedReward>;
   /** By token id. */
   profitBoost: Record<string, OfferedReward>;
+  /** Quoted while nobody was logged in: what the customer has chosen is there again with the first quote after a log-in. */
+  isForNobody?: boolean;
 }
 
 /** Bonus cash can be taken out; a bonus bet can't. */
@@ -85,8 +87,9 @@ function freeReward(state: ObpState, { betKey: { storeKey }, id }: RewardChoice)
 }
 
 export const rewardReducers = {
-  receiveRewards(state: ObpState, { payload }: PayloadAction<QuoteAnswer>) {
-    if (state.storeKey) state.rewards[state.storeKey] = getOfferedRewards(payload);
+  receiveRewards(state: ObpState, { payload }: PayloadAction<QuoteAnswer & { isForNobody?: boolean }>) {
+    const { isForNobody } = payload;
+    if (state.storeKey) state.rewards[state.storeKey] = { ...getOfferedRewards(payload), isForNobody };
   },
   applyReward(state: ObpState, { payload }: PayloadAction<RewardChoice>) {
     freeReward(state, payload);

@@ -16,6 +16,7 @@ import { mapWallets } from '../betRewards/walletsMapper';
 export interface DocumentSwitches {
   sweepstakeEnabled: boolean;
   qvProEnabled: boolean;
+  isForNobody: boolean;
 }
 
 /** A pricing answer with nothing missing, each bet with the rewards that it can take. */
@@ -44,7 +45,10 @@ function listTokens(tokens: ImplyBetsAnswer['tokens'] = {}, offers: readonly Edg
   return Object.fromEntries(ofBet.map(([id, offer]) => [id, { ...tokens[id], ...offer }]));
 }
 
-export function generateDocument(answer: ImplyBetsAnswer, switches: DocumentSwitches): GeneratedDocument {
+export function generateDocument(
+  answer: ImplyBetsAnswer,
+  { isForNobody, ...switches }: DocumentSwitches,
+): GeneratedDocument {
   const { betCombinations = [], betFailures = [], winRunnerOdds = [], wallets = [], tokens } = answer;
 
   const toImpliedBet = ({ availableEdges, edgeOffers, ...bet }: BetCombination): ImpliedBet => ({
@@ -52,15 +56,18 @@ export function generateDocument(answer: ImplyBetsAnswer, switches: DocumentSwit
     winAvgOdds: toOddsRecord(bet.winAvgOdds),
     availableEdges: availableEdges?.filter(isKnownEdge),
     edgeOffers: toOffers(edgeOffers),
-    rewardData: mapRewardData({
-      ...switches,
-      wallets,
-      tokens: listTokens(tokens, edgeOffers),
-      applicableWallets: bet.applicableWallets,
-      applicableRewards: bet.applicableRewards,
-      betMinStake: bet.betMinStake,
-      betMaxStake: bet.betMaxStake,
-    }),
+    rewardData: {
+      ...mapRewardData({
+        ...switches,
+        wallets,
+        tokens: listTokens(tokens, edgeOffers),
+        applicableWallets: bet.applicableWallets,
+        applicableRewards: bet.applicableRewards,
+        betMinStake: bet.betMinStake,
+        betMaxStake: bet.betMaxStake,
+      }),
+      isForNobody,
+    },
   });
 
   return {

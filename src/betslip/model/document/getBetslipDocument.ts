@@ -1,4 +1,5 @@
 import { Multivariant } from '#/config/flags/multivariant';
+import { isLoggedIn } from '#/config/session/sessionSelectors';
 import { getTeaserCompetitions } from '#/config/staticConfig/siteDataSelectors';
 import type { ImplyBetLeg } from '#/services/betting/sibMethods';
 import { RunnerFailureCode } from '#/services/documents/betting';
@@ -76,6 +77,7 @@ export function getBetslipDocument(
   const switches = {
     sweepstakeEnabled: Boolean(QVFeatureFlags.get(Multivariant.FEZZA_SWEEP)),
     qvProEnabled: Boolean(QVFeatureFlags.get(Multivariant.FEZZA_QVPRO_PHASE_II)),
+    isForNobody: !isLoggedIn(state),
   };
   const generated = generateDocument({ ...answer, wallets }, switches);
   const { betCombinations, betFailures, alternativeScopes } = generated;

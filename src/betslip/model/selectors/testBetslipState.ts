@@ -50,6 +50,7 @@ export function stateOf({
   const runnerInfos = { ...Object.fromEntries(singles.map(({ id }) => [id, openRunner])), ...runners };
   const coreAccountWallets = balance === undefined ? {} : { SPORTSBOOK_PLAYABLE: { balance } };
   const state = {
+    account: {},
     appState: {},
     betslip: { ...INITIAL_BETSLIP_STATE, selections, selectionCount: singles.length, ...betslip },
     cache: { runnerInfos, cmsContent: { markets, events } },
