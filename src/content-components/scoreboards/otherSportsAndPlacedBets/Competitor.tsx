@@ -67,7 +67,7 @@ function Possession({
       absolute
       alignChildren="center"
       minHeight={minHeights[line.style ?? 'standard']}
-      left={spacing.smallest - spacing[distanceFromLeft]}
+      left={spacing.smaller - spacing[distanceFromLeft]}
     >
       <PossessionIndicator
         eventId={eventId}
