@@ -8,6 +8,7 @@ import { useRecovery } from '#/navigation/emptyStates/useRecovery';
 import { type Experience, Status } from '#/services/betBuilder/experienceDocuments';
 import { isNotFound } from '#/services/http/answers';
 import { useAnswerFor } from '#/services/http/hooks/useAnswerFor';
+import { getSessionServerTimeOffset } from '#/store/session/sessionSelectors';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 import { KelvoraListContent } from '../cards/list/KelvoraListContent';
@@ -45,7 +46,8 @@ function LoadExperience({ eventId }: { eventId: string }) {
       }
     },
   });
-  if (isNotFound(error)) return <EmptyKelvoraState />;
+  // The service forgets games that are long over.
+  if (isNotFound(error)) return <EmptyKelvoraState reason="over" />;
   return isLoading ? <CardListSkeleton /> : <PageFailed onRetry={askAgain} />;
 }
 
@@ -63,11 +65,13 @@ function EmptyExperience({ eventId }: { eventId: string }) {
   return <EmptyKelvoraState reason="empty" />;
 }
 
-const hasBegun = ({ startTime }: Experience) => Number(startTime) < Date.now();
+/** The service's clock closes games, and the phone's may be wrong. */
+const hasBegun = ({ startTime }: Experience, serverTimeOffset = 0) => Number(startTime) < Date.now() + serverTimeOffset;
 
 function KelvoraContent({ eventId }: { eventId: string }) {
   useInitialiseExperience(eventId);
   const event = useStateSelector((state) => getEventStatus(state, eventId));
+  const serverTimeOffset = useStateSelector(getSessionServerTimeOffset);
   const experience = event?.kelvora.experience;
   if (!experience?.content) return <LoadExperience eventId={eventId} />;
   const { content, metaData } = experience;
@@ -76,7 +80,7 @@ function KelvoraContent({ eventId }: { eventId: string }) {
   return (
     <>
       <EventStatusPoller selectedEventId={eventId} />
-      {isClosed && <EmptyKelvoraState reason={hasBegun(experience) ? 'over' : 'empty'} />}
+      {isClosed && <EmptyKelvoraState reason={hasBegun(experience, serverTimeOffset) ? 'over' : 'empty'} />}
       {!isClosed && !hasCards && <EmptyExperience eventId={eventId} />}
       {!isClosed && hasCards && (
         <KelvoraListContent key={eventId} eventId={eventId} content={content} meta={metaData} />
