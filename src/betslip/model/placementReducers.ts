@@ -6,7 +6,8 @@ import { getRunnerId } from '#/store/core/getRunnerId';
 import { BetStateId } from '#/store/maths/betInput';
 import type { OddsDisplayType } from '#/store/maths/displayOdds';
 import { isOnLegs } from '#/store/maths/seenBet';
-import { type BetslipState, type PlacingBetStatus, QuickActionMode } from './betslipTypes';
+import { OddsChange } from '#/store/prices/movement';
+import { type BetLeg, type BetslipState, type PlacingBetStatus, QuickActionMode } from './betslipTypes';
 import { forgetAbsentBets, forgetDecisions, mainMultiples, multiples } from './decisions/decisions';
 import { createReceiptScreen } from './receipts/createReceiptScreen';
 
@@ -65,6 +66,12 @@ function endUsedRewards({ decisions }: BetslipState, placed: readonly BetDefinit
 
 /** How the placement goes that the customer waits for, and what is known of earlier ones. */
 export const placementReducers = {
+  /** The customer goes on with the odds and lines that they have read. The runners' own prices hear of it, too. */
+  acceptMovements: (state: BetslipState, _action: PayloadAction<{ runners: readonly BetLeg[] }>) => {
+    const multiples = [state.parlay, ...Object.values(state.sameGameParlay), state.sameGameMultiples];
+    const entries = [...multiples.map(({ betWithOdds }) => betWithOdds), ...Object.values(state.roundRobin.bets)];
+    for (const entry of entries) if (entry) entry.oddsChange = OddsChange.NONE;
+  },
   awaitPrice: (state: BetslipState) => {
     state.placingBetStatus = { type: 'AwaitingPrice' };
   },

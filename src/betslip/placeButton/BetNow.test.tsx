@@ -8,7 +8,7 @@ import { SecondPressGuard } from '#/design-system/layers/SecondPressGuard';
 import { BottomSheetModal } from '#/design-system/sheets/modal/BottomSheetModal';
 import { Button } from '#/design-system/sportsbook/buttons/Button';
 import { gatherPushes } from '#/markets/prices/pushedPrices';
-import { receiveMarkets, ReceiveMarketSource } from '#/store/content/contentActions';
+import { type MarketsAnswer, receiveMarkets, ReceiveMarketSource } from '#/store/content/contentActions';
 import { BetStateId } from '#/store/maths/betInput';
 import type { RootState } from '#/store/storeTypes';
 import { holdPresses } from '#/testing/holdPresses';
@@ -18,6 +18,7 @@ import { betslipActions, INITIAL_BETSLIP_STATE } from '../model/betslipSlice';
 import type { PlacingBetStatus } from '../model/betslipTypes';
 import { placeBet } from '../model/placeBetMessage';
 import { createReceiptScreen } from '../model/receipts/createReceiptScreen';
+import { getBetsHaveChangesToAccept } from '../model/selectors/mainSelectors';
 import { BetNow, type PlaceBetButton } from './BetNow';
 import { PlaceBetButtonState } from './placeBetButtonState';
 
@@ -152,4 +153,30 @@ test('a line that has just moved is read before it is bet on, also where odds we
       return dispatch.mock.calls.some(([action]) => action.type === message.type);
     })
     .toBe(true);
+});
+
+test('who goes to add funds has accepted the odds on show, and none that come with the press', async () => {
+  const { screen, store } = await renderInApp(<BetNow source={BetNowSource.MAIN_BETSLIP} getButton={getButton} />, {
+    dependencies: { featureFlags: createTestFlags(), config: {} },
+  });
+  const priceAt = (decimalOdds: number): MarketsAnswer => {
+    const winRunnerOdds = { trueOdds: { decimalOdds: { decimalOdds } } };
+    const runners = [{ selectionId: 1, handicap: 0, runnerStatus: 'ACTIVE' as const, winRunnerOdds }];
+    return { markets: { '1.1': { marketId: '1.1', marketStatus: 'OPEN', runners } }, marketsIdsToRemove: [] };
+  };
+  const receive = (answer: MarketsAnswer) => store.dispatch(receiveMarkets(answer, true, ReceiveMarketSource.SMP));
+  const pushes = gatherPushes(receive);
+  onTestFinished(pushes.end);
+  const press = () => (screen.getByRole('button', { name: 'Deposit to place bet' }).element() as HTMLElement).click();
+  const hasChanges = () => getBetsHaveChangesToAccept(store.getState());
+
+  receive(priceAt(2));
+  store.dispatch(betslipActions.addToBetslip({ newSelections: [{ marketId: '1.1', selectionId: 1 }] }));
+  receive(priceAt(1.9));
+  expect(hasChanges()).toBe(true);
+  press();
+  expect(hasChanges()).toBe(false);
+  pushes.add(priceAt(1.8));
+  press();
+  expect(hasChanges()).toBe(true);
 });

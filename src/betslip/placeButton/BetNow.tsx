@@ -11,10 +11,12 @@ import type { BetKey } from '#/store/maths/betInput';
 import type { RootState } from '#/store/storeTypes';
 import { useStateSelector } from '#/store/useStateSelector';
 import { BetNowSource } from '../model/betNowSource';
+import { betslipActions } from '../model/betslipSlice';
 import { BetslipMode } from '../model/betslipTypes';
 import { getSelectedTab } from '../model/combinedRRTeaserSlice';
 import { placeBet } from '../model/placeBetMessage';
 import { getBetFieldNames, getBetslipMode, getPlacingBetStatus, getSingles } from '../model/selectors/betslipSelectors';
+import { getRunnersFromSingles } from '../model/selectors/mainSelectors';
 import { mapBetslipModeToGetValidBets } from '../model/selectors/mapBetslipModeToGetValidBets';
 import { getBetDefinitionsGenerator } from '../placement/betDefinitions';
 import { listRunners } from '../placement/keepSeenBets';
@@ -110,17 +112,24 @@ export function BetNow({ source, betKey, getButton, bare = false }: BetNowProps)
   const linesOnShow = useMovedLinesOnShow();
   useLogDepositButton(placeBetState, source);
 
+  function hasUnreadLine() {
+    const state = store.getState();
+    const runners = getBetDefinitionsGenerator(source, betKey)(state).betDefinitions.flatMap(listRunners);
+    return listMovedLines(state, runners).some((line) => !linesOnShow.includes(line));
+  }
   function press() {
     // What the fields show is what is bet, at the newest prices.
     flushAmounts();
+    if (hasUnreadLine()) return;
+    // Who leaves to add funds has read what is on show. What moves from here on is asked about when the funds are there.
+    if (placeBetState === PlaceBetButtonState.INSUFFICIENT_FUNDS) {
+      store.dispatch(betslipActions.acceptMovements({ runners: getRunnersFromSingles(store.getState()) }));
+    }
     flushPrices();
-    const state = store.getState();
-    const now = getButton(state);
+    const now = getButton(store.getState());
     // What the button says by now, say that odds are to be accepted, has to be read first. So has another line of its bets.
     const isRead = now.placeBetState === placeBetState || now.titleAtAnyOdds === title;
-    const runners = getBetDefinitionsGenerator(source, betKey)(state).betDefinitions.flatMap(listRunners);
-    const hasUnreadLine = listMovedLines(state, runners).some((line) => !linesOnShow.includes(line));
-    if (now.isDisabled || !isRead || hasUnreadLine) return;
+    if (now.isDisabled || !isRead || hasUnreadLine()) return;
     store.dispatch(markSavedBet());
     store.dispatch(placeBet(source, betKey));
     logBetInputFieldComplete();

@@ -25,6 +25,8 @@ export function runnerInfosReducer(known: RunnerInfos = noRunners, action: Unkno
   }
   if (betslipActions.implyBetsDataReceived.match(action)) return implyBetsRunnerInfosReducer(known, action.payload);
   if (betslipActions.addToBetslip.match(action)) return addToBetslip(known, action.payload);
+  if (betslipActions.acceptMovements.match(action))
+    return addToBetslip(known, { newSelections: action.payload.runners });
   if (betslipActions.toggleSelection.match(action))
     return addToBetslip(known, { newSelections: [action.payload.runner] });
   if (betslipActions.placeBetError.match(action)) return onFailureUpdateOddsReducer(known, action.payload);
