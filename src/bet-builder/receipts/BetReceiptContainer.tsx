@@ -1,11 +1,10 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { OBP_SOURCE } from '#/analytics/bets';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { RouteNames } from '#/config/routes/routeNames';
 import { useSafeInsets } from '#/design-system/sheets/useSafeInsets';
 import { AnimatableView } from '#/design-system/sportsbook/motion/AnimatableView';
-import { myBetsDefaultStateContentActions, myBetsDefaultStateRecordsActions } from '#/my-bets/model/myBetsActions';
-import { MyBetsTab } from '#/my-bets/model/myBetsVocabulary';
+import { openAtNewBet } from '#/my-bets/model/openAtNewBet';
 import { useNavigation } from '#/navigation/router/useNavigation';
 import { useWhenLeft } from '#/navigation/router/useWhenLeft';
 import { logRetainSelectionsThunk } from '../analytics/selectionEvents';
@@ -33,6 +32,9 @@ export function BetReceiptContainer({ receiptScreen, unplacedBets }: PlacedObpBe
   // As the receipt opens: while it closes nothing moves.
   const [reusableSelections] = useState(() => countReusableChoices(store.getState()));
 
+  // Whichever way the customer leaves, My Bets has it in sight.
+  useEffect(() => dispatch(openAtNewBet()), [dispatch]);
+
   const isReused = useRef(false);
   // Whichever way the customer leaves, also by a link: what is placed must not stay one press from being placed again.
   useWhenLeft(() => {
@@ -59,9 +61,6 @@ export function BetReceiptContainer({ receiptScreen, unplacedBets }: PlacedObpBe
   }
   function showMyBets() {
     finish();
-    // The tab that was open last doesn't have the new bet, and the list may stand below it.
-    dispatch(myBetsDefaultStateContentActions.selectTabDefaultState(MyBetsTab.ACTIVE));
-    dispatch(myBetsDefaultStateRecordsActions.resetMyBets(MyBetsTab.ACTIVE));
     navigate(RouteNames.MY_BETS);
   }
   const props = {

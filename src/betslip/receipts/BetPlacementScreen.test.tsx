@@ -86,11 +86,11 @@ test('selections that close while the receipt is read can’t be used again', as
   await expect.element(screen.getByRole('button', { name: /^Reuse/ })).not.toBeInTheDocument();
 });
 
-test('the way to My Bets leads to the tab that the new bet is in', async () => {
+test.each(['My Bets', 'Done'])('after “%s” My Bets stands at the tab that the new bet is in', async (name) => {
   const { screen, succeed, store } = await openPlacement();
   store.dispatch(myBetsDefaultStateContentActions.selectTabDefaultState(MyBetsTab.SAVED));
   succeed([bet(1)], ['SINGLE']);
-  await screen.getByRole('button', { name: 'My Bets' }).click();
+  await screen.getByRole('button', { name }).click();
   expect(store.getState().cache.myBets.defaultState.content.selectedTab).toBe(MyBetsTab.ACTIVE);
 });
 

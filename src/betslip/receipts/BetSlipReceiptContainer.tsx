@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { BetModule } from '#/analytics';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { Flag } from '#/config/flags/flag';
@@ -7,8 +7,7 @@ import { RouteNames } from '#/config/routes/routeNames';
 import { AnimatableView } from '#/design-system/sportsbook/motion/AnimatableView';
 import { SelectionType } from '#/markets/selections/addToBetslipHelper';
 import { addToBetslipThunk } from '#/markets/selections/addToBetslipThunk';
-import { myBetsDefaultStateContentActions, myBetsDefaultStateRecordsActions } from '#/my-bets/model/myBetsActions';
-import { MyBetsTab } from '#/my-bets/model/myBetsVocabulary';
+import { openAtNewBet } from '#/my-bets/model/openAtNewBet';
 import { useNavigation } from '#/navigation/router/useNavigation';
 import { useWhenLeft } from '#/navigation/router/useWhenLeft';
 import { useStateSelector } from '#/store/useStateSelector';
@@ -35,6 +34,9 @@ export function BetSlipReceiptContainer({ receiptScreen, unplacedBets }: BetSlip
   const [reusableAtEnd, keepReusable] = useState<number>();
   const singleBets = useStateSelector(getSingleBets);
   const isNewAnalyticsOn = useFeatureFlag(Flag.ZEP_ENABLE_NEW_BET_ANALYTICS);
+
+  // Whichever way the customer leaves, My Bets has it in sight.
+  useEffect(() => dispatch(openAtNewBet()), [dispatch]);
 
   const isFinished = useRef(false);
   // Whichever way the customer leaves: until then no other bet can be placed. A link or a message leads away, too: the
@@ -70,9 +72,6 @@ export function BetSlipReceiptContainer({ receiptScreen, unplacedBets }: BetSlip
   }
   function showMyBets() {
     finish();
-    // The tab that was open last doesn't have the new bet, and the list may stand below it.
-    dispatch(myBetsDefaultStateContentActions.selectTabDefaultState(MyBetsTab.ACTIVE));
-    dispatch(myBetsDefaultStateRecordsActions.resetMyBets(MyBetsTab.ACTIVE));
     navigate(RouteNames.MY_BETS);
   }
   return (
