@@ -27,7 +27,7 @@ interface Move {
  * reading there. When it gets its room back it returns, unless they have scrolled since.
  */
 export function usePressInView({ getView, getOffset, scrollTo }: Scroller) {
-  const height = useRef(0);
+  const size = useRef({ width: 0, height: 0 });
   const openedAt = useRef(Infinity);
   /** From the start of the list's content. A panel may grow in several steps. */
   const pressed = useRef({ at: -Infinity, y: 0 });
@@ -51,10 +51,15 @@ export function usePressInView({ getView, getOffset, scrollTo }: Scroller) {
   const getNeededOffset = (room: number) => pressed.current.y + ROOM_BELOW_PRESS - room;
 
   return ({ nativeEvent }: LayoutChangeEvent) => {
-    const before = height.current;
-    const now = nativeEvent.layout.height;
-    height.current = now;
+    const { width: widthBefore, height: before } = size.current;
+    const { width, height: now } = nativeEvent.layout;
+    size.current = { width, height: now };
     if (openedAt.current === Infinity) openedAt.current = performance.now();
+    // In another window everything lies elsewhere, also the button that leads back to the list.
+    if (width !== widthBefore) {
+      lastMove.current = undefined;
+      return;
+    }
     if (now > before) {
       const former = getMoveInForce();
       if (former) move(former.from, Math.max(former.from, getNeededOffset(now)));
