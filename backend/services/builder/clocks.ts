@@ -33,8 +33,8 @@ export function clocksOf(world: World, event: SportEvent): Required<LogicalClock
   return {
     price: Math.max(0, ...all.map(({ changedAt }) => changedAt)),
     status: findMove(world, event, 'status', describeObstacles(all)),
-    // The cards are dealt from what is open.
-    structure: findMove(world, event, 'structure', open.map(({ marketId }) => marketId).join()),
+    // The cards are dealt from what is open, and they come with what is known of the event: that it has begun, say.
+    structure: findMove(world, event, 'structure', [event.phase, ...open.map(({ marketId }) => marketId)].join()),
   };
 }
 

@@ -1,9 +1,11 @@
 import { Activity, useState } from 'react';
 import { expect, test, vi } from 'vitest';
 import { HostType } from '#/config/environment/hostTypes';
+import { Flag } from '#/config/flags/flag';
 import { Status } from '#/services/betBuilder/experienceDocuments';
 import { renderInApp } from '#/testing/renderInApp';
 import { obpActions } from '../model/obpSlice';
+import { INITIAL_OBP_STATE } from '../model/obpState';
 import { EventStatusPoller } from './EventStatusPoller';
 
 function Page() {
@@ -40,4 +42,37 @@ test('who comes back to a game keeps what has been learned of it meanwhile', asy
   await turn();
   await expect.poll(() => getEventsStatusDelta.mock.calls.length).toBe(2);
   expect(getStatus()).toBe(Status.Closed);
+});
+
+test('once a game should have begun, its cards are asked for again, though no clock has moved', async () => {
+  const answerWith = (answer: object) => ({ promise: Promise.resolve(answer), cancelToken: { cancel: vi.fn() } });
+  const startOf = (eventId: string, hours: number, inPlay = false) => ({
+    eventId,
+    inPlay,
+    startTime: String(Date.now() + hours * 3_600_000),
+  });
+  const late = startOf('1', -1);
+  const getInitialExperience = vi.fn(({ eventId }) => answerWith({ experience: { ...late, eventId, inPlay: true } }));
+  const { store } = await renderInApp(<EventStatusPoller />, {
+    state: {
+      obp: {
+        ...INITIAL_OBP_STATE,
+        storeKey: 'all',
+        selectedChoices: { all: ['a', 'b', 'c'] },
+        choices: Object.fromEntries(['a', 'b', 'c'].map((id, index) => [id, { id, sportexEventId: index + 1 }])),
+        experiencesV2: Object.fromEntries(
+          [late, startOf('2', 1), startOf('3', -1, true)].map((experience) => [
+            experience.eventId,
+            { kelvora: { state: {}, cardGroups: {}, experience } },
+          ]),
+        ),
+      } as never,
+    },
+    dependencies: {
+      featureFlags: { get: (flag: string) => flag === Flag.ZEP_ENABLE_CHAPI_STRUCTURE_CHANGE },
+      methods: { [HostType.CHAPI]: { getEventsStatusDelta: () => answerWith({}), getInitialExperience } },
+    },
+  });
+  await expect.poll(() => store.getState().obp.experiencesV2[1]?.kelvora.experience?.inPlay).toBe(true);
+  expect(getInitialExperience.mock.calls).toEqual([[{ eventId: '1' }]]);
 });

@@ -1,18 +1,42 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { HostType } from '#/config/environment/hostTypes';
+import { Flag } from '#/config/flags/flag';
 import { useWhenOpened } from '#/config/rendering/useWhenOpened';
-import type { EventStatuses } from '#/services/betBuilder/experienceDocuments';
+import { type EventStatuses, Status } from '#/services/betBuilder/experienceDocuments';
+import { useHostScreenIsActive } from '#/services/http/hooks/useHostScreenIsActive';
 import { usePollingAPI } from '#/services/http/hooks/usePollingAPI';
-import type { RootState } from '#/store/storeTypes';
+import type { AppThunk, RootState } from '#/store/storeTypes';
 import { useStateSelector } from '#/store/useStateSelector';
 import { obpActions } from '../model/obpSlice';
+import { getChapiExperience, getEventStatus } from '../model/selectors/eventSelectors';
 import { getEventsInBetslip, getSelectedChoicesForExperience, hasAnyWagers } from '../model/selectors/betslipSelectors';
 import { getCombinationQuoteThunk } from '../quotes/getCombinationQuote';
 import { getInterestedEvents, hasNews, hasSelectedChoicesEventStatusChanged } from './eventChanges';
+import { getStructureChangesThunk } from './useHandleStaleLogicalClocks';
 import { useValidateChoices } from './useValidateChoices';
 
 const POLLING_DELAY_IN_MS = 5000;
+/** Games begin late. Who watches came in a second of their own, and so asks in one of their own. */
+const LATE_START_DELAY_IN_MS = 120_000;
+
+/** It should have begun by now, and its cards don't say so. */
+function isOverdue(state: RootState, eventId: string): boolean {
+  const { startTime, inPlay } = getChapiExperience(state, eventId) ?? {};
+  const isAhead = inPlay === false && getEventStatus(state, eventId)?.status !== Status.Closed;
+  return isAhead && Number(startTime) < Date.now();
+}
+
+/** Who shows a game's cards asks for them; of the other games on the betslip, only what stands there is wanted. */
+const renewGameThunk =
+  (eventId: string): AppThunk =>
+  (dispatch, getState, { featureFlags }) => {
+    if (getChapiExperience(getState(), eventId)?.content) {
+      dispatch(obpActions.setExperienceState({ eventId, state: { structure: 'stale' } }));
+    } else if (featureFlags.get(Flag.ZEP_ENABLE_CHAPI_STRUCTURE_CHANGE)) {
+      void dispatch(getStructureChangesThunk({ eventId }));
+    }
+  };
 
 /** Asks what has moved of the games on screen and on the betslip, and has all that depends on it asked for again. */
 export function usePollAndHandleEventStatusChanges(selectedEventId?: string) {
@@ -41,10 +65,24 @@ export function usePollAndHandleEventStatusChanges(selectedEventId?: string) {
     isInterested,
   );
 
+  // Not every service moves a clock for a game that begins.
+  const isInFront = useHostScreenIsActive();
+  const renewOverdue = useEffectEvent(() => {
+    const state = store.getState();
+    for (const eventId of getInterest(state)) if (isOverdue(state, eventId)) store.dispatch(renewGameThunk(eventId));
+  });
+  useEffect(() => {
+    if (!isInFront) return undefined;
+    renewOverdue();
+    const timer = setInterval(() => renewOverdue(), LATE_START_DELAY_IN_MS);
+    return () => clearInterval(timer);
+  }, [isInFront, selectedEventId]);
+
   function apply(news: EventStatuses) {
     const { dispatch, getState } = store;
     for (const [eventId, { logicalClock, status }] of Object.entries(news)) {
       dispatch(obpActions.setLogicalClock({ eventId, logicalClock, status }));
+      if (logicalClock?.structure !== undefined) dispatch(renewGameThunk(eventId));
     }
     void dispatch(getCombinationQuoteThunk());
     dispatch(obpActions.setExperienceStateStaleValues(news));

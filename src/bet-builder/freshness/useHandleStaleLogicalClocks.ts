@@ -12,17 +12,18 @@ import { getChapiExperience, getEventStatus } from '../model/selectors/eventSele
 import { useQuoteChoicesOf } from '../quotes/useQuoteChoices';
 import { useValidateChoices } from './useValidateChoices';
 
-/** The game has other cards now. Their choices need states and prices, also when nothing could be learned. */
-const getStructureChangesThunk =
+/** The game has other cards now, or has begun. Its choices need states and prices, also when nothing could be learned. */
+export const getStructureChangesThunk =
   ({ eventId }: { eventId: string }): AppThunk<Promise<void>> =>
   async (dispatch, getState, { methods }) => {
     try {
       const answer = await methods[HostType.CHAPI].getInitialExperience({ eventId }).promise;
       const { experience, choices } = answer;
       if (experience?.eventId !== eventId) return;
-      const known = getChapiExperience(getState(), eventId)?.content?.cards ?? {};
+      const known = getChapiExperience(getState(), eventId)?.content;
       for (const card of Object.values(experience.content?.cards ?? {})) {
-        if (card.id in known) continue;
+        // Of a game that only the betslip shows, no cards are kept.
+        if (!known || card.id in (known.cards ?? {})) continue;
         dispatch(obpActions.setNewChapiCard({ response: { card, choices }, eventId }));
       }
       dispatch(obpActions.setNewChapiStructure({ structureResponse: experience, eventId }));

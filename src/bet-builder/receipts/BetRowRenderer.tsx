@@ -8,8 +8,9 @@ import { detailsTestIDs } from './detailsTestIDs';
 import { getOBPRewardUsed } from './getOBPRewardUsed';
 import type { ObpBetRow, ObpMultiLegRow, ObpStraightDetailRow } from './receiptRecords';
 
-const gameOf = ({ eventName, formattedEventTime }: ObpBetRow) => ({
+const gameOf = ({ eventName, inPlay, formattedEventTime }: ObpBetRow) => ({
   eventName,
+  inPlay,
   betSlipTime: formattedEventTime,
 });
 

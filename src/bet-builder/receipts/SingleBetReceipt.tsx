@@ -24,6 +24,7 @@ export function SingleBetReceipt({ receipt }: { receipt: SingleBetReceiptRecord 
           isPriceOnTop
           runnerName={legDescription}
           eventName={receipt.singleEventName}
+          inPlay={receipt.inPlay}
           betSlipTime={receipt.singleFormattedEventTime}
           runnerDisplayCurrentOdds={receipt.oddsDisplay}
           testIDs={detailsTestIDs.bet}

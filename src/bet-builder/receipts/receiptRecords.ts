@@ -26,11 +26,13 @@ export interface SingleBetReceiptRecord extends ReceiptMoney {
   oddsDisplay: string;
   odds: string;
   singleEventName: string;
+  inPlay?: boolean;
   singleFormattedEventTime: string;
 }
 
 interface ObpRowEvent {
   eventName?: string;
+  inPlay?: boolean;
   formattedEventTime?: string;
 }
 

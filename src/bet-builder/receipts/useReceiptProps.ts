@@ -43,6 +43,7 @@ function describeChoice(choiceId: string | undefined, { choices, events, region 
   return {
     choiceDescription: description,
     eventName: event?.eventName || name,
+    inPlay: event?.isLive,
     formattedEventTime:
       event?.formattedEventTime || (startTime ? formatAbsoluteDatesAbbreviated(startTime, region) : ''),
   };
@@ -65,7 +66,7 @@ const describeMoney = ({
 });
 
 function toSingleRecord(receipt: ObpSingleReceipt, names: Names): SingleBetReceiptRecord {
-  const { choiceDescription, eventName, formattedEventTime } = describeChoice(receipt.betRow.choiceId, names);
+  const { choiceDescription, eventName, inPlay, formattedEventTime } = describeChoice(receipt.betRow.choiceId, names);
   return {
     ...describeMoney(receipt),
     betId: receipt.betId,
@@ -73,6 +74,7 @@ function toSingleRecord(receipt: ObpSingleReceipt, names: Names): SingleBetRecei
     oddsDisplay: getOddsDisplay(receipt.odds, names.displayType),
     odds: getBoostedOdds(receipt.odds.winAvgOdds, names.displayType) ?? '',
     singleEventName: eventName,
+    inPlay,
     singleFormattedEventTime: formattedEventTime,
   };
 }

@@ -103,8 +103,12 @@ export const experienceReducers = {
     const known = state.experiencesV2[eventId];
     if (!known) return;
     const former = known.kelvora.experience;
+    if (!former?.content) {
+      known.kelvora.experience = { ...structureResponse, content: undefined, metaData: undefined };
+      return;
+    }
     const { content, metaData } = structureResponse;
-    const formerOptions = former?.metaData?.options;
+    const formerOptions = former.metaData?.options;
     const participants = {
       players: { ...formerOptions?.participants.players, ...metaData?.options.participants.players },
       teams: { ...formerOptions?.participants.teams, ...metaData?.options.participants.teams },
@@ -114,12 +118,12 @@ export const experienceReducers = {
       ...structureResponse,
       // What an answer says nothing of stays.
       content: {
-        ...former?.content,
-        groups: content?.groups ?? former?.content?.groups,
-        layout: content?.layout ?? former?.content?.layout,
+        ...former.content,
+        groups: content?.groups ?? former.content.groups,
+        layout: content?.layout ?? former.content.layout,
       },
       metaData: {
-        ...former?.metaData,
+        ...former.metaData,
         ...metaData,
         options: {
           ...formerOptions,
