@@ -127,7 +127,7 @@ function describeSteps(taken: Taken | undefined) {
 }
 
 function describeBadge(world: World, promotion: Promotion, taken: Taken | undefined): PromotionBadge | undefined {
-  if (taken) return { text: 'ACCEPTED', state: BadgeStateType.ACCEPTED };
+  if (taken) return { text: taken.reward.isUsed ? 'USED' : 'ACCEPTED', state: BadgeStateType.ACCEPTED };
   return isOpen(world, promotion) ? undefined : { text: 'COMING SOON', state: BadgeStateType.COMING_SOON };
 }
 
@@ -172,7 +172,7 @@ function toPromotion(world: World, customer: Customer | undefined, promotion: Pr
     description: details,
     termsAndConditions,
     products: ['SPORTSBOOK'],
-    callToAction: { text: 'Bet now', route: bettingPage },
+    callToAction: taken?.reward.isUsed ? undefined : { text: 'Bet now', route: bettingPage },
     additionalAttributes: { promoTag: title },
     imageEntities: {
       carousel: { 'url@1x': bannerOf(title, colour), alt, width: 312, height: 110 },

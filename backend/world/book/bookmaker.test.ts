@@ -170,15 +170,16 @@ test('a cash out pays the accepted offer once, and not while the market is suspe
   expect(customer.wallets.winnings).toBe(1_396);
 });
 
-test('neither what a bonus bet staked nor what a boost adds is bought back', () => {
+test('neither what a bonus bet staked nor what a boost or a refund adds is bought back', () => {
   const { book, customer, runner } = createBook();
   runner('1').probability = 0.5;
-  const [bonusBet, boost] = customer.rewards;
+  const [bonusBet, boost, refund] = customer.rewards;
   const take = (rewardId?: number) => {
     book.placeAll(customer, [{ ...single, stakePerLine: 1_000, rewardId }]);
     return book.quoteCashOut(customer, book.betsOf(customer)[0]!.betId);
   };
-  expect([take(), take(bonusBet?.rewardId), take(boost?.rewardId)]).toEqual([950, 475, 950]);
+  const offers = [undefined, bonusBet, boost, refund].map((reward) => take(reward?.rewardId));
+  expect(offers).toEqual([950, 475, 950, 950]);
 });
 
 test('neither bets nor casino games go beyond what the customer wants to stake within a day', () => {
@@ -251,6 +252,7 @@ test('an early win pays as soon as its side leads by enough, and is for bets mad
   event.score.home = 9;
   settle({});
   expect(customer.wallets.winnings).toBe(0);
+  expect(book.quoteCashOut(customer, book.betsOf(customer)[0]!.betId)).toBe('NOT_ELIGIBLE');
   event.score.home = 10;
   settle({});
   expect(customer.wallets.winnings).toBe(2_000);

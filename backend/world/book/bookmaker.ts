@@ -99,9 +99,10 @@ export class Bookmaker extends OddsMaker {
     const bet = this.bets.get(betId);
     if (!bet || bet.customerId !== customer.customerId || bet.state !== 'open') return 'BET_CLOSED';
     const reward = this.rewardOf(customer, bet.rewardId);
-    // Who gets the stake back when the bet loses risks nothing that could be bought back.
-    if (returnsLostStake(reward)) return 'NOT_ELIGIBLE';
-    // A boost is for bets that run to their end: with it, a bet could be sold for more than it has just cost.
+    // It may be paid before its game is over.
+    if (reward?.kind === 'EARLY_WIN') return 'NOT_ELIGIBLE';
+    // A boost is for bets that run to their end: with it, a bet could be sold for more than it has just cost. So is the
+    // refund of a lost stake, which is no part of what a line returns.
     const kept = boostOf(reward) > 0 ? undefined : reward;
     const prospects = bet.legs.map((leg) => this.findProspect(leg));
     if (prospects.includes(undefined)) return 'SUSPENDED';
