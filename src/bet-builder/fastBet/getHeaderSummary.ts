@@ -1,6 +1,7 @@
 import { countSelectionsAndSGPs } from '#/betslip/model/bets/countSelectionsAndSGPs';
 import { PREVIEW_STAKE } from '#/betslip/model/selectors/betKeySelectors';
 import { getSGPMultiplesText } from '#/betslip/sameGame/getSGPMultiplesText';
+import { checkWager } from '#/store/maths/amountLimits';
 import { dollarFormatter, totalWagerFormatter } from '#/store/maths/money';
 import { calculateToWinFrom } from '#/store/maths/toWin';
 import type { RootState } from '#/store/storeTypes';
@@ -16,8 +17,9 @@ function getAmounts(state: RootState, bet: BetCombination) {
   if (WAGER?.decimal && !WAGER.error && TO_WIN?.decimal) {
     return { wager: `$${totalWagerFormatter(WAGER.decimal)}`, toWin: dollarFormatter(TO_WIN.decimal) };
   }
+  const { decimalOdds = 1, boostedOdds = decimalOdds, stakeLimits } = getTermsOf(bet);
+  if (checkWager(PREVIEW_STAKE, stakeLimits)) return undefined;
   // The boosted price stands beside it.
-  const { decimalOdds = 1, boostedOdds = decimalOdds } = getTermsOf(bet);
   const toWin = calculateToWinFrom(PREVIEW_STAKE, boostedOdds, bet.numLines ?? 1);
   return { wager: dollarFormatter(PREVIEW_STAKE, 0), toWin: dollarFormatter(toWin, toWin === 0 ? 0 : 2) };
 }
@@ -34,8 +36,8 @@ export function getHeaderSummaryTitle(state: RootState): string {
   const bet = getMainBetCombination(state);
   const betId = getBetIdFromBet(bet);
   if (!bet || !betId) return '';
-  const parlaySize = getSelectedChoicesCount(state);
-  return QVLocalisedString(titles[betId], { ...getAmounts(state, bet), parlaySize });
+  const amounts = getAmounts(state, bet);
+  return amounts ? QVLocalisedString(titles[betId], { ...amounts, parlaySize: getSelectedChoicesCount(state) }) : '';
 }
 
 /** What a bet with several same game parlays is made of. */

@@ -1,8 +1,10 @@
-import { getSelectedBetBoostedReward } from '#/rewards/model/selectedReward';
+import { getSelectedBetBoostedReward, getSelectedBetReward } from '#/rewards/model/selectedReward';
 import { getTrueDecimalOddsOf } from '#/services/documents/odds';
+import { checkWager } from '#/store/maths/amountLimits';
 import { type BetKey, BetStateId } from '#/store/maths/betInput';
 import { dollarFormatter, totalWagerFormatter } from '#/store/maths/money';
 import type { RootState } from '#/store/storeTypes';
+import { getStakeLimits } from '../model/decisions/applyDecision';
 import {
   getBetLegCountFromBetKey,
   getIsPreviewPayoutValidFromBetKey,
@@ -36,8 +38,10 @@ function getOwnAmounts(state: RootState, betKey: BetKey) {
 }
 
 function getPreviewAmounts(state: RootState, betKey: BetKey) {
+  const bet = getBetFromBetKey(betKey)(state);
+  if (bet && checkWager(PREVIEW_STAKE, getStakeLimits(bet, getSelectedBetReward(bet)))) return undefined;
   // The boosted price stands beside it.
-  const boostedOdds = getTrueDecimalOddsOf(getSelectedBetBoostedReward(getBetFromBetKey(betKey)(state))?.odds);
+  const boostedOdds = getTrueDecimalOddsOf(getSelectedBetBoostedReward(bet)?.odds);
   const toWin =
     getIsPreviewPayoutValidFromBetKey(betKey)(state) &&
     (boostedOdds ? getToWinForOddsPreview(PREVIEW_STAKE, boostedOdds) : getToWin(state, betKey));

@@ -1,3 +1,5 @@
+import { BetStateId } from '#/store/maths/betInput';
+import { getIsAnyAmountRefusedOfKinds } from '../model/selectors/betKeySelectors';
 import {
   getBetsHaveChangesToAccept,
   getFormattedTotalToWin,
@@ -16,6 +18,12 @@ import { createPlaceBetButton } from './createPlaceBetButton';
 /** The place-bet button of the main betslip. */
 export const BetNowMSTP = createPlaceBetButton({
   getWageredBetCount,
+  getIsAnyAmountRefused: getIsAnyAmountRefusedOfKinds(
+    BetStateId.SINGLE,
+    BetStateId.PARLAY,
+    BetStateId.SAME_GAME,
+    BetStateId.SAME_GAME_MULTIPLE,
+  ),
   getTotalWagerAmount,
   getFormattedTotalToWin,
   isInsufficientFunds,

@@ -26,6 +26,7 @@ import { getPlaceBetButtonState, PlaceBetButtonState } from './placeBetButtonSta
 /** What one view of the betslip knows of the bets that its button places. */
 export interface BetsOnButton {
   getWageredBetCount(state: RootState): number;
+  getIsAnyAmountRefused(state: RootState): boolean;
   /** In dollars. */
   getTotalWagerAmount(state: RootState): number;
   getFormattedTotalToWin(state: RootState): string;
@@ -95,6 +96,7 @@ export const createPlaceBetButton =
       getPlaceBetButtonTitleCopy({
         placeBetState: buttonState,
         wageredBetCount,
+        isAmountRefused: bets.getIsAnyAmountRefused(state),
         totalWager: bets.getTotalWagerAmount(state),
         stoppedSelections: stoppedSelections === state.betslip.selectionCount ? stoppedSelections : 0,
         maxPayout: getMaxPayout(QVFeatureFlags.get(Multivariant.QUELTS_MAX_PAYOUT_CHECK), BetslipMode.STRAIGHTS),

@@ -6,6 +6,8 @@ import { PlaceBetButtonState } from './placeBetButtonState';
 interface TitleFacts {
   placeBetState: PlaceBetButtonState;
   wageredBetCount: number;
+  /** An amount stands there that can't be bet. */
+  isAmountRefused: boolean;
   /** In dollars. */
   totalWager: number;
   maxPayout?: number;
@@ -25,13 +27,14 @@ export function getPlaceBetButtonTitleCopy(facts: TitleFacts): string {
     case PlaceBetButtonState.LOCATION_NOT_VERIFIED:
       return QVLocalisedString('betNow.locationNotVerified');
     case PlaceBetButtonState.WAGERED_BET_COUNT_ZERO:
-      return stoppedSelections > 0
-        ? QVLocalisedString({
-            quantity: stoppedSelections,
-            one: 'betNow.nothingOnOffer.one',
-            other: 'betNow.nothingOnOffer.other',
-          })
-        : QVLocalisedString('betNow.enterWagerToBet');
+      if (stoppedSelections > 0) {
+        return QVLocalisedString({
+          quantity: stoppedSelections,
+          one: 'betNow.nothingOnOffer.one',
+          other: 'betNow.nothingOnOffer.other',
+        });
+      }
+      return QVLocalisedString(facts.isAmountRefused ? 'betNow.changeWagerToBet' : 'betNow.enterWagerToBet');
     case PlaceBetButtonState.WIN_LOWER_THAN_TOTAL_CHARGE:
       return QVLocalisedString('betNow.enterWagerToBet');
     case PlaceBetButtonState.TRY_AGAIN:

@@ -49,6 +49,7 @@ export function getBetNowProps(state: RootState, source: string): BetNowProps {
   const wanted = getBetsOfButton(state, source);
   // What is wrong with the others stands at their amounts.
   const bets = wanted.filter(({ entryValue }) => !hasWagerErrors(entryValue));
+  const hasWagerErrorsInBets = bets.length < wanted.length;
   const rewards = state.obp.rewards[state.obp.storeKey ?? ''];
   const wageredBetCount = bets.length;
   const totalWager = sumOf(bets, 'WAGER');
@@ -86,6 +87,7 @@ export function getBetNowProps(state: RootState, source: string): BetNowProps {
     title: getPlaceBetButtonTitleCopy({
       placeBetState,
       wageredBetCount,
+      isAmountRefused: hasWagerErrorsInBets,
       totalWager,
       stoppedSelections: unavailable === getSelectedChoicesCount(state) ? unavailable : 0,
     }),
@@ -99,7 +101,7 @@ export function getBetNowProps(state: RootState, source: string): BetNowProps {
     isDisabled: getBetNowDisabledState({
       ...situation,
       allBetsHaveRef: isQuoted && bets.every(({ bet }) => bet.betReference),
-      hasWagerErrorsInBets: bets.length < wanted.length,
+      hasWagerErrorsInBets,
       totalToWin,
     }),
     insufficientFunds,

@@ -36,12 +36,13 @@ function findReward({ rewardData }: Bet, { reward: chosen }: BetDecision, { canU
 }
 
 /** The narrower limits hold, those of the bet or those of its reward. */
-function findError(bet: Bet, reward: Reward | undefined, wager: number | undefined, toWin: number | undefined) {
+export function getStakeLimits({ betMinStake = 0, betMaxStake = Infinity }: Bet, reward: Reward | undefined) {
   const { minStake = 0, maxStake = Infinity } = reward?.restrictions ?? {};
-  const { betMinStake = 0, betMaxStake = Infinity, betMaxPayout } = bet;
-  const limits = { minStake: Math.max(minStake, betMinStake), maxStake: Math.min(maxStake, betMaxStake) };
-  return checkWager(wager, limits) ?? checkToWin(toWin, betMaxPayout);
+  return { minStake: Math.max(minStake, betMinStake), maxStake: Math.min(maxStake, betMaxStake) };
 }
+
+const findError = (bet: Bet, reward: Reward | undefined, wager: number | undefined, toWin: number | undefined) =>
+  checkWager(wager, getStakeLimits(bet, reward)) ?? checkToWin(toWin, bet.betMaxPayout);
 
 /** Both amounts of the bet, and what is wrong with them. A bonus bet fills a wager that the customer hasn't written. */
 function writeAmounts(

@@ -1,3 +1,5 @@
+import { BetStateId } from '#/store/maths/betInput';
+import { getIsAnyAmountRefusedOfKinds } from '../../model/selectors/betKeySelectors';
 import * as teasers from '../../model/selectors/teaserSelectors';
 import { teasersIsDisabled } from '../../placeButton/betButtonIsDisabled';
 import { createPlaceBetButton } from '../../placeButton/createPlaceBetButton';
@@ -6,6 +8,7 @@ import { teaser as getBetsToPlace } from '../../placement/betDefinitions';
 /** The place-bet button of the teasers. */
 export const BetNowButtonTeasers = createPlaceBetButton({
   ...teasers,
+  getIsAnyAmountRefused: getIsAnyAmountRefusedOfKinds(BetStateId.TEASER),
   getBetsHaveChangesToAccept: teasers.betsHaveChangesToAccept,
   isDisabled: teasersIsDisabled,
   getBetsToPlace,
