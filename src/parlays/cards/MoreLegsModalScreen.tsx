@@ -36,11 +36,12 @@ const words = {
 function useCurrentCard(opened: MoreLegsParams['card'] | undefined) {
   const wanted = opened?.type === 'SGP' ? { eventId: opened.eventId } : {};
   const { data, makeManualRequest } = useGetBettingOpportunities(wanted);
-  const cards = data?.bettingOpportunities ?? [];
-  useMovedLines(cards, makeManualRequest);
   const isOpened = (card: BettingOpportunity): card is MoreLegsParams['card'] =>
     card.bettingOpportunityId === opened?.bettingOpportunityId;
-  return useLastKnown(cards.find(isOpened)) ?? opened;
+  const current = data?.bettingOpportunities?.find(isOpened);
+  // Of the others nobody asks for the lines meanwhile.
+  useMovedLines(current ? [current] : [], makeManualRequest);
+  return useLastKnown(current) ?? opened;
 }
 
 /** Every leg of a card that stands in a row, where there is room for the first ones only. */

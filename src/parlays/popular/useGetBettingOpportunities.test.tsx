@@ -1,7 +1,8 @@
 import { useState } from 'react';
-import { expect, test } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import { HostType } from '#/config/environment/hostTypes';
 import { createTestFlags } from '#/config/flags/testFlags';
+import { pause } from '#/services/http/pause';
 import { receiveMarkets } from '#/store/content/contentActions';
 import { marketOf, openMarkets } from '#/testing/marketRecords';
 import { renderInApp } from '#/testing/renderInApp';
@@ -40,15 +41,18 @@ test('cards stay while they can’t be renewed, until their games are over', asy
   await expect.element(screen.getByText('1 cards, not renewed')).toBeVisible();
 });
 
-test('cards are asked for anew as soon as a line of theirs has moved, and then no more', async () => {
+test('cards are asked for anew as soon as a line of theirs has moved, however slow the service is, and then no more', async () => {
+  vi.useFakeTimers({ shouldAdvanceTime: true });
+  onTestFinished(() => void vi.useRealTimers());
   const openAt = (handicap: number) => openMarkets(store, marketOf('1.1', { selectionId: 7, handicap }));
   const lines = [43, 40];
   let requests = 0;
   const getHubOpportunities = () => {
     requests += 1;
     const selections = [{ marketId: '1.1', selectionId: 7, handicap: lines.shift() ?? 40 }];
+    const answer = { bettingOpportunities: [{ selections }] };
     return {
-      promise: Promise.resolve({ bettingOpportunities: [{ selections }] }),
+      promise: requests === 1 ? Promise.resolve(answer) : pause(7_000).then(() => answer),
       cancelToken: { cancel: () => undefined },
     };
   };
@@ -60,7 +64,7 @@ test('cards are asked for anew as soon as a line of theirs has moved, and then n
   openAt(40);
   await expect.poll(() => requests).toBe(2);
   openAt(40);
-  await new Promise((resolve) => setTimeout(resolve, 100));
+  await vi.advanceTimersByTimeAsync(20_000);
   expect(requests).toBe(2);
 });
 

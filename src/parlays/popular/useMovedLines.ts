@@ -8,19 +8,27 @@ import { getHasMovedLine, mapMarketsAndSelections } from './popularCardParts';
 const PAUSE_IN_MS = 5_000;
 
 /**
- * Cards in sight are asked for anew as soon as a line of theirs has moved, and again until they say so. While one is off
- * sale the service has none in its place, and it would vanish.
+ * Cards in sight are asked for anew as soon as a line of theirs has moved, and again until they say so: a slow answer is
+ * waited for. While one is off sale the service has none in its place, and it would vanish.
  */
 export function useMovedLines(cards: readonly BettingOpportunity[], makeManualRequest: () => Promise<void>) {
   const hasMoved = useStateSelector((state) =>
     cards.some((card) => getHasMovedLine(card)(state) && !getIsOffSale(mapMarketsAndSelections(card))(state)),
   );
   const isDue = useHostScreenIsActive() && hasMoved;
-  const askAnew = useEffectEvent(() => void makeManualRequest());
+  const askAnew = useEffectEvent(() => makeManualRequest());
   useEffect(() => {
     if (!isDue) return undefined;
-    askAnew();
-    const timer = setInterval(() => askAnew(), PAUSE_IN_MS);
-    return () => clearInterval(timer);
+    let isCurrent = true;
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    async function ask() {
+      await askAnew();
+      if (isCurrent) timer = setTimeout(() => void ask(), PAUSE_IN_MS);
+    }
+    void ask();
+    return () => {
+      isCurrent = false;
+      clearTimeout(timer);
+    };
   }, [isDue]);
 }
