@@ -32,7 +32,7 @@ export interface PromotionsState {
   /** Which promotions are tied to a market, an event or a competition. */
   mappings: { markets: CodesById; events: CodesById; competitions: CodesById };
   /** Codes in display order, and how many the service has, by place. They come in pages, each asked for by itself. */
-  containers: Record<string, { ids: string[]; totalPromotions: number; pages: Record<number, string[]> }>;
+  containers: Record<string, { ids: string[]; totalPromotions: number; pages: string[][] }>;
   /** Codes in display order, by the name that a page has for a place. */
   placements: Record<string, string[]>;
   modules: Record<string, string[]>;
@@ -110,23 +110,28 @@ const promotionsSlice = createSlice({
     },
     /** It may have changed: the customer comes back from a page that subscribes or ends a subscription. */
     membershipWanted: () => undefined,
-    /** Pages of a container add up, and each may come anew. When the customer logs in or out, all begin again. */
+    /**
+     * Pages of a container add up, and each may come anew. Those behind the last one that the customer has loaded are of
+     * an earlier visit. When they log in or out, all begin again.
+     */
     receiveGetPromotions(
       state,
       {
-        payload: { promoPlacements, loginStatus, page },
+        payload: { promoPlacements, loginStatus, page, pageCount },
       }: PayloadAction<{
         promoPlacements: readonly PromotionPlacement[];
         loginStatus: AuthLoginStatus;
         page: number;
+        pageCount: number;
       }>,
     ) {
       if (state.loginStatus !== loginStatus) state.containers = {};
       state.loginStatus = loginStatus;
       for (const { containerId, promotions, totalPromotions = 0 } of promoPlacements) {
         receive(state.promotions, getPromotionsById(promotions));
-        const pages = { ...state.containers[containerId]?.pages, [page]: promotions.map(({ promoCode }) => promoCode) };
-        state.containers[containerId] = { ids: unique(Object.values(pages).flat()), totalPromotions, pages };
+        const pages = state.containers[containerId]?.pages.slice(0, pageCount) ?? [];
+        pages[page - 1] = promotions.map(({ promoCode }) => promoCode);
+        state.containers[containerId] = { ids: unique(pages.flat()), totalPromotions, pages };
       }
     },
     receiveGetPromotionsV2(

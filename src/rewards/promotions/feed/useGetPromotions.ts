@@ -41,7 +41,9 @@ export function useGetPromotions(
     onAnswer({ promoPlacements = [], page: answered }) {
       latest.current = { page: answered, of: page };
       if (promoPlacements.length === 0) return;
-      dispatch(promotionsActions.receiveGetPromotions({ promoPlacements, loginStatus, page: answered }));
+      dispatch(
+        promotionsActions.receiveGetPromotions({ promoPlacements, loginStatus, page: answered, pageCount: page }),
+      );
     },
   });
 }
