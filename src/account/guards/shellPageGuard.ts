@@ -2,14 +2,24 @@ import { DeveloperEvents } from '#/analytics/catalogue/eventNames';
 import type { Dependencies } from '#/app/dependencies';
 import { isNative } from '#/config/platform/platformChecks';
 import { RouteNames } from '#/config/routes/routeNames';
-import { isCustomerAwaited, isLoggedIn, isLoggedOut } from '#/config/session/sessionSelectors';
+import {
+  isCustomerAwaited,
+  isLoggedIn,
+  isLoggedOut,
+  selectSportsbookPlayableBalance,
+} from '#/config/session/sessionSelectors';
 import { getAwaitedPromoCode } from '#/navigation/urls/promoCode';
 import type { RouterState } from '#/navigation/router/routerTypes';
 import { SessionEndedReason } from '#/services/http/session/sessionEndedReason';
 import { until } from '#/store/core/until';
 import { requestWallet } from '#/store/session/sessionActions';
+import { getWallet } from '#/store/session/sessionSelectors';
 import type { RootState } from '#/store/storeTypes';
 import type { PageRecord } from '#/navigation/routes/pageRecord';
+import { getPendingBet } from '../wallets/pendingBet';
+
+/** For the balance: the customer has asked for a page. */
+const LONGEST_WAIT_IN_MS = 1_500;
 
 type OpenPage = (dependencies: Dependencies, destination: RouterState) => Promise<unknown>;
 
@@ -33,11 +43,17 @@ async function logIn({ accountManager, router }: Dependencies) {
 }
 
 /** A stranger logs in first. Afterwards the balance may be another one. */
-const moneyPageGuard = (open: (walletManager: Dependencies['walletManager']) => Promise<unknown>) =>
-  shellPageGuard(async (dependencies) => {
+const moneyPageGuard = (
+  open: (
+    walletManager: Dependencies['walletManager'],
+    store: Dependencies['store'],
+    destination: RouterState,
+  ) => Promise<unknown>,
+) =>
+  shellPageGuard(async (dependencies, destination) => {
     const { walletManager, store } = dependencies;
     if (!(await logIn(dependencies))) return;
-    await open(walletManager);
+    await open(walletManager, store, destination);
     store.dispatch(requestWallet(true));
   });
 
@@ -65,7 +81,16 @@ export const logoutGuard = shellPageGuard(({ accountManager }) =>
   accountManager.clearSession(SessionEndedReason.MANUAL_LOG_OUT),
 );
 export const accountHomeGuard = moneyPageGuard((wallet) => wallet.showAccountHome());
-export const depositGuard = moneyPageGuard((wallet) => wallet.deposit());
+/** Who comes from a bet that was refused for its funds finds the missing amount filled in. */
+export const depositGuard = moneyPageGuard(async (wallet, store, { params: { betNowSource, betKey } }) => {
+  if (!betNowSource) return wallet.deposit();
+  // The refusal has had the balance asked for: the one before seemed to be enough.
+  const isBalanceKnown = until(store, (state) => getWallet(state) !== true);
+  await Promise.race([isBalanceKnown, new Promise((resolve) => setTimeout(resolve, LONGEST_WAIT_IN_MS))]);
+  const missing = getPendingBet()?.getMissingFunds(store.getState(), String(betNowSource), betKey) ?? 0;
+  const balance = selectSportsbookPlayableBalance(store.getState()) ?? 0;
+  return missing > 0 ? wallet.topUpFunds(missing, balance + missing) : wallet.deposit();
+});
 export const withdrawalGuard = moneyPageGuard((wallet) => wallet.withdraw());
 export const transactionsGuard = moneyPageGuard((wallet) => wallet.showTransactions());
 export const taxGuard = moneyPageGuard((wallet) => wallet.showTax());

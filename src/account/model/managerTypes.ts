@@ -39,7 +39,8 @@ export interface WalletBalance {
 export interface WalletManager {
   deposit(): Promise<unknown>;
   withdraw(): Promise<unknown>;
-  topUpFunds(topUpAmount: number, balanceRequired: number, betNowSource: string, betKey?: unknown): Promise<void>;
+  /** Where a bet waits for the money, its source is named: it is placed at the end. */
+  topUpFunds(topUpAmount: number, balanceRequired: number, betNowSource?: string, betKey?: unknown): Promise<void>;
   showAccountHome(): Promise<unknown>;
   showAccountActivity(): Promise<unknown>;
   showTransactions(): Promise<unknown>;

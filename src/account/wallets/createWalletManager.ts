@@ -43,7 +43,8 @@ export function createWalletManager({ store, region, wallet = Wallet }: Surround
       if (!newBalance || isOver()) return;
       store.dispatch(walletActions.setSportsbookPlayableBalance(newBalance));
       const pendingBet = getPendingBet();
-      if (!pendingBet || pendingBet.getMissingFunds(store.getState(), betNowSource, betKey) > 0) return;
+      if (!pendingBet || !betNowSource || pendingBet.getMissingFunds(store.getState(), betNowSource, betKey) > 0)
+        return;
       setTimeout(() => !isOver() && continueBet(pendingBet, betNowSource, betKey), followUpDelayInMs);
     },
     showAccountHome: () => wallet.showAccountHomeAsync(appDomain()),

@@ -57,6 +57,13 @@ test.each([
   if (expected.placements) expect(placeBet).toHaveBeenCalledWith('FAST_BET', 'key', { isDepositReload: true });
 });
 
+test('a top-up that no bet waits for places none', async () => {
+  const { manager, placeBet, getBalance } = open(30);
+  await manager.topUpFunds(25, 30);
+  await new Promise((resolve) => setTimeout(resolve, 5));
+  expect([getBalance(), placeBet.mock.calls.length]).toEqual([30, 0]);
+});
+
 test('a top-up that another customer comes back from places no bet', async () => {
   const { store, manager, placeBet, getBalance } = open(30);
   store.dispatch(accountActions.setUserDetails({ userId: 'ann' }));

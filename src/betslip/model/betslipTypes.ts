@@ -8,6 +8,7 @@ import type { BetRewardData } from '#/rewards/model/selectedReward';
 import type { CombinedRRTeaserState } from './combinedRRTeaserSlice';
 import type { KeptDecision } from './decisions/decisions';
 import type { ReceiptScreen } from './receipts/receiptModel';
+import type { BetNowSource } from './betNowSource';
 
 export const QuickActionMode = { FAST_BET: 'FAST_BET', BAB: 'BAB', OBP_FAST_BET: 'OBP_FAST_BET' } as const;
 export type QuickActionMode = (typeof QuickActionMode)[keyof typeof QuickActionMode];
@@ -141,7 +142,14 @@ export type PlacingBetStatus =
    */
   | { type: 'Success'; receiptScreen: ReceiptScreen; unplacedBets?: number; placedSelections: string[] }
   /** A refusal that comes late says which bets it is about. */
-  | { type: 'Error'; code: string; reason?: string; about?: string; forceCheckingOdds?: boolean };
+  | {
+      type: 'Error';
+      code: string;
+      reason?: string;
+      about?: string;
+      source?: BetNowSource;
+      forceCheckingOdds?: boolean;
+    };
 
 export interface SameGameParlay {
   type: SGPStatus;

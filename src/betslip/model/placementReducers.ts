@@ -7,6 +7,7 @@ import { BetStateId } from '#/store/maths/betInput';
 import type { OddsDisplayType } from '#/store/maths/displayOdds';
 import { isOnLegs } from '#/store/maths/seenBet';
 import { OddsChange } from '#/store/prices/movement';
+import type { BetNowSource } from './betNowSource';
 import { type BetLeg, type BetslipState, type PlacingBetStatus, QuickActionMode } from './betslipTypes';
 import { forgetAbsentBets, forgetDecisions, mainMultiples, multiples } from './decisions/decisions';
 import { createReceiptScreen } from './receipts/createReceiptScreen';
@@ -33,6 +34,7 @@ interface PlacementFailure extends PlacementDetails {
   /** The service's own words. */
   reason?: string;
   about?: string;
+  source?: BetNowSource;
   doc?: Partial<Pick<PlaceBetDocument, 'results'>>;
   forceCheckingOdds?: boolean;
 }
@@ -97,8 +99,8 @@ export const placementReducers = {
     if (unplacedBets > 0) forgetDecisions(state, Object.values(BetStateId));
   },
   placeBetError: (state: BetslipState, { payload }: PayloadAction<PlacementFailure>) => {
-    const { code, reason, about, forceCheckingOdds } = payload;
-    state.placingBetStatus = { type: 'Error', code, reason, about, forceCheckingOdds };
+    const { code, reason, about, source, forceCheckingOdds } = payload;
+    state.placingBetStatus = { type: 'Error', code, reason, about, source, forceCheckingOdds };
   },
   resetPlacingBetStatus: (state: BetslipState) => {
     state.placingBetStatus = idle;

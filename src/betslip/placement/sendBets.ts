@@ -38,6 +38,7 @@ export function refuseBets(
       code,
       reason: doc?.failureReason,
       about,
+      source,
       doc,
       // The selections have moved on: the customer is to see them as they are.
       forceCheckingOdds: runnerFailures.includes(code),

@@ -1,7 +1,9 @@
+import { isNative } from '#/config/platform/platformChecks';
 import { getResponsibleGamingMessageSimple } from '#/config/staticConfig/siteDataSelectors';
 import { BetPlacementErrorDialogIds, DialogConstants } from '#/navigation/model/DialogConstants';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
+import { useFastBetStateKey } from '../../fastBet/useFastBetStateKey';
 import { betslipActions } from '../../model/betslipSlice';
 import { getUsedBonusBetAmount, getValidBetsHasAnyBoostSelected } from '../../model/selectors/mainSelectors';
 import { getPlacingBetStatus } from '../../model/selectors/betslipSelectors';
@@ -14,6 +16,10 @@ export function BetslipErrorHandler() {
   const responsibleGamingMessage = useStateSelector(getResponsibleGamingMessageSimple);
   const isBonusBetUsed = useStateSelector((state) => getUsedBonusBetAmount(state) > 0);
   const isBoostSelected = useStateSelector(getValidBetsHasAnyBoostSelected);
+  const status = useStateSelector(getPlacingBetStatus);
+  const betKey = useFastBetStateKey();
+  // By the time of a late refusal there may be other bets on the betslip.
+  const betNowSource = isNative && status.type === 'Error' && !status.about ? status.source : undefined;
 
   useBetSlipErrorHandling({
     getStatus: getPlacingBetStatus,
@@ -26,6 +32,7 @@ export function BetslipErrorHandler() {
         responsibleGamingMessage,
         getRewardErrorCopyKey(isBonusBetUsed, isBoostSelected),
         reason,
+        betNowSource && { betNowSource, betKey },
       ),
     onShown(shown) {
       if (shown.type === 'Error' && shown.forceCheckingOdds) dispatch(betslipActions.forceCheckOddsStraights());

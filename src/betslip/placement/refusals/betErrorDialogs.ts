@@ -4,6 +4,8 @@ import { QuickLinkKind } from '#/navigation/quickLinks/quickLinkRecord';
 import { type DialogButton, type DialogConfig, DialogContentStyle } from '#/navigation/model/alertSlice';
 import { DialogConstants } from '#/navigation/model/DialogConstants';
 import { PlaceBetRespCode, PlaceBetResultCode, RunnerFailureCode } from '#/services/documents/betting';
+import type { BetKey } from '#/store/maths/betInput';
+import type { BetNowSource } from '../../model/betNowSource';
 import { ClientRefusal } from './clientRefusal';
 
 type RewardErrorCopyKey = 'rewards' | 'bonusbets' | 'profitboosts';
@@ -12,6 +14,12 @@ type RewardErrorCopyKey = 'rewards' | 'bonusbets' | 'profitboosts';
 export function getRewardErrorCopyKey(isBonusBetUsed: boolean, isBoostSelected: boolean): RewardErrorCopyKey {
   if (isBonusBetUsed === isBoostSelected) return 'rewards';
   return isBonusBetUsed ? 'bonusbets' : 'profitboosts';
+}
+
+/** The bets that lack funds: the deposit fills in what is missing. */
+interface BetOrigin {
+  betNowSource: BetNowSource;
+  betKey?: BetKey;
 }
 
 interface Explanation {
@@ -46,6 +54,7 @@ function explain(
   responsibleGamingMessage: string | undefined,
   rewardCopyKey: RewardErrorCopyKey,
   reason: string | undefined,
+  origin?: BetOrigin,
 ): Explanation {
   const copy = QVLocalisedString('betslipErrorDialog');
   const { generalError, contactSupport } = copy;
@@ -60,7 +69,8 @@ function explain(
     case Result.INSUFFICIENT_FUNDS:
     case Result.INSUFFICIENT_LIVE_FUNDS: {
       const { buttonText, dismissButtonText } = copy.insufficientFunds;
-      return plain(copy.insufficientFunds, positive(buttonText, RouteNames.DEPOSIT), negative(dismissButtonText));
+      const link = { kind: QuickLinkKind.NAVLINK, details: { route: RouteNames.DEPOSIT, parameters: { ...origin } } };
+      return plain(copy.insufficientFunds, { ...positive(buttonText), link }, negative(dismissButtonText));
     }
     case Result.LOSS_LIMIT_EXCEEDED:
     case Result.STAKE_LIMIT_EXCEEDED: {
@@ -148,12 +158,13 @@ export function betSlipErrorDialog(
   responsibleGamingMessage?: string,
   rewardCopyKey: RewardErrorCopyKey = 'rewards',
   reason?: string,
+  origin?: BetOrigin,
 ): DialogConfig {
   return code === Runner.REQUESTED_PRICE_NOT_AVAILABLE
     ? toDialog(DialogConstants.DIALOG_ID_BET_PLACEMENT_PRICE_CHANGE, explainLowerOdds())
     : toDialog(
         DialogConstants.DIALOG_ID_BET_PLACEMENT_ERROR,
-        explain(code, responsibleGamingMessage, rewardCopyKey, reason),
+        explain(code, responsibleGamingMessage, rewardCopyKey, reason, origin),
       );
 }
 
