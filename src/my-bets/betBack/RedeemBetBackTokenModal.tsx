@@ -6,7 +6,7 @@ import { useStoreDispatch } from '#/store/useStoreDispatch';
 import { isOpenForSwap } from '../model/cashoutSelectors';
 import type { BetDetailsRow } from '../model/rows/rowTypes';
 import { BetBackReceipt } from './BetBackReceipt';
-import { sortTokensByExpiry } from './betBackTokens';
+import { findBestToken, sortTokensByExpiry } from './betBackTokens';
 import { redeemBetBackToken } from './redeemBetBackToken';
 import { BetBackTokenConfirmationSheet } from './BetBackTokenConfirmationSheet';
 import { BetBackTokenSelectionSheet } from './BetBackTokenSelectionSheet';
@@ -22,7 +22,7 @@ export function RedeemBetBackTokenModal({ row, onClosed }: RedeemBetBackTokenMod
   const { betId, placedDate, totalWager: wager = 0 } = row;
   const dispatch = useStoreDispatch();
   const [tokens] = useState(() => sortTokensByExpiry(row.betBackTokens ?? []));
-  const [selectedTokenId, setSelectedTokenId] = useState(tokens[0]?.tokenId);
+  const [selectedTokenId, setSelectedTokenId] = useState(() => findBestToken(tokens, wager)?.tokenId);
   const [isConfirmed, setIsConfirmed] = useState(tokens.length < 2);
   const [isRequesting, setIsRequesting] = useState(false);
   const [redeemed, setRedeemed] = useState<{ tokenValue: number }>();
