@@ -136,7 +136,8 @@ export const selectMultipleRewards = (betKey: BetKey) =>
       });
       const countOf = (item: RewardItem) => {
         if (isUsingBonusFunds && !isBonusBetReward(item)) return 0;
-        return isExclusive(item) ? 1 : item.numberOfTokens - item.numberOfTokensInUse;
+        const tokensLeft = item.numberOfTokens - item.numberOfTokensInUse;
+        return isExclusive(item) ? Math.min(tokensLeft, 1) : tokensLeft;
       };
       return {
         rewardsByType: Object.fromEntries(items),
