@@ -1,3 +1,5 @@
+import { isMobileDevice } from '#/config/platform/platformChecks';
+
 /** A button that is at work lets go of the focus. What opens meanwhile was opened by it. */
 let atWork: Element | undefined;
 
@@ -29,8 +31,8 @@ export function holdFocus(dialog?: Element | null): () => void {
   // The button may be gone by then, as that of a placed bet, but not the part of the page that it stood in.
   const part = owner.closest('aside') ?? [];
   const openers = [owner, ...((outer && openersOf.get(outer)) ?? [])].concat(part);
-  // A field that gets it back from a dialog would bring up the phone's keyboard again.
-  const owners = dialog ? openers.filter((element) => !element.matches('input, textarea')) : openers;
+  // A field that gets it back from a dialog, or on a phone from a screen, would bring up the phone's keyboard again.
+  const owners = dialog || isMobileDevice ? openers.filter((element) => !element.matches('input, textarea')) : openers;
   if (dialog) openersOf.set(dialog, owners);
   return () => {
     // A menu closes behind what was chosen in it: then it's for what had opened the menu.
