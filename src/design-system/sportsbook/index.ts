@@ -49,6 +49,7 @@ export { LinearGradient } from './layout/LinearGradient';
 export { Measure } from './layout/Measure';
 export { Row } from './layout/Row';
 export { View } from './layout/View';
+export { InputGroup } from './lists/InputGroup';
 export { KeyboardAvoidingList } from './lists/KeyboardAvoidingList';
 export { List } from './lists/List';
 export { ScrollPanel } from './lists/ScrollPanel';

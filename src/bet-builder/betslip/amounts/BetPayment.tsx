@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { BetNowSource } from '#/betslip/model/betNowSource';
 import { useIsRoomShort } from '#/design-system/sheets/useKeyboardHeight';
+import { InputGroup } from '#/design-system/sportsbook';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { useStateSelector } from '#/store/useStateSelector';
@@ -42,13 +43,15 @@ export function BetPayment({ bet, betName, isBetOnAll = false, showsRewards = tr
     onBlur: () => focus(false),
   };
   return (
-    <Column gap="siblingSpace">
-      {showsRewards && !hasRoomForFieldOnly && <Rewards betKey={betKey} />}
-      <Row gap="siblingSpace">
-        <WagerInput {...field} source={BetNowSource.MAIN_BETSLIP} />
-        <ToWinInput {...field} />
-      </Row>
-      <BetFee bet={bet} betKey={betKey} />
-    </Column>
+    <InputGroup>
+      <Column gap="siblingSpace">
+        {showsRewards && !hasRoomForFieldOnly && <Rewards betKey={betKey} />}
+        <Row gap="siblingSpace">
+          <WagerInput {...field} source={BetNowSource.MAIN_BETSLIP} />
+          <ToWinInput {...field} />
+        </Row>
+        <BetFee bet={bet} betKey={betKey} />
+      </Column>
+    </InputGroup>
   );
 }

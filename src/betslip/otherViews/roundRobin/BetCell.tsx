@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { RowDivider } from '#/design-system/sportsbook';
+import { InputGroup, RowDivider } from '#/design-system/sportsbook';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import type { BetKey } from '#/store/maths/betInput';
 import { BetFee } from '../../fees/BetFee';
@@ -13,10 +13,12 @@ interface BetCellProps {
 /** A bet in the list, with what the region charges for it. */
 export const BetCell = ({ betKey, isLast, children }: BetCellProps) => (
   <Column backgroundColor="content">
-    <Column paddingX="screenEdge" paddingY="small" gap="siblingSpace">
-      {children}
-      <BetFee betKey={betKey} />
-    </Column>
+    <InputGroup>
+      <Column paddingX="screenEdge" paddingY="small" gap="siblingSpace">
+        {children}
+        <BetFee betKey={betKey} />
+      </Column>
+    </InputGroup>
     <RowDivider fullWidth={isLast} />
   </Column>
 );

@@ -1,4 +1,5 @@
 import { getTeaserCompetition } from '#/config/staticConfig/siteDataSelectors';
+import { InputGroup } from '#/design-system/sportsbook';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { Text } from '#/design-system/sportsbook/text/Text';
@@ -31,8 +32,12 @@ export function TeaserLeagueFooter({ groupId, inError = false }: { groupId: numb
         </Text>
         {!inError && <BetSlipOddsComponent price={price} showData={!isPricing} />}
       </Row>
-      <BetInputs betKey={betKey} betName={name} isDisabled={inError} />
-      <BetFee betKey={betKey} />
+      <InputGroup>
+        <Column gap="siblingSpace">
+          <BetInputs betKey={betKey} betName={name} isDisabled={inError} />
+          <BetFee betKey={betKey} />
+        </Column>
+      </InputGroup>
     </Column>
   );
 }

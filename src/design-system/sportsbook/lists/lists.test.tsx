@@ -10,6 +10,7 @@ import { Column } from '../layout/Column';
 import { Text } from '../text/Text';
 import { Touchable } from '../press/Touchable';
 import { TextInput } from '../inputs/TextInput';
+import { InputGroup } from './InputGroup';
 import { KeyboardAvoidingList } from './KeyboardAvoidingList';
 import { List } from './List';
 import type { ListProps } from './listProps';
@@ -207,10 +208,13 @@ function Wagers() {
   const [footerHeight, setFooterHeight] = useState(0);
   return (
     <KeyboardAvoidingList
-      height={300}
+      height={400}
       items={Array.from({ length: 10 }, (_, row) => `Wager ${row}`)}
       itemRenderer={(label) => (
-        <TextInput accessibilityLabel={label} height={60} onChangeText={() => setFooterHeight(40)} />
+        <InputGroup>
+          <TextInput accessibilityLabel={label} height={60} onChangeText={() => setFooterHeight(40)} />
+          <Text>{`Fee of ${label}`}</Text>
+        </InputGroup>
       )}
       keyExtractor={(label) => label}
       additionalScrollHeight={footerHeight}
@@ -220,7 +224,7 @@ function Wagers() {
   );
 }
 
-test('the input in use stands above keyboard and footer, even in the last row; the list returns when the keyboard goes', async () => {
+test('the input in use stands above keyboard and footer, with what belongs to it, even in the last row; the list returns when the keyboard goes', async () => {
   const openKeyboard = playKeyboard();
   // The browser's library lacks it.
   Object.assign(NativeTextInput.State, { currentlyFocusedInput: () => document.activeElement });
@@ -231,7 +235,8 @@ test('the input in use stands above keyboard and footer, even in the last row; t
   const scrolledBefore = list.scrollTop;
   const screenY = list.getBoundingClientRect().bottom - 200;
   await openKeyboard(innerHeight - screenY);
-  const bottom = () => input.element().getBoundingClientRect().bottom;
+  const fee = screen.getByText('Fee of Wager 9');
+  const bottom = () => fee.element().getBoundingClientRect().bottom;
   await expect.poll(bottom).toBeLessThanOrEqual(screenY);
   await input.fill('5');
   await expect.poll(bottom).toBeLessThanOrEqual(screenY - 40);

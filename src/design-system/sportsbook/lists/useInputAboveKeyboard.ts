@@ -6,11 +6,21 @@ import {
   type KeyboardMetrics,
   type NativeScrollEvent,
   type NativeSyntheticEvent,
+  type View,
 } from 'react-native';
 import { useIsRoomShort, useKeyboardHeight } from '../../sheets/useKeyboardHeight';
+import { getInputGroupInUse } from './InputGroup';
 
 /** What the frame around an input adds below it, in points. */
 const FRAME = 12;
+/** For its label and the name of its bet above an input, in points. */
+const NAME_ROOM = 60;
+
+/** From the window's start, in points. */
+const measure = (view: Pick<View, 'measureInWindow'>) =>
+  new Promise<{ top: number; bottom: number }>((resolve) => {
+    view.measureInWindow((_x, top, _width, height) => resolve({ top, bottom: top + height }));
+  });
 
 interface KeyboardRoom {
   /** Scrolled past the keyboard's edge, in points; negative where a footer already covers part of the list. */
@@ -31,19 +41,27 @@ export function useInputAboveKeyboard(
   const scrolledTo = useRef(0);
   const scrolledBefore = useRef(0);
 
-  const showInput = useEffectEvent(({ screenY }: KeyboardMetrics) => {
-    TextInput.State.currentlyFocusedInput()?.measureInWindow((_x, y, _width, height) => {
-      const hidden = y + height + FRAME + Math.max(0, additionalScrollHeight) - screenY;
-      // A footer that makes room for the input gives back what was scrolled for it. Where little room is left, it is for
-      // what stands above the input and says what that is for.
-      const offset = Math.max(isRoomShort ? 0 : scrolledBefore.current, scrolledTo.current + hidden);
-      // Also where the list is already: it may be on its way to where a higher footer would have needed it.
-      list.current?.scrollToOffset({ offset });
-    });
+  const showInput = useEffectEvent(async ({ screenY }: KeyboardMetrics) => {
+    const input = TextInput.State.currentlyFocusedInput();
+    const frame = list.current?.getNativeScrollRef() as View | null | undefined;
+    if (!input || !frame) return;
+    const [inUse, group, room] = await Promise.all([
+      measure(input),
+      measure(getInputGroupInUse() ?? input),
+      measure(frame),
+    ]);
+    const end = screenY - FRAME - Math.max(0, additionalScrollHeight);
+    // What belongs to the input comes with it, but doesn't push out of sight what the input is for.
+    const hidden = Math.max(inUse.bottom - end, Math.min(group.bottom - end, inUse.top - NAME_ROOM - room.top));
+    // A footer that makes room for the input gives back what was scrolled for it. Where little room is left, it is for
+    // what stands above the input and says what that is for.
+    const offset = Math.max(isRoomShort ? 0 : scrolledBefore.current, scrolledTo.current + hidden);
+    // Also where the list is already: it may be on its way to where a higher footer would have needed it.
+    list.current?.scrollToOffset({ offset });
   });
   // Only when the room is there can the last rows be scrolled into it. A footer may grow by what is written.
   useEffect(() => {
-    if (keyboard) showInput(keyboard);
+    if (keyboard) void showInput(keyboard);
   }, [keyboard, additionalScrollHeight]);
 
   const giveBack = useEffectEvent(() => {
