@@ -62,7 +62,7 @@ export const choicePlacementService = service(HostType.QPB, {
           betNo,
           resultCode: runners?.[0]?.failureCode ?? resultCode,
           choices: choices.map(({ choiceId }) => ({ id: choiceId })),
-          edgeContexts: first?.edgeContexts?.map(({ generosity }) => ({ generosity })),
+          edgeContexts: first?.edgeContexts?.map(({ edge, generosity }) => ({ edge, generosity })),
           ...(isPlaced && { betPlacedTime: new Date(call.world.clock.now()).toISOString() }),
         };
       }),

@@ -57,7 +57,11 @@ export function getBonusFundsUtilizationForPlaceBetRequest({ wager, bonusFundsUs
   return (bonusBet.amount ?? 0) >= wager ? 'none' : 'partial';
 }
 
-const RewardName = { BONUS_BET: 'bonus_bet', PROFIT_BOOST: 'profit_boost_token' } as const;
+const RewardName = {
+  BONUS_BET: 'bonus_bet',
+  PROFIT_BOOST: 'profit_boost_token',
+  BOOST_BUILDER: 'boost_builder_token',
+} as const;
 
 /** The reward that a bet has, and the kinds that it could have had. */
 export function getOBPAnalyticsBetRewardInfo(state: RootState, betKey: ObpBetKey | undefined) {

@@ -56,7 +56,7 @@ function MultiLegDetailCell({ row }: { row: ObpMultiLegRow }) {
           noOfLegs: row.numberOfLegs,
         })}
         runnerDisplayCurrentOdds={row.currentOdds}
-        rewardUsed={getOBPRewardUsed(row.bonusBetAmount, isParlay ? 0 : row.profitBoostAmount)}
+        rewardUsed={getOBPRewardUsed(row.bonusBetAmount, isParlay ? 0 : row.profitBoostAmount, row.boostType)}
         bonusFundsUsedAmount={row.bonusFundsAmount}
         testIDs={detailsTestIDs.bet}
       />

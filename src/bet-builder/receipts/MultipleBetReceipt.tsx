@@ -18,8 +18,8 @@ const animation = LayoutAnimation.Presets.easeInEaseOut;
 
 /** What the bets of a receipt cost together and what they can pay. */
 function ReceiptSummary({ receipt }: { receipt: MultiBetReceiptRecord }) {
-  const { totalOdds, originalTotalOdds, profitBoostAmount, bonusBetAmount } = receipt;
-  const boost: RewardUsed = { type: 'PROFIT_BOOST', generosity: profitBoostAmount };
+  const { totalOdds, originalTotalOdds, profitBoostAmount, boostType = 'PROFIT_BOOST', bonusBetAmount } = receipt;
+  const boost: RewardUsed = { type: boostType, generosity: profitBoostAmount };
   const isBoosted = profitBoostAmount !== 0;
   return (
     <MoneySummary

@@ -1,4 +1,4 @@
-import type { FeesDetail, ObpRowType, ReceiptContent } from '../model/receipts/receiptScreen';
+import type { BoostType, FeesDetail, ObpRowType, ReceiptContent } from '../model/receipts/receiptScreen';
 
 // What a placement of the bet builder hands to its receipt: texts as the customer reads them.
 
@@ -56,6 +56,7 @@ interface ObpBetRowMoney extends ObpRowEvent {
   originalOdds?: string;
   /** In percent; 0 for none. */
   profitBoostAmount: number;
+  boostType?: BoostType;
 }
 
 export interface ObpStraightDetailRow extends ObpBetRowMoney {
@@ -80,6 +81,7 @@ export interface MultiBetReceiptRecord extends ReceiptMoney {
   betRows: ObpBetRow[];
   /** Of the one bet, in percent; 0 for none. */
   profitBoostAmount: number;
+  boostType?: BoostType;
   /** Some of several bets had a boost. */
   profitBoostUsed: boolean;
   multiBonusBetsUsed: boolean;

@@ -92,7 +92,7 @@ function toRow(row: PlacedRow, names: Names): ObpBetRow {
 }
 
 function toMultiRecord(receipt: ObpListReceipt, names: Names): MultiBetReceiptRecord {
-  const { betId, content, betRows, profitBoostAmount, profitBoostUsed, multiBonusBetsUsed } = receipt;
+  const { betId, content, betRows, profitBoostAmount, boostType, profitBoostUsed, multiBonusBetsUsed } = receipt;
   return {
     ...describeMoney(receipt),
     betId,
@@ -101,6 +101,7 @@ function toMultiRecord(receipt: ObpListReceipt, names: Names): MultiBetReceiptRe
     totalOdds: getBoostedOdds(receipt.totalOdds, names.displayType),
     originalTotalOdds: getBoostedOdds(receipt.originalTotalOdds, names.displayType),
     profitBoostAmount,
+    boostType,
     profitBoostUsed,
     multiBonusBetsUsed,
   };

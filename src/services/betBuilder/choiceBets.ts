@@ -63,7 +63,7 @@ export interface ChoiceBetResult {
   /** Before a boost. */
   originalBetPrice?: OddsRecord;
   betModifiers?: unknown[];
-  edgeContexts?: { generosity?: number }[];
+  edgeContexts?: { edge?: string; generosity?: number }[];
   wallets?: BetWallet[];
   betFee?: number;
   /** ISO 8601. */

@@ -2,6 +2,7 @@ import LocalisedString from '#/config/copy/LocalisedString';
 import type { TokenIconName } from '#/design-system/talvora/icon/TokenIconName';
 import { generosityIconMap, giftIcon } from '#/rewards/model/rewardVocabulary';
 import { totalWagerFormatter } from '#/store/maths/money';
+import type { OfferedReward } from './rewardReducers';
 
 /** What a reward of the bet builder is to one of its bets. */
 export const RewardStatus = {
@@ -15,7 +16,7 @@ export type RewardStatus = (typeof RewardStatus)[keyof typeof RewardStatus];
 export interface ObpBetReward {
   /** Of a boost, what the ids of its tokens begin with. */
   id: string;
-  type: 'PROFIT_BOOST' | 'BONUS_BET';
+  type: OfferedReward['type'];
   status: RewardStatus;
   /** In dollars, of a boost in percent. */
   amount: number;
@@ -27,7 +28,7 @@ export interface ObpBetReward {
   numberOfTokensInUse: number;
 }
 
-const isBoost = ({ type }: ObpBetReward) => type === 'PROFIT_BOOST';
+export const isBoost = ({ type }: ObpBetReward) => type !== 'BONUS_BET';
 
 export function getOBPAvailableRewardsCount(rewards: readonly ObpBetReward[] = []): number {
   return rewards.reduce((count, reward) => {

@@ -1,5 +1,6 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
 import { isBonusBet } from '#/betslip/model/betRewards/walletsMapper';
+import { Edge } from '#/rewards/model/edges';
 import { getRewardBaseId, hasRewardPrefix } from '#/services/documents/rewardMarkers';
 import type { QuoteAnswer } from '#/services/betBuilder/choiceDocuments';
 import type { WalletId, WalletOnWire } from '#/services/documents/implyBets';
@@ -14,7 +15,7 @@ export interface OfferedReward {
   id: string;
   /** Of a bonus bet, as the service writes it and takes it back. */
   walletId?: WalletId;
-  type: 'BONUS_BET' | 'PROFIT_BOOST';
+  type: 'BONUS_BET' | 'PROFIT_BOOST' | 'BOOST_BUILDER';
   /** In dollars, of a boost in percent. */
   amount?: number;
   label?: string;
@@ -59,7 +60,7 @@ function getOfferedRewards({ betCombinations, wallets = [] }: QuoteAnswer): Offe
           amount: generosity,
           label: description,
           expirationDate,
-          type: 'PROFIT_BOOST',
+          type: edge === Edge.BOOST_BUILDER ? 'BOOST_BUILDER' : 'PROFIT_BOOST',
           edge,
         },
       ]),

@@ -61,6 +61,11 @@ test.each<[string, ChoiceBetResult[], object]>([
       ),
     },
   ],
+  [
+    'a boost that grows with the selections has its own name',
+    [bet('ab', { edgeContexts: [{ edge: 'BOOST_BUILDER', generosity: 5 }] })],
+    { profitBoostAmount: 5, boostType: 'BOOST_BUILDER' },
+  ],
   ['of several games', [bet('ab', severalGames)], { content: 'sgmMultiples' }],
   ['each choice from another game', [bet('ab')], { content: 'parlay' }],
   [

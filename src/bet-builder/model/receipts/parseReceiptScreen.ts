@@ -16,6 +16,7 @@ import {
   getBetFeesDetail,
   getBonusBetAmount,
   getBonusFundsAmount,
+  getBoostType,
   getOwnStake,
   getProfitBoostAmount,
 } from './usedRewards';
@@ -62,6 +63,7 @@ const describeBet = (bet: KnownBet) => ({
   bonusBetAmount: getBonusBetAmount([bet]).amount,
   bonusFundsAmount: getBonusFundsAmount([bet]),
   profitBoostAmount: getProfitBoostAmount([bet]),
+  boostType: getBoostType(bet),
   feesDetail: getBetFeesDetail(bet),
 });
 
@@ -122,6 +124,7 @@ export function parseReceiptScreen(
     betRows: isOneBet ? toLegRows(bet) : bets.map(toBetRow),
     ...(isOneBet && {
       betId: bet.betReceiptId,
+      boostType: getBoostType(bet),
       totalOdds: bet.betPrice,
       originalTotalOdds: bet.originalBetPrice,
     }),

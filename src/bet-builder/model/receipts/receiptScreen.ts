@@ -32,6 +32,8 @@ export interface FeesDetail {
   fees: string;
 }
 
+export type BoostType = 'PROFIT_BOOST' | 'BOOST_BUILDER';
+
 /** What has paid for a bet or raised its price; 0 for none. */
 interface UsedRewards {
   /** In dollars. */
@@ -39,6 +41,7 @@ interface UsedRewards {
   bonusFundsAmount: number;
   /** In percent. */
   profitBoostAmount: number;
+  boostType?: BoostType;
 }
 
 interface PlacedLegRow extends UsedRewards {
@@ -95,6 +98,7 @@ export interface ObpListReceipt extends ReceiptTotals {
   betId?: string;
   totalOdds?: OddsRecord;
   originalTotalOdds?: OddsRecord;
+  boostType?: BoostType;
   profitBoostAmount: number;
   /** Some of several bets had a boost. */
   profitBoostUsed: boolean;

@@ -11,7 +11,7 @@ import { useStoreDispatch } from '#/store/useStoreDispatch';
 import { ToWinField } from '../../betslip/amounts/ToWinField';
 import { WagerField } from '../../betslip/amounts/WagerField';
 import type { BetCombination, ObpBetKey } from '../../model/bets/betIds';
-import type { ObpBetReward } from '../../model/betRewards/builderRewards';
+import { isBoost, type ObpBetReward } from '../../model/betRewards/builderRewards';
 import { decideAmount } from '../../model/decisions/betDecision';
 import { findAppliedOffer } from '../../model/bets/betTerms';
 import { obpActions } from '../../model/obpSlice';
@@ -28,7 +28,7 @@ interface RewardDrawerProps {
   onClosed: () => void;
 }
 
-const rewardTypes = ['PROFIT_BOOST', 'BONUS_BET'] as const;
+const rewardTypes = ['PROFIT_BOOST', 'BONUS_BET', 'BOOST_BUILDER'] as const;
 
 /** All rewards that fit a bet. They can be tried here: the bet stays as it is until the customer keeps one. */
 export function RewardDrawer({ betKey, bet, rewards, onClosed }: RewardDrawerProps) {
@@ -80,7 +80,7 @@ export function RewardDrawer({ betKey, bet, rewards, onClosed }: RewardDrawerPro
           />
           <ToWinField
             entry={entry?.TO_WIN}
-            isBoosted={selected?.type === 'PROFIT_BOOST'}
+            isBoosted={selected !== undefined && isBoost(selected)}
             onChangeText={write(BetInputField.TO_WIN)}
           />
         </Row>

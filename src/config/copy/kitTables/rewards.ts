@@ -60,7 +60,11 @@ export const betslipRewards = {
   },
   LIVE_PROFIT_BOOST: { tag: 'live profit boost', qvPro: { tag: 'pro live profit boost' } },
   BET_BACK: { tag: 'bet back token', qvPro: { tag: 'bet back token' } },
-  BOOST_BUILDER: { tag: 'boost builder', qvPro: { tag: 'pro boost builder' } },
+  BOOST_BUILDER: {
+    tag: 'boost builder',
+    qvPro: { tag: 'pro boost builder' },
+    betslip: { label: 'Boost Builder', value: '{amount}%' },
+  },
   SWEEPSTAKE: { tag: 'sweepstakes entry', qvPro: { tag: 'sweepstakes entry' } },
   NO_SWEAT: { tag: 'no sweat token', qvPro: { tag: 'pro no sweat token' } },
   inUse: { available: ' available ', selected: 'selected', inUse: 'in use' },
