@@ -2,10 +2,17 @@ import { Flag } from '#/config/flags/flag';
 import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
 import { isNative } from '#/config/platform/platformChecks';
 import { useHasValueChanged } from '#/config/rendering/useHasValueChanged';
+import type { RootState } from '#/store/storeTypes';
 import { useStateSelector } from '#/store/useStateSelector';
 import { BetslipMode, QuickActionMode } from '../model/betslipTypes';
 import { getFastBetHasWager, getFastBetHasWagerFocus, getNeedsExactPrice } from '../model/selectors/fastBetSelectors';
-import { getBetslipMode, getQuickActionMode, getSingles } from '../model/selectors/betslipSelectors';
+import {
+  getBetslipMode,
+  getNumberOfSelectionsInBetslip,
+  getQuickActionMode,
+  getSingles,
+} from '../model/selectors/betslipSelectors';
+import { getClosedOrSuspendedRunners } from '../model/selectors/mainSelectors';
 import { type PricingSituation, resolvePricePolicy, resolveScope } from './pricingRules';
 
 function usePricingSituation(): PricingSituation {
@@ -27,15 +34,25 @@ export function useScopeResolver() {
   return resolveScope(usePricingSituation(), singlesCount);
 }
 
+const isFastBetInUse = (state: RootState) =>
+  isNative && getBetslipMode(state) === BetslipMode.CLOSED && getQuickActionMode(state) === QuickActionMode.FAST_BET;
+
 /** True once when the customer types the first amount into the bar of the closed betslip, or clears it. */
 export function useFastBetWagerTrigger(): boolean {
   const hasFocus = useStateSelector(getFastBetHasWagerFocus);
-  const hasWager = useStateSelector(
-    (state) =>
-      isNative &&
-      getBetslipMode(state) === BetslipMode.CLOSED &&
-      getQuickActionMode(state) === QuickActionMode.FAST_BET &&
-      getFastBetHasWager(state),
-  );
+  const hasWager = useStateSelector((state) => isFastBetInUse(state) && getFastBetHasWager(state));
   return useHasValueChanged(hasWager) && hasFocus;
+}
+
+/**
+ * True once when one of several selections can't be bet on any more: the bar of the closed betslip then offers what the
+ * others make, before an amount is typed for all of them.
+ */
+export function useFastBetStopTrigger(): boolean {
+  const stopped = useStateSelector((state) =>
+    isFastBetInUse(state) && !getFastBetHasWager(state) && getNumberOfSelectionsInBetslip(state) > 1
+      ? getClosedOrSuspendedRunners(state).length
+      : 0,
+  );
+  return useHasValueChanged(stopped) && stopped > 0;
 }

@@ -7,7 +7,12 @@ import { betslipActions } from '../model/betslipSlice';
 import { BetslipMode } from '../model/betslipTypes';
 import { getBetslipMode } from '../model/selectors/betslipSelectors';
 import { useImplyBetsAnalytics } from './pricingAnalytics';
-import { useFastBetWagerTrigger, usePricePolicyResolver, useScopeResolver } from './pricingResolvers';
+import {
+  useFastBetStopTrigger,
+  useFastBetWagerTrigger,
+  usePricePolicyResolver,
+  useScopeResolver,
+} from './pricingResolvers';
 import { createSelectionsSelector, useSelectionChanges } from './selectionChanges';
 import { useBetslipPricing } from './useBetslipPricing';
 import { useRepricingTrigger } from './useRepricingTrigger';
@@ -23,7 +28,8 @@ export function useImplyBets() {
   const previousMode = usePreviousValue(mode);
   const changes = useSelectionChanges(useStateSelector(selectSelections));
   const fastBetWagerChanged = useFastBetWagerTrigger();
-  const isRepricingDue = useRepricingTrigger();
+  const hasSelectionStopped = useFastBetStopTrigger();
+  const isRepricingDue = useRepricingTrigger() || hasSelectionStopped;
   const scope = useScopeResolver();
   const pricePolicy = usePricePolicyResolver();
 

@@ -53,7 +53,10 @@ function reprice(
 ): RunnerInfo | undefined {
   // A status that the answer leaves out says nothing: only a market that is known to be closed takes runners away.
   const ownStatus = runner.runnerStatus ?? known?.runnerStatus ?? RunnerStatus.SUSPENDED;
-  const runnerStatus = getStatus(market.marketStatus ?? MarketStatus.OPEN, ownStatus) ?? RunnerStatus.REMOVED;
+  const statusForAll = getStatus(market.marketStatus ?? MarketStatus.OPEN, ownStatus) ?? RunnerStatus.REMOVED;
+  // The price service doesn't know where the customer is: only pricing opens such a runner again.
+  const isBlocked = known?.isBlockedHere === true && statusForAll === RunnerStatus.ACTIVE;
+  const runnerStatus = isBlocked ? RunnerStatus.SUSPENDED : statusForAll;
   const odds = runner.winRunnerOdds;
   if (!known) return odds ? { ...buildRunnerInfo(key, runner), runnerStatus } : undefined;
   const handicap = runner.handicap ?? known.handicap ?? 0;

@@ -147,6 +147,12 @@ test.each<Case>([
     refusedSingle({ suspended: true, failureCode: 'SELECTION_BLOCKED_FOR_USER_COUNTRY' }),
     { ...known, runnerStatus: 'SUSPENDED', isBlockedHere: true },
   ],
+  [
+    'the next price of it',
+    { ...known, runnerStatus: 'SUSPENDED', isBlockedHere: true },
+    prices(marketsWith({})),
+    { ...known, runnerStatus: 'SUSPENDED', isBlockedHere: true },
+  ],
   ['one that it may bet on after all', { ...known, isBlockedHere: true }, single(2, 3.5), known],
   ['a closed single of an unknown runner', undefined, refusedSingle({ isClosed: true }), undefined],
 

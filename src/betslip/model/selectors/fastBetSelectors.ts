@@ -70,10 +70,14 @@ export const getFastBetHasWagerFocus = (state: RootState) => getFastBetWager(sta
 
 /**
  * Money is on it, or is about to be. A preview may leave the singles at their former price, and one with a wager takes
- * the place of a parlay as soon as that has lost a selection.
+ * the place of a parlay as soon as that has lost a selection. Nor does a preview say what the others make together when
+ * one can't be bet on.
  */
 export const getNeedsExactPrice = (state: RootState) =>
-  getFastBetHasWager(state) || getFastBetHasWagerFocus(state) || getHasWagerOfKind(BetStateId.SINGLE)(state);
+  getClosedOrSuspendedRunners(state).length > 0 ||
+  getFastBetHasWager(state) ||
+  getFastBetHasWagerFocus(state) ||
+  getHasWagerOfKind(BetStateId.SINGLE)(state);
 
 export type FastBetError = 'conflict' | 'suspended';
 
