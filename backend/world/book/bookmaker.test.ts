@@ -63,6 +63,8 @@ test('a void selection leaves the odds of the others', () => {
   const parts = [1.5, 2].map((decimalOdds) => ({ marketId: '1', selectionId: 1, handicap: 0, decimalOdds }));
   expect(settledOdds({ parts, decimalOdds: 2.6 }, ['WINNER', 'PUSH'])).toBe(1.3);
   expect(settledOdds({ parts, decimalOdds: 2.6 }, ['PUSH', 'PUSH'])).toBe(1);
+  // The favourite wins, but by less than its line: the one alone is no such rarity.
+  expect(settledOdds({ parts, decimalOdds: 16 }, ['WINNER', 'PUSH'])).toBe(1.5);
 });
 
 /** All at odds of 2; of a dead heat two selections have won. */

@@ -15,11 +15,15 @@ interface PricedLeg extends Pick<BetLeg, 'decimalOdds'> {
 }
 
 /** The odds of a leg without its void selections: 1 when nothing is left of it. */
-export function oddsWithoutVoid(leg: PricedLeg, results: readonly (RunnerResult | undefined)[]): number {
-  if (results.every((result) => result === 'PUSH')) return 1;
-  const isVoid = (_part: unknown, index: number) => results[index] === 'PUSH';
-  const voidOdds = leg.parts.filter(isVoid).reduce((product, part) => product * part.decimalOdds, 1);
-  return Math.max(1, leg.decimalOdds / voidOdds);
+export function oddsWithoutVoid({ parts, decimalOdds }: PricedLeg, results: readonly (RunnerResult | undefined)[]) {
+  if (!results.includes('PUSH')) return decimalOdds;
+  const productOf = (isVoid: boolean) =>
+    parts.reduce(
+      (product, part, index) => ((results[index] === 'PUSH') === isVoid ? product * part.decimalOdds : product),
+      1,
+    );
+  // Selections that hardly go together have long odds as a pair, which one of them is not to keep.
+  return Math.max(1, Math.min(decimalOdds / productOf(true), productOf(false)));
 }
 
 /** A leg as settled: its odds count, or 1 when it is void, or 0 when it is lost. */
