@@ -52,8 +52,9 @@ export const getFastBetKey = createSelector(
 /** What the bets of the main view cost, in dollars: the one on all selections, and those in the list below it. */
 export function getWagersByPlace(state: RootState) {
   const betKey = getFastBetKey(state);
-  const betOnAll = betKey && betKey.id !== BetStateId.SINGLE && getBetFromBetKey(betKey)(state);
-  if (!betOnAll) return { onAll: 0, inList: 0 };
+  // Nothing lies over a selection that is alone.
+  if (!betKey || state.betslip.selectionCount < 2) return { onAll: 0, inList: 0 };
+  const betOnAll = betKey.id === BetStateId.SINGLE ? undefined : getBetFromBetKey(betKey)(state);
   const bets = getValidBets(state.betslip, getRunnerInfos(state));
   return {
     onAll: calculateTotalWagerAmount(bets.filter(({ bet }) => bet === betOnAll)),
