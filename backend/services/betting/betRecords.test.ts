@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import type { Bet, BetLeg } from '../../world/book/bookTypes.ts';
-import type { RunnerResult } from '../../world/worldTypes.ts';
-import { currentOdds, potentialReturnOf } from './betRecords.ts';
+import type { RunnerResult, World } from '../../world/worldTypes.ts';
+import { currentOdds, potentialReturnOf, toBetRecord } from './betRecords.ts';
 
 test.each<[string, number, (RunnerResult | undefined)[], number]>([
   ['a parlay', 3, [undefined, 'WINNER', undefined], 8],
@@ -19,4 +19,20 @@ test.each<[string, (RunnerResult | undefined)[], number]>([
 ])('a parlay has its price %s', (_name, results, odds) => {
   const legs = [2, 3].map((decimalOdds, index) => ({ decimalOdds, parts: [{ decimalOdds, result: results[index] }] }));
   expect(currentOdds(legs as BetLeg[], 6)).toBe(odds);
+});
+
+test('a void bet names its fee, which comes back with the wager', () => {
+  const bet = {
+    legs: [],
+    results: ['PUSH'],
+    foldSize: 1,
+    state: 'settled',
+    stakePerLine: 1_546,
+    returned: 1_546,
+    fee: 50,
+    placedAt: 0,
+    payment: { deposit: 1_546, winnings: 0, bonus: 0 },
+  };
+  const record = toBetRecord({} as World, bet as unknown as Bet, undefined, false);
+  expect(record).toMatchObject({ betFee: 0.5, pandl: 15.96, result: 'VOID' });
 });

@@ -155,6 +155,9 @@ export function potentialReturnOf({ legs, foldSize, stakePerLine }: Bet, reward:
 /** A placed bet as the customer's lists get it. Amounts are in dollars. */
 export function toBetRecord(world: World, bet: Bet, reward: Reward | undefined, hasLinks: boolean) {
   const isSettled = bet.state !== 'open';
+  const result = nameResult(bet);
+  // A void bet gives its fee back, too.
+  const returned = bet.returned + (result === 'VOID' ? bet.fee : 0);
   const isBoosted = boostOf(reward) > 0;
   const toPrices = (decimalOdds: number) => ({
     betPrice: toListPrice(isBoosted ? boostOdds(decimalOdds, boostOf(reward)) : decimalOdds),
@@ -173,8 +176,8 @@ export function toBetRecord(world: World, bet: Bet, reward: Reward | undefined, 
     placedDate: new Date(bet.placedAt).toISOString(),
     ...(isSettled && {
       settledDate: bet.settledAt && new Date(bet.settledAt).toISOString(),
-      pandl: bet.returned / 100,
-      result: nameResult(bet),
+      pandl: returned / 100,
+      result,
     }),
     isSGP: bet.legs.length === 1 && bet.legs.some(isSameGame),
     sameGameMultis: bet.legs.length > 1 && bet.legs.some(isSameGame),

@@ -221,7 +221,7 @@ test('a fee comes on top of the stake, and back with a void bet; a bonus bet is 
   expect(playableBalance(customer.wallets)).toBe(98_900);
   settle({ 1: 'PUSH' });
   expect(playableBalance(customer.wallets)).toBe(100_000);
-  expect(book.betsOf(customer).map(({ fee }) => fee)).toEqual([0, 0]);
+  expect(book.betsOf(customer).map(({ fee }) => fee)).toEqual([0, 50]);
 });
 
 test('tokens give the stake of a lost bet, or of one that is given up, back as a bonus bet up to their value', () => {

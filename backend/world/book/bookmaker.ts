@@ -317,7 +317,6 @@ export class Bookmaker extends OddsMaker {
     if (isVoid) {
       if (reward) reward.isUsed = false;
       customer.wallets.deposit += bet.fee;
-      bet.fee = 0;
     }
     if (returned === 0 && reward && returnsLostStake(reward)) {
       this.giveBonusBet(customer, Math.min(stakeOf(bet), reward.amount ?? 0));
