@@ -306,6 +306,15 @@ test('bonus funds take the place of a boost, and are explained once', async () =
   expect(page.getByText('The Basics').elements()).toHaveLength(0);
 });
 
+test('bonus funds rule out other rewards, but no bonus bet', async () => {
+  const { store } = await open(bonusBet);
+  store.dispatch(walletActions.setWallets(bonusFunds));
+  const rule = page.getByText("Can't be used with promos or rewards");
+  await expect.element(rule).toBeVisible();
+  await press(/Bonus Bet.* available\./i);
+  await expect.element(rule).not.toBeInTheDocument();
+});
+
 test('bonus funds that have been on since before are explained by the betslip alone', async () => {
   const { session } = rootReducer(undefined, { type: 'start' });
   const { store } = await renderInApp(

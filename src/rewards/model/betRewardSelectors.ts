@@ -7,7 +7,7 @@ import { getRunnerInfos } from '#/store/prices/runnerSelectors';
 import { getCurrentDisplayOddsType, shouldUseBonusFunds } from '#/store/session/sessionSelectors';
 import { getRunnerId } from '#/store/core/getRunnerId';
 import type { RootState } from '#/store/storeTypes';
-import { listSelectedRewards } from '#/betslip/model/entries/betEntries';
+import { listBets, listSelectedRewards } from '#/betslip/model/entries/betEntries';
 import { getBetFromBetKey } from '#/betslip/model/selectors/betLookup';
 import { sameItems } from '#/betslip/model/selectors/sameItems';
 import { hasEntitlementTags } from './edges';
@@ -69,6 +69,9 @@ export const selectAllSelectedRewards = createSelector(
   listSelectedRewards,
   sameItems,
 );
+
+export const selectIsBonusBetApplied = ({ betslip }: RootState) =>
+  listBets(betslip).some((bet) => isBonusBetReward(getSelectedBetReward(bet)));
 
 function getRewardItem(
   reward: Reward,

@@ -7,6 +7,7 @@ import { StorageKey } from '#/config/storage/storageKeys';
 import { Box } from '#/design-system/sportsbook/layout/Box';
 import { SportsbookBonusFunds } from '#/design-system/talvora/icon/sportsbookIcons';
 import { dollarFormatter } from '#/store/maths/money';
+import { selectIsBonusBetApplied } from '#/rewards/model/betRewardSelectors';
 import { setShouldUseBonusFunds } from '#/store/session/sessionActions';
 import { shouldUseBonusFunds } from '#/store/session/sessionSelectors';
 import { useStateSelector } from '#/store/useStateSelector';
@@ -48,6 +49,7 @@ export function BonusFundsSwitch({ isFastBet = false, isDisabled }: BonusFundsSw
   const dispatch = useStoreDispatch();
   const balance = useStateSelector(selectUserSportsbookBonusBalance);
   const isOn = useStateSelector(shouldUseBonusFunds);
+  const isBonusBetApplied = useStateSelector(selectIsBonusBetApplied);
   const isUnexplained = () => storage.getItem(StorageKey.HAS_SEEN_BONUS_FUNDS_INFO) !== 'true';
   // The betslip and the panel below it have a switch each: only the one that was pressed explains itself. Funds that have
   // been on since before are explained on the betslip.
@@ -83,6 +85,8 @@ export function BonusFundsSwitch({ isFastBet = false, isDisabled }: BonusFundsSw
         value={dollarFormatter(balance)}
         isSwitchOn={isOn}
         isDisabled={isDisabled}
+        // Bonus bets are the one reward that they can be used with, unless the switch is locked for it.
+        hasDescription={isDisabled === true || !isBonusBetApplied}
         onToggleSwitch={toggle}
       />
       <BonusFundsHelpModal isVisible={isExplaining} dismiss={dismissHelp} />

@@ -13,12 +13,15 @@ interface BonusFundsToggleProps {
   isSwitchOn: boolean;
   onToggleSwitch: (isOn: boolean) => void;
   isDisabled?: boolean;
+  /** Says what they can't be used with. */
+  hasDescription: boolean;
 }
 
 const DISC = 36;
 
 /** Whether bets are paid from bonus funds. */
-export function BonusFundsToggle({ value, isSwitchOn, onToggleSwitch, isDisabled = false }: BonusFundsToggleProps) {
+export function BonusFundsToggle(props: BonusFundsToggleProps) {
+  const { value, isSwitchOn, onToggleSwitch, isDisabled = false, hasDescription } = props;
   const title = LocalisedString('betslipRewards.bonusFunds.title');
   return (
     <Row minHeight={44} alignChildren="center" gap="siblingSpace" opacity={isDisabled ? 0.5 : 1}>
@@ -27,7 +30,9 @@ export function BonusFundsToggle({ value, isSwitchOn, onToggleSwitch, isDisabled
       </Circle>
       <Column fill>
         <SingleRewardTitle value={value} title={title} />
-        <RewardMetaDataText description={LocalisedString('betslipRewards.bonusFunds.description')} />
+        {hasDescription && (
+          <RewardMetaDataText description={LocalisedString('betslipRewards.bonusFunds.description')} />
+        )}
       </Column>
       <Switch
         checked={isSwitchOn}
