@@ -28,6 +28,7 @@ import {
   getBetNowDisabledState,
   getIsProfitBoosted,
   hasWagerErrors,
+  isEachWorthItsFee,
 } from './betNowRules';
 import { getBetsOfButton } from './getBetsOfButton';
 
@@ -71,7 +72,7 @@ export function getBetNowProps(state: RootState, source: string): BetNowProps {
     shouldDownloadGeoComply: selectShouldDownloadGeolocationPlugin(state),
     isGeoComplyLocationVerified: selectIsSportsbookLocationVerified(state),
     wageredBetCount,
-    winHigherThanTotalCharge: totalToWin > fees,
+    winHigherThanTotalCharge: isEachWorthItsFee(bets, rewards),
   };
   const placeBetState = getPlaceBetButtonState({
     ...situation,

@@ -45,6 +45,10 @@ export function calculateBoostedToWin({ entryValue, numLines, rewardData }: BetW
   return boostedOdds ? calculateToWinFrom(wager.decimal, boostedOdds, numLines) : undefined;
 }
 
+const toWinOf = (bet: BetWithFee) => calculateBoostedToWin(bet) || (bet.entryValue.TO_WIN?.decimal ?? 0);
+
+const feeOf = (bet: BetWithFee) => (isBetFullyCoveredByBonusBet(bet) ? 0 : (bet.betFee?.value ?? 0));
+
 export function calculateWageredBetCount(bets: readonly BetslipEntry[]): number {
   return bets.length;
 }
@@ -54,7 +58,7 @@ export function calculateTotalWagerAmount(bets: readonly BetslipEntry[]): number
 }
 
 export function calculateTotalToWin(bets: readonly BetslipEntry[]): number {
-  return sumOf(bets, (bet) => calculateBoostedToWin(bet) || (bet.entryValue.TO_WIN?.decimal ?? 0));
+  return sumOf(bets, toWinOf);
 }
 
 export function calculateFormattedTotalToWin(bets: readonly BetslipEntry[]): string {
@@ -66,11 +70,12 @@ export function isAllBetsValid(validBets: readonly BetslipEntry[], betsInError: 
 }
 
 export function calculateTotalFees(bets: readonly BetslipEntry[]): number {
-  return sumOf(bets, (bet) => (isBetFullyCoveredByBonusBet(bet) ? 0 : (bet.betFee?.value ?? 0)));
+  return sumOf(bets, feeOf);
 }
 
+/** Of each bet: one that can only lose isn't sold, whatever stands beside it. */
 export function calculateIsWinHigherThanTotalCharge(bets: readonly BetslipEntry[]): boolean {
-  return calculateTotalToWin(bets) > calculateTotalFees(bets);
+  return bets.length > 0 && bets.every(({ bet }) => toWinOf(bet) > feeOf(bet));
 }
 
 /** Dollars still missing to pay wagers and fees. */
