@@ -1,12 +1,16 @@
 import { type ReactNode, useState } from 'react';
-import { useIsKeyboardOpen, useKeyboardHeight, useWindowHeight } from '#/design-system/sheets/useKeyboardHeight';
+import {
+  useIsKeyboardOpen,
+  useIsRoomShort,
+  useKeyboardHeight,
+  useWindowHeight,
+} from '#/design-system/sheets/useKeyboardHeight';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Measure } from '#/design-system/sportsbook/layout/Measure';
 import { ScrollView } from '#/design-system/sportsbook/lists/ScrollView';
-import { Text } from '#/design-system/sportsbook/text/Text';
 import { useCoveredEnd } from '#/navigation/frame/coveredEnd';
 import { dollarFormatter } from '#/store/maths/money';
-import { NoticeBar } from '../notices/NoticeBar';
+import { MoneyNotice } from '../notices/MoneyNotice';
 
 /** How high the bets may be, so that their selections stay in sight above them. They scroll. */
 function getMostHeight(seenHeight: number, isKeyboardOpen: boolean, footerHeight: number): number {
@@ -23,16 +27,10 @@ export interface WagersByPlace {
 }
 
 /** The button sells nothing unseen: it says what lies behind the bets, or what has made room for the list. */
-function WagersOutOfSight({ place, wagers }: { place: keyof WagersByPlace; wagers: WagersByPlace }) {
-  const { [place]: wager } = wagers;
-  if (wager === 0) return null;
-  return (
-    <NoticeBar paddingX="screenEdge" paddingY="smallest">
-      <Text fontSize="smallcopy">
-        {QVLocalisedString(`betNow.wagersOutOfSight.${place}`, { wager: dollarFormatter(wager) })}
-      </Text>
-    </NoticeBar>
-  );
+function describeUnseen(place: keyof WagersByPlace, { [place]: wager }: WagersByPlace): string | undefined {
+  return wager > 0
+    ? QVLocalisedString(`betNow.wagersOutOfSight.${place}`, { wager: dollarFormatter(wager) })
+    : undefined;
 }
 
 interface BetsOverListProps {
@@ -41,6 +39,8 @@ interface BetsOverListProps {
   /** An amount of these bets is being written. */
   isWritingInBets: boolean;
   wagers: WagersByPlace;
+  /** What the button charges in all, where it doesn't say it itself. */
+  charge: string | undefined;
   /** Always in sight: the button that places the bets. */
   children: ReactNode;
   /** The list leaves as much room at its end. */
@@ -48,13 +48,17 @@ interface BetsOverListProps {
 }
 
 /** Lies over the end of a betslip's list, and over the keyboard. */
-export function BetsOverList({ bets, isWritingInBets, wagers, children, onHeight }: BetsOverListProps) {
+export function BetsOverList({ bets, isWritingInBets, wagers, charge, children, onHeight }: BetsOverListProps) {
   const windowHeight = useWindowHeight();
   const [wholeHeight, setWholeHeight] = useState(0);
   const [footerHeight, setFooterHeight] = useState(0);
   const keyboardHeight = useKeyboardHeight(true);
   const isKeyboardOpen = useIsKeyboardOpen();
+  const isRoomShort = useIsRoomShort();
   const isWritingInList = isKeyboardOpen && !isWritingInBets;
+  const unseen = describeUnseen(isWritingInList ? 'onAll' : 'inList', wagers);
+  // Where room is short there is one line: the whole charge holds what is out of sight.
+  const money = isRoomShort ? (charge ?? unseen) : [unseen, charge].filter(Boolean).join(' · ');
   useCoveredEnd(wholeHeight + keyboardHeight);
   function measure({ height }: { height: number }) {
     setWholeHeight(height);
@@ -80,7 +84,7 @@ export function BetsOverList({ bets, isWritingInBets, wagers, children, onHeight
             {bets}
           </ScrollView>
           <Measure onLayout={({ height }) => setFooterHeight(height)}>
-            <WagersOutOfSight place={isWritingInList ? 'onAll' : 'inList'} wagers={wagers} />
+            <MoneyNotice text={money} />
             {children}
           </Measure>
         </Column>

@@ -54,6 +54,8 @@ export interface PlaceBetButton {
   /** What it says before odds have moved, for who accepts that always. */
   titleAtAnyOdds?: string;
   subTitle?: string;
+  /** What a press costs in all, where the button doesn't say it. */
+  charge?: string;
   isDisabled: boolean;
   /** The bets are being priced. */
   showProgress: boolean;

@@ -19,6 +19,7 @@ import type { BetDefinitionsGenerator } from '../placement/betDefinitions';
 import { listRunners } from '../placement/keepSeenBets';
 import { areUnanswered, getWagersKey } from '../placement/wantedBets';
 import type { PlaceBetButton } from './BetNow';
+import { getChargeCopy } from './chargeCopy';
 import { listMovedLines } from './movedLines';
 import { getMaxPayout, getPlaceBetButtonSubtitleCopy, getPlaceBetButtonTitleCopy } from './placeBetButtonCopy';
 import { getPlaceBetButtonState, PlaceBetButtonState } from './placeBetButtonState';
@@ -29,6 +30,8 @@ export interface BetsOnButton {
   getIsAnyAmountRefused(state: RootState): boolean;
   /** In dollars. */
   getTotalWagerAmount(state: RootState): number;
+  getTotalFees(state: RootState): number;
+  getUsedBonusBetAmount(state: RootState): number;
   getFormattedTotalToWin(state: RootState): string;
   isInsufficientFunds(state: RootState): boolean;
   isMaxPayoutExceeded?(state: RootState): boolean;
@@ -117,6 +120,13 @@ export const createPlaceBetButton =
         wageredBetCount,
         totalToWin: bets.getFormattedTotalToWin(state),
         boostedOdds: isGeoComplyLocationVerified && bets.getIsAnyBoostSelected?.(state) === true,
+      }),
+      charge: getChargeCopy({
+        placeBetState,
+        wageredBetCount,
+        totalWager: bets.getTotalWagerAmount(state),
+        fees: bets.getTotalFees(state),
+        usedBonusBetAmount: bets.getUsedBonusBetAmount(state),
       }),
       isDisabled: bets.isDisabled(state) || isAnyBetStopped(state, bets.getBetsToPlace),
       showProgress,

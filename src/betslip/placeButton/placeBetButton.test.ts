@@ -1,5 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { createTestFlags } from '#/config/flags/testFlags';
+import type { Reward } from '#/rewards/model/rewardKinds';
 import type { RootState } from '#/store/storeTypes';
 import { getTrueDecimalOdds } from '../model/selectors/betLookup';
 import { multipleOf, openRunner, singleOf, stateOf, wagered } from '../model/selectors/testBetslipState';
@@ -143,6 +144,19 @@ test.each<[string, Situation, Customer, string[]]>([
   ],
 ])('with %s the button says what a press does', (_case, situation, customer, expected) => {
   expect(buttonOf(situation, customer)).toEqual(expected);
+});
+
+test('what several bets cost in all is said where the button doesn’t', () => {
+  const cheap = { ...tenDollars, betFee: { value: 0.5 } };
+  const bonusBet = { id: 7, type: 'BONUS_BET', balance: 10 } as Reward;
+  const free = { ...tenDollars, rewardData: { selectedReward: '7', rewards: { 7: bonusBet } } };
+  const look = (singles: Selection[], runners?: Situation['runners']) =>
+    BetNowMSTP(stateFor({ singles, runners })).charge;
+  expect(look([tenDollars, more])).toBeUndefined();
+  expect(look([cheap])).toBeUndefined();
+  expect(look([cheap, more])).toBe('Total charge: $26.00 ($0.50 in fees)');
+  expect(look([tenDollars, more], { 'A-1': moved })).toBe('Total charge: $25.50');
+  expect(look([free, more])).toBe('Total charge: $15.50');
 });
 
 test('bets without an answer can be tried again, unless they win less than they cost by now', () => {

@@ -12,6 +12,7 @@ import { BetsOverList } from '../frame/BetsOverList';
 import { EmptyBetslip } from '../frame/EmptyBetslip';
 import { getNumberOfSelectionsInBetslip } from '../model/selectors/betslipSelectors';
 import { getWagersByPlace } from '../model/selectors/fastBetSelectors';
+import { BetNowMSTP } from '../placeButton/BetNowMSTP';
 import { MainBetslipFooter } from '../placeButton/MainBetslipFooter';
 import { SaveBetslip } from '../saving/SaveBetslip';
 import { BetslipBody } from './BetslipBody';
@@ -23,6 +24,7 @@ const BetslipSummary = ({ onHeight }: { onHeight(height: number): void }) => (
     bets={<BetslipNotificationBox />}
     isWritingInBets={useStateSelector(({ betslip }) => betslip.isOverlayVisible)}
     wagers={useStateSelector(getWagersByPlace, shallowEqual)}
+    charge={useStateSelector((state) => BetNowMSTP(state).charge)}
     onHeight={onHeight}
   >
     <MainBetslipFooter />

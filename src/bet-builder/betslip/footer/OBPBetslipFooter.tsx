@@ -10,7 +10,7 @@ import { useStateSelector } from '#/store/useStateSelector';
 import { getIsBetslipOverlayVisible, getWageredBets } from '../../model/selectors/betslipSelectors';
 import { hasWagerErrors } from '../../placement/betNow/betNowRules';
 import { getBetsOfButton } from '../../placement/betNow/getBetsOfButton';
-import { sumOf } from '../../placement/betNow/getBetNowProps';
+import { getBetNowProps, sumOf } from '../../placement/betNow/getBetNowProps';
 import { OBPBetNow } from '../../placement/betNow/OBPBetNow';
 import { getBetOnAll } from '../getBetslipOutline';
 import { BetOnAll } from './BetOnAll';
@@ -42,6 +42,7 @@ export const OBPBetslipFooter = ({ onHeight }: { onHeight(height: number): void 
     bets={<BetOnAll />}
     isWritingInBets={useStateSelector(getIsBetslipOverlayVisible)}
     wagers={useStateSelector(getWagersByPlace, shallowEqual)}
+    charge={useStateSelector((state) => getBetNowProps(state, OBP_SOURCE.BETSLIP).charge)}
     onHeight={onHeight}
   >
     {useStateSelector(getHaveOddsMoved) && (

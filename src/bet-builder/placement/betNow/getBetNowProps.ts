@@ -4,6 +4,7 @@ import {
 } from '#/account/model/geolocationSelectors';
 import { OBP_SOURCE } from '#/analytics/bets';
 import { calculateMissingFunds, isRefusedForFunds } from '#/betslip/model/selectors/betslipTotals';
+import { getChargeCopy } from '#/betslip/placeButton/chargeCopy';
 import { getPlaceBetButtonSubtitleCopy, getPlaceBetButtonTitleCopy } from '#/betslip/placeButton/placeBetButtonCopy';
 import { getPlaceBetButtonState, type PlaceBetButtonState } from '#/betslip/placeButton/placeBetButtonState';
 import { areUnanswered } from '#/betslip/placement/wantedBets';
@@ -36,6 +37,8 @@ export interface BetNowProps {
   placeBetState: PlaceBetButtonState;
   title: string;
   subTitle?: string;
+  /** What a press costs in all, where the button doesn't say it. */
+  charge?: string;
   isDisabled: boolean;
   /** A press leads to a deposit. */
   insufficientFunds: boolean;
@@ -56,9 +59,10 @@ export function getBetNowProps(state: RootState, source: string): BetNowProps {
   const totalWager = sumOf(bets, 'WAGER');
   const totalToWin = sumOf(bets, 'TO_WIN');
   const fees = calculateFeesForInsufficientFunds(bets, rewards);
+  const usedBonusBetAmount = getBonusBetsAmountUsed(state, bets);
   const missingFunds = calculateMissingFunds(totalWager + fees, {
     shouldUseBonusFunds: shouldUseBonusFunds(state),
-    usedBonusBetAmount: getBonusBetsAmountUsed(state, bets),
+    usedBonusBetAmount,
     cashBalanceWithBonusCash: selectCashBalanceWithBonusCash(state),
     cashBalance: selectCashBalance(state),
   });
@@ -99,6 +103,7 @@ export function getBetNowProps(state: RootState, source: string): BetNowProps {
       boostedOdds:
         Boolean(QVFeatureFlags.get(Flag.SPRAVEN_PROFIT_BOOST_SGP_2_112)) && getIsProfitBoosted(bets, rewards),
     }),
+    charge: getChargeCopy({ placeBetState, wageredBetCount, totalWager, fees, usedBonusBetAmount }),
     isDisabled: getBetNowDisabledState({
       ...situation,
       allBetsHaveRef: isQuoted && bets.every(({ bet }) => bet.betReference),

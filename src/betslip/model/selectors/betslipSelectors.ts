@@ -8,6 +8,7 @@ import {
   calculateAdditionalFundsRequired,
   calculateFormattedTotalToWin,
   calculateIsWinHigherThanTotalCharge,
+  calculateTotalFees,
   calculateTotalToWin,
   calculateTotalWagerAmount,
   calculateWageredBetCount,
@@ -56,6 +57,7 @@ const createBetsSelector =
 
 export const getWageredBetCount = createBetsSelector(calculateWageredBetCount);
 export const getTotalWagerAmount = createBetsSelector(calculateTotalWagerAmount);
+export const getTotalFees = createBetsSelector(calculateTotalFees);
 export const getTotalToWin = createBetsSelector(calculateTotalToWin);
 export const getFormattedTotalToWin = createBetsSelector(calculateFormattedTotalToWin);
 export const getIsWinHigherThanTotalCharge = createBetsSelector(calculateIsWinHigherThanTotalCharge);

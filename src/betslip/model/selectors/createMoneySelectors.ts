@@ -18,6 +18,7 @@ export function createMoneySelectors(getValidBets: ValidBetsSelector) {
   ] as const;
   return {
     getTotalWagerAmount: factories.getTotalWagerAmount(getValidBets),
+    getTotalFees: factories.getTotalFees(getValidBets),
     getFormattedTotalToWin: factories.getFormattedTotalToWin(getValidBets),
     getIsWinHigherThanTotalCharge: factories.getIsWinHigherThanTotalCharge(getValidBets),
     getUsedBonusBetAmount,

@@ -16,6 +16,7 @@ const { getBetslipMode, getSingles } = factories;
 
 export const {
   getTotalWagerAmount,
+  getTotalFees,
   getFormattedTotalToWin,
   getIsWinHigherThanTotalCharge,
   getUsedBonusBetAmount,

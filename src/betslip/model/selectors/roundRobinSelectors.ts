@@ -47,6 +47,7 @@ export const getWageredBetCount = (state: RootState) =>
   getValidRoundRobinBets(state.betslip, getRunnerInfos(state)).reduce((lines, { bet }) => lines + bet.numLines, 0);
 export const {
   getTotalWagerAmount,
+  getTotalFees,
   getFormattedTotalToWin,
   getIsWinHigherThanTotalCharge,
   getUsedBonusBetAmount,

@@ -67,6 +67,7 @@ const getWageredInactiveBets = (betslip: BetslipState, infos: RunnerInfos) =>
 
 export const {
   getTotalWagerAmount,
+  getTotalFees,
   getFormattedTotalToWin,
   getIsWinHigherThanTotalCharge,
   getUsedBonusBetAmount,

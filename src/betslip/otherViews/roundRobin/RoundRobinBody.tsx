@@ -9,6 +9,7 @@ import { getNumberOfSelectionsInBetslip } from '../../model/selectors/betslipSel
 import { AcceptOddsChanges } from '../../notices/AcceptOddsChanges';
 import { BetslipGeolocationMessage } from '../../notices/BetslipGeolocationMessage';
 import { BetslipNotice } from '../../notices/BetslipNotice';
+import { MoneyNotice } from '../../notices/MoneyNotice';
 import { WarningBox } from '../../notices/WarningBox';
 import { BetNow } from '../../placeButton/BetNow';
 import { BonusFundsSwitch } from '../../rewards/bonusFunds/BonusFundsSwitch';
@@ -67,6 +68,7 @@ const Footer = () => (
   <>
     <BetslipNotice />
     <AcceptOddsChanges hideOddsChangeBar />
+    <MoneyNotice text={useStateSelector((state) => BetNowButtonRoundRobin(state).charge)} />
     <BetNow source={BetNowSource.ROUND_ROBIN} getButton={BetNowButtonRoundRobin} />
   </>
 );

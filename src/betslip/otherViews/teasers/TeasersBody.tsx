@@ -10,6 +10,7 @@ import { getIsPricingFromBetKey } from '../../model/selectors/betKeySelectors';
 import { getNumberOfSelectionsInBetslip } from '../../model/selectors/betslipSelectors';
 import { getFirstGroupId } from '../../model/selectors/teaserSelectors';
 import { BetslipNotice } from '../../notices/BetslipNotice';
+import { MoneyNotice } from '../../notices/MoneyNotice';
 import { WarningBox } from '../../notices/WarningBox';
 import { BetNow } from '../../placeButton/BetNow';
 import { BonusFundsSwitch } from '../../rewards/bonusFunds/BonusFundsSwitch';
@@ -55,6 +56,7 @@ function Footer({ isPinned }: { isPinned: boolean }) {
     <>
       <BetslipNotice showsMovement />
       {isPinned && groupId !== undefined && <TeaserLeagueFooter groupId={groupId} />}
+      <MoneyNotice text={useStateSelector((state) => BetNowButtonTeasers(state).charge)} />
       <BetNow source={BetNowSource.TEASER} getButton={BetNowButtonTeasers} />
     </>
   );
