@@ -133,6 +133,9 @@ async function place(generate: BetDefinitionsGenerator) {
 const ofType = (marketType: string, count: number) => (markets: MarketRecord[]) =>
   markets.filter((market) => market.marketType === marketType).slice(0, count);
 
+/** Only games to come, which stand last, can be teased. */
+const teasable = (markets: MarketRecord[]) => ofType('SPREAD', 9)(markets).slice(-3);
+
 test('a fee that the customer has not agreed to is not taken', async () => {
   await select(ofType('MONEY_LINE', 1));
   await price();
@@ -186,7 +189,7 @@ test('selections of one event are one bet, and with another event a bigger one t
 });
 
 test('round robins and teasers have wagers of their own', async () => {
-  await select(ofType('SPREAD', 3));
+  await select(teasable);
   await price();
   expect(getBetslip()).toMatchObject({ roundRobin: { isEligible: true }, teaser: { isEligible: true } });
   await price(SCOPE.MULTIPLES);
@@ -275,7 +278,7 @@ test.each<[string, (markets: MarketRecord[]) => (MarketRecord | undefined)[], ()
     [],
     SCOPE.MULTIPLES,
   ],
-  ['teaser', ofType('SPREAD', 3), firstTeaser, ['BONUS_BET', 'BONUS_BET', 'ADAPTIVE'], SCOPE.TEASER],
+  ['teaser', teasable, firstTeaser, ['BONUS_BET', 'BONUS_BET', 'ADAPTIVE'], SCOPE.TEASER],
 ])('each reward on a %s costs and wins what the betslip has promised', async (_name, pick, findKey, kinds, scope) => {
   const used: string[] = [];
   for (const gift of gifts) {

@@ -50,6 +50,10 @@ const price = (selections: readonly Selection[], scope?: SCOPE): Promise<ImplyBe
     scope,
   ).promise;
 
+/** Of games to come, which stand last. */
+const priceTeasers = async () =>
+  (await price((await findSelections('SPREAD')).slice(-2), SCOPE.TEASER)).betCombinations ?? [];
+
 /** A priced bet as the betslip sends it. */
 function define(bet: BetCombination | undefined, stakePerLine: number, change: Partial<BetDefinition> = {}) {
   const legs = bet?.legCombinations?.map(({ runners = [] }) => ({
@@ -183,7 +187,7 @@ test('round robins and teasers are priced and placed', async () => {
   expect(roundRobin?.betType).toBe('DOUBLE');
   expect((await place([define(roundRobin, 1)])).results[0]).toMatchObject({ totalStake: 3, numLines: 3 });
 
-  const [teaser] = (await price((await findSelections('SPREAD')).slice(0, 2), SCOPE.TEASER)).betCombinations ?? [];
+  const [teaser] = await priceTeasers();
   const [offer] = teaser?.edgeOffers ?? [];
   const { marketId: teasedMarketId = '' } = teaser?.legCombinations?.[0]?.runners?.[0] ?? {};
   const teaserLine = (await bench.getMarkets())[teasedMarketId]?.runners?.[0]?.handicap;
@@ -204,7 +208,7 @@ test('round robins and teasers are priced and placed', async () => {
 test('round robins and teasers pay for each line what its legs have won', async () => {
   const { betCombinations = [] } = await price((await findSelections('MONEY_LINE')).slice(0, 3), SCOPE.MULTIPLES);
   const byTwos = betCombinations.find(({ numLines }) => numLines === 3);
-  const [teaser] = (await price((await findSelections('SPREAD')).slice(0, 2), SCOPE.TEASER)).betCombinations ?? [];
+  const [teaser] = await priceTeasers();
   const teased = define(teaser, 2, { betNo: 2 });
   const legs = teased.legs?.map((leg) => ({ ...leg, edgeContexts: [{ edge: 'TEASER' as const, offset: 6 }] }));
   expect((await place([define(byTwos, 2.5), { ...teased, legs }])).success).toBe(true);
