@@ -3,13 +3,14 @@ import type { Bet, BetLeg } from '../../world/book/bookTypes.ts';
 import type { RunnerResult, World } from '../../world/worldTypes.ts';
 import { currentOdds, potentialReturnOf, toBetRecord } from './betRecords.ts';
 
-test.each<[string, number, (RunnerResult | undefined)[], number]>([
+test.each<[string, number, (RunnerResult | undefined)[], number, Bet['state']?]>([
   ['a parlay', 3, [undefined, 'WINNER', undefined], 8],
   ['a parlay with a void leg', 3, [undefined, 'PUSH', undefined], 4],
   ['a round robin with a lost leg', 2, [undefined, 'LOSER', undefined], 4],
-])('%s promises what it can still pay', (_name, foldSize, results, dollars) => {
+  ['a lost parlay, whose receipt may be still to come,', 3, ['WINNER', 'LOSER', 'WINNER'], 8, 'settled'],
+])('%s promises what it can still pay', (_name, foldSize, results, dollars, state = 'open') => {
   const legs = results.map((result) => ({ decimalOdds: 2, parts: [{ decimalOdds: 2, result }] }));
-  expect(potentialReturnOf({ legs, foldSize, stakePerLine: 100 } as unknown as Bet, undefined)).toBe(dollars);
+  expect(potentialReturnOf({ legs, foldSize, stakePerLine: 100, state } as unknown as Bet, undefined)).toBe(dollars);
 });
 
 test.each<[string, (RunnerResult | undefined)[], number]>([

@@ -141,14 +141,12 @@ export function typeOf({ legs, foldSize }: Pick<Bet, 'legs' | 'foldSize'>): stri
   return shortTypes[size - 1] ?? BetType.SINGLE;
 }
 
-export function potentialReturnOf({ legs, foldSize, stakePerLine }: Bet, reward: Reward | undefined): number {
-  // What is open may still win; what is void, lost, or has shared its place pays less by now.
-  const odds = legs.map((leg) =>
-    settledOdds(
-      leg,
-      leg.parts.map(({ result = 'WINNER' }) => result),
-    ),
-  );
+export function potentialReturnOf({ legs, foldSize, stakePerLine, state }: Bet, reward: Reward | undefined): number {
+  // What is open may still win; what is void, lost, or has shared its place pays less by now. A bet that has ended tells
+  // what could have been won: the customer may not have seen its receipt yet.
+  const prospectOf = ({ result = 'WINNER' }: BetPart): RunnerResult =>
+    result === 'LOSER' && state !== 'open' ? 'WINNER' : result;
+  const odds = legs.map((leg) => settledOdds(leg, leg.parts.map(prospectOf)));
   return totalReturn(stakePerLine, odds, foldSize, reward) / 100;
 }
 
