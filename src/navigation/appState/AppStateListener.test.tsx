@@ -4,10 +4,14 @@ import { Subject } from 'rxjs';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { betslipActions } from '#/betslip/model/betslipSlice';
 import { createTestFlags } from '#/config/flags/testFlags';
+import { handInParts } from '#/config/dependencies/appPart';
 import { useWhenOpened } from '#/config/rendering/useWhenOpened';
+import { RouteNames } from '#/config/routes/routeNames';
+import { Owner } from '#/config/session/owner';
 import { RegionContext } from '#/config/session/RegionContext';
 import type { StorageChange } from '#/config/storage/storageTypes';
 import { createTestStorage } from '#/config/storage/testStorage';
+import { goTo } from '#/testing/goTo';
 import { renderInApp } from '#/testing/renderInApp';
 import { PlaceBetRespCode } from '#/services/documents/betting';
 import { orientationLock } from '#/shell/device/orientationLock';
@@ -58,7 +62,9 @@ async function open(account: object = {}, screen?: ReactNode) {
   return { ...app, accountManager, listStored, storageChanges, setAppRegion, logDev };
 }
 
-test('the session rests in the background; after more than an hour the region is found out anew', async () => {
+test('the session rests in the background; after more than an hour the region is found out anew, for the same page', async () => {
+  handInParts({ pages: { [RouteNames.SPORT]: { path: '/sports/:eventTypeName' } } });
+  goTo(RouteNames.SPORT, { eventTypeName: 'golf' });
   const { accountManager, setAppRegion, listStored, storageChanges, store, screen } = await open();
   expect(accountManager.getSessionOnInitialLoad).toHaveBeenCalledOnce();
 
@@ -77,7 +83,7 @@ test('the session rests in the background; after more than an hour the region is
   tell('background');
   vi.setSystemTime(Date.now() + HOUR + 1);
   tell('active');
-  expect(setAppRegion).toHaveBeenCalledExactlyOnceWith(null);
+  expect(setAppRegion).toHaveBeenCalledExactlyOnceWith(null, '/sports/golf');
   expect(accountManager.resumeSession).toHaveBeenCalledOnce();
   // What has come meanwhile is for the next app to tell: nobody sees this one again.
   expect(store.getState().appState.status).toBe('background');
@@ -86,12 +92,14 @@ test('the session rests in the background; after more than an hour the region is
   expect([store.getState().appState.status, storageChanges.observed]).toEqual(['ended', false]);
 });
 
-test('an absence that began while the app started counts, too', async () => {
+test('an absence that began while the app started counts, too; what is a customer’s own doesn’t open for the next', async () => {
+  handInParts({ pages: { [RouteNames.PASS_THE_LEG]: { path: '/group', owner: Owner.CUSTOMER } } });
+  goTo(RouteNames.PASS_THE_LEG);
   vi.spyOn(AppState, 'currentState', 'get').mockReturnValue('background');
   const { setAppRegion } = await open();
   vi.setSystemTime(Date.now() + HOUR + 1);
   tell('active');
-  expect(setAppRegion).toHaveBeenCalledExactlyOnceWith(null);
+  expect(setAppRegion).toHaveBeenCalledExactlyOnceWith(null, undefined);
 });
 
 test('a session that cannot be loaded is logged, and the app goes on', async () => {

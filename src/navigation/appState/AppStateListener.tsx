@@ -8,6 +8,7 @@ import { forgetUnusedGames } from '#/store/content/shownIds';
 import { setPersistedState } from '#/store/preload/persistedState';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 import { appStateActions, QVAppStateStatus } from '../model/appStateSlice';
+import { getOpenPage } from '../routes/openPage';
 import { checkOdds } from './checkOdds';
 import { useBetsOfOtherTabs } from './useBetsOfOtherTabs';
 import useOrientationChangeListener from './useOrientationChangeListener';
@@ -56,7 +57,7 @@ export function AppStateListener() {
     const isBack = status === QVAppStateStatus.ACTIVE;
     const isLongAbsence = backgroundTimestamp !== null && ageOf(backgroundTimestamp) > BACKGROUND_LIMIT_IN_MS;
     // The customer may have travelled: the region is found out anew, and nobody sees this app again.
-    if (isBack && isLongAbsence) return setAppRegion(null);
+    if (isBack && isLongAbsence) return setAppRegion(null, getOpenPage());
     dispatch(appStateActions.updateAppState(status as QVAppStateStatus));
     if (isBack) {
       if (isInBackground) void checkAppData(false);

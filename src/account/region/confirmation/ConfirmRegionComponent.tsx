@@ -5,16 +5,9 @@ import { SportsbookThemeMode } from '#/config/theme/sportsbook';
 import { useSportsbookTheme } from '#/config/theme/sportsbook/useSportsbookTheme';
 import { ModalHeader } from '#/design-system/sheets/modal/ModalHeader';
 import { Button, Column, Heading, Text } from '#/design-system/sportsbook';
-import { getGlobalRouterState } from '#/navigation/model/globalRouterState';
-import { getPageAddress } from '#/navigation/routes/pageAddress';
-import { findPage } from '#/navigation/routes/pageTable';
+import { getOpenPage } from '#/navigation/routes/openPage';
 import { keepChosenRegion } from '../cachedRegion';
 import { RegionListComponent } from '../selector/RegionListComponent';
-
-function getOpenPage() {
-  const page = getGlobalRouterState()?.route;
-  return page && findPage(page.name)?.path ? getPageAddress(page.name, page.params) : undefined;
-}
 
 /** The customer says where they are. Until they have, every start asks again. */
 export function ConfirmRegionComponent({
