@@ -57,6 +57,16 @@ test('a dialog asked for in the background waits for the customer', async () => 
   await vi.waitFor(() => expect(titles()).toEqual(['Title of late']));
 });
 
+test('who agrees to something after the app that asked has ended reads that it was not done', async () => {
+  const { show, titles, press, store, screen } = await openQueue();
+  show(ask('offer', [{ id: 'positive', text: 'Cashout $27.80' }, okay]));
+  await vi.waitFor(() => expect(titles()).toEqual(['Title of offer']));
+  store.dispatch(appStateActions.updateAppState(QVAppStateStatus.ENDED));
+  await press('Cashout $27.80');
+  await expect.element(screen.getByText(/“Cashout \$27\.80” was not carried out/)).toBeVisible();
+  expect(store.getState().alert.action).toBeUndefined();
+});
+
 test('an alert window has its buttons in the order of the platform and follows their links', async () => {
   const { show, press, screen, navigate } = await openQueue();
   const help = { kind: 'HyperLinkQuickLink', details: { href: 'https://help.example/', title: 'Help' } };

@@ -1,10 +1,12 @@
 import { useEffect, useEffectEvent } from 'react';
 import type { AlertButton } from 'react-native';
+import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { RouteNames } from '#/config/routes/routeNames';
 import { alertWindow } from '#/shell/alertWindow';
 import { type QuickLinkRecord, QuickLinkKind } from '../quickLinks/quickLinkRecord';
 import type { InnerRouter } from '../router/routerTypes';
 import type { DialogButton, DialogConfig } from '../model/alertSlice';
+import { hasEnded } from '../model/appStateSlice';
 import type { ContentFactory, DialogContentContext } from './dialogContent';
 
 const BUTTON_ORDER = ['close', 'neutral', 'negative', 'positive'];
@@ -26,6 +28,13 @@ function followLink(link: QuickLinkRecord, { navigate }: InnerRouter) {
   }
 }
 
+/** What the customer agreed to when the app that asked was still there may be out of date. */
+function tellNotDone(answer: string) {
+  const copy = 'app.dialogMessages.ANSWERED_TOO_LATE';
+  const buttons = [{ text: QVLocalisedString(`${copy}.neutral`) }];
+  alertWindow(QVLocalisedString(`${copy}.title`), QVLocalisedString(`${copy}.message`, { answer }), buttons);
+}
+
 interface AlertWindowProps {
   dialog: DialogConfig;
   context: DialogContentContext;
@@ -33,6 +42,7 @@ interface AlertWindowProps {
 
 /** Opens the platform's window once, however often it is drawn. */
 function AlertWindow({ dialog, context }: AlertWindowProps) {
+  const { store } = useDependencies();
   const open = useEffectEvent(() => {
     const { id: dialogId, title = '', message, buttons = [] } = dialog;
     const { dialogDispatch, router } = context;
@@ -40,6 +50,8 @@ function AlertWindow({ dialog, context }: AlertWindowProps) {
       text,
       style: styles[style ?? ''] ?? styles[buttonId] ?? 'default',
       onPress: () => {
+        // The platform's window may outlast the app.
+        if (hasEnded(store.getState())) return buttonId === 'positive' && buttons.length > 1 && tellNotDone(text);
         dialogDispatch.actionAlert({ dialogId, buttonId });
         if (link) followLink(link as QuickLinkRecord, router.router);
       },

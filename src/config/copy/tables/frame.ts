@@ -9,6 +9,11 @@ export const app = {
       title: 'Whoops',
       message: 'Unfortunately you are in a country where the Quorvel Sportsbook App cannot be used.',
     },
+    ANSWERED_TOO_LATE: {
+      title: 'You were away for too long',
+      message: 'So “{answer}” was not carried out. If you still want it, please start again.',
+      neutral: 'Okay',
+    },
     BET_PLACEMENT_SELECTIONS_LIMIT_DIALOG_ID: {
       title: 'Thatʼs too many',
       message: 'You can make up to {limit} bet selections at a time. Change your selections or view your betslip.',
