@@ -1,4 +1,4 @@
-import { createSlice, isAnyOf, type PayloadAction } from '@reduxjs/toolkit';
+import { createSlice, isAnyOf, type PayloadAction, type UnknownAction } from '@reduxjs/toolkit';
 import { Flag } from '#/config/flags/flag';
 import type { EdgeOffer } from '#/rewards/model/edges';
 import { completeRestoredState } from '#/store/core/completeRestoredState';
@@ -16,6 +16,7 @@ export const INITIAL_BETSLIP_STATE: BetslipState = {
   currentBetType: CurrentBetType.EMPTY_BETSLIP,
   selections: {},
   selectionCount: 0,
+  haveSelectionsGone: false,
   parlay: {},
   roundRobin: { bets: {} },
   teaser: { bets: {} },
@@ -104,7 +105,10 @@ const betslipSlice = createSlice({
     },
     updateMode: (state, { payload }: PayloadAction<BetslipMode>) => {
       state.betslipMode = payload;
-      if (payload === BetslipMode.CLOSED) state.retainedSelections = false;
+      if (payload !== BetslipMode.CLOSED) return;
+      state.retainedSelections = false;
+      // Beside the page a betslip closes by itself once it is empty.
+      if (state.selectionCount > 0) state.haveSelectionsGone = false;
     },
     toggleExpander: (state, { payload }: PayloadAction<keyof BetslipState['betslipExpanders']>) => {
       state.betslipExpanders[payload] = !state.betslipExpanders[payload];
@@ -114,12 +118,31 @@ const betslipSlice = createSlice({
     },
   },
   extraReducers: (builder) =>
-    builder.addCase(selectTab, (state, action) => {
-      state.teaserRoundRobinTabs = combinedRRTeaserSliceReducer(state.teaserRoundRobinTabs, action);
-    }),
+    builder
+      .addCase(selectTab, (state, action) => {
+        state.teaserRoundRobinTabs = combinedRRTeaserSliceReducer(state.teaserRoundRobinTabs, action);
+      })
+      .addMatcher(
+        (action) => isNextStep(action),
+        (state) => {
+          state.haveSelectionsGone = false;
+        },
+      ),
 });
 
 export const betslipActions = betslipSlice.actions;
+/** The customer goes on with what is on the betslip. */
+const isNextStep: (action: UnknownAction) => boolean = isAnyOf(
+  betslipActions.toggleSelection,
+  betslipActions.addToBetslip,
+  betslipActions.removeSelection,
+  betslipActions.removeMultipleSelections,
+  betslipActions.changeBetFieldByUser,
+  betslipActions.toggleReward,
+  betslipActions.keepDecision,
+  betslipActions.awaitPrice,
+  betslipActions.placeBet,
+);
 /** For the end of a receipt: what the customer has added since the press stays. Without a receipt all goes. */
 export function clearPlacedSelections(betslip: BetslipState) {
   const placed = findPlacedSelections(betslip);

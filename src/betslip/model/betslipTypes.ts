@@ -178,6 +178,8 @@ export interface BetslipState {
   /** In the order in which they were added. */
   selections: Record<string, Selection>;
   selectionCount: number;
+  /** Some can't be bet on any more and were taken off, which the customer reads until they go on. */
+  haveSelectionsGone: boolean;
   parlay: { betWithOdds?: BetWithOdds };
   /** By bet type. */
   roundRobin: {

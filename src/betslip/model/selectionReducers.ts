@@ -83,6 +83,14 @@ function removeSelections(state: BetslipState, ids: readonly string[]) {
   settleSelections(state);
 }
 
+/** Nobody has asked for it, so it is told. Of placed selections the receipt tells. */
+function dropUnavailable(state: BetslipState, ids: readonly string[]) {
+  const { placingBetStatus, selections } = state;
+  const placed = 'placedSelections' in placingBetStatus ? placingBetStatus.placedSelections : [];
+  if (ids.some((id) => selections[id] && !placed.includes(id))) state.haveSelectionsGone = true;
+  removeSelections(state, ids);
+}
+
 function removeByCustomer(state: BetslipState, ids: readonly string[]) {
   takeDecisionsAlong(state, ids);
   removeSelections(state, ids);
@@ -131,12 +139,12 @@ export const selectionReducers = {
     { payload }: PayloadAction<{ marketSelectionIds: readonly string[] }>,
   ) => removeByCustomer(state, payload.marketSelectionIds),
   clearExpiredSelections: (state: BetslipState, { payload }: PayloadAction<{ selectionIds: readonly string[] }>) =>
-    removeSelections(state, payload.selectionIds),
+    dropUnavailable(state, payload.selectionIds),
   /** For whoever learns that whole markets are gone. */
   removeSelectionsWithMarketIds: (state: BetslipState, { payload: marketIds }: PayloadAction<readonly string[]>) => {
     const isOfMarkets = ({ legs: [leg] }: Selection) => leg !== undefined && marketIds.includes(leg.marketId);
     const selections = Object.values(state.selections).filter(isOfMarkets);
-    removeSelections(
+    dropUnavailable(
       state,
       selections.map(({ id }) => id),
     );

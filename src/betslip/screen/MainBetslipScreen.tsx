@@ -12,6 +12,7 @@ import { BetsOverList } from '../frame/BetsOverList';
 import { EmptyBetslip } from '../frame/EmptyBetslip';
 import { getNumberOfSelectionsInBetslip } from '../model/selectors/betslipSelectors';
 import { getWagersByPlace } from '../model/selectors/fastBetSelectors';
+import { BetslipNotice } from '../notices/BetslipNotice';
 import { BetNowMSTP } from '../placeButton/BetNowMSTP';
 import { MainBetslipFooter } from '../placeButton/MainBetslipFooter';
 import { SaveBetslip } from '../saving/SaveBetslip';
@@ -56,7 +57,12 @@ export default function MainBetslipScreen() {
         <ModalHeader title={title} closeButtonAction={useWayBack()} />
       </QVScreenBaseHeader>
       <QVScreenBaseBody>
-        {selectionCount === 0 && <EmptyBetslip />}
+        {selectionCount === 0 && (
+          <>
+            <BetslipNotice />
+            <EmptyBetslip />
+          </>
+        )}
         {selectionCount > 0 && (isDrawn ? <FilledBetslip /> : <ScreenLoading />)}
       </QVScreenBaseBody>
     </QVScreenBase>

@@ -112,6 +112,21 @@ test('a selection that has stopped stands apart, and says so in place of its pri
   expect(page.getByRole('heading', { name: 'Parlay with 2 selections' }).elements()).toHaveLength(1);
 });
 
+test('selections that can’t be bet on any more don’t go without a word, which stands until the customer goes on', async () => {
+  const { store } = await open();
+  const gone = page.getByText('The availability of your selections has changed.');
+  const drop = (...selectionIds: string[]) => store.dispatch(betslipActions.clearExpiredSelections({ selectionIds }));
+  await expect.element(page.getByText('Badgers').first()).toBeVisible();
+  expect(gone.query()).toBeNull();
+  drop('a-1');
+  await expect.element(gone).toBeVisible();
+  store.dispatch(betslipActions.removeSelection({ marketSelectionId: 'b-1' }));
+  await expect.element(gone).not.toBeInTheDocument();
+  drop('c-1');
+  await expect.element(page.getByText('Betslip empty')).toBeVisible();
+  await expect.element(gone).toBeVisible();
+});
+
 test('the bets on all selections make room for the keyboard, and count as seen once', async () => {
   const openKeyboard = playKeyboard();
   // The browser's library lacks it.

@@ -43,7 +43,8 @@ const availabilityError =
   (getIds: (betslip: BetslipState) => readonly string[]): ErrorCheck =>
   (state) => {
     const infos = getRunnerInfos(state);
-    return getIds(state.betslip).some((id) => infos[id]?.runnerStatus !== RunnerStatus.ACTIVE)
+    const isUnavailable = (id: string) => infos[id]?.runnerStatus !== RunnerStatus.ACTIVE;
+    return state.betslip.haveSelectionsGone || getIds(state.betslip).some(isUnavailable)
       ? QVLocalisedString('betslipErrorText.availability')
       : undefined;
   };
