@@ -67,14 +67,15 @@ test('who logs in or out on another tab does so here; without a network nobody i
 
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
   site.isAway = true;
+  const { visits } = site;
   const check = expect(Account.checkValidSession()).rejects.toThrow();
+  await vi.waitFor(() => expect(site.visits).toBe(visits + 1));
   await vi.advanceTimersByTimeAsync(3_000);
   await check;
   expect(await getToken()).toBe('ann');
 
-  const { visits } = site;
   await Account.clearSession();
-  await vi.waitFor(() => expect(site.visits).toBe(visits + 1));
+  await vi.waitFor(() => expect(site.visits).toBe(visits + 2));
   site.isAway = false;
   expect(await getToken()).toBeUndefined();
   expect(site.token).toBe('ann');
