@@ -67,8 +67,8 @@ function itemRenderer(item: RoundRobinItem): ReactElement {
 const Footer = () => (
   <>
     <BetslipNotice />
-    <AcceptOddsChanges hideOddsChangeBar />
     <MoneyNotice text={useStateSelector((state) => BetNowButtonRoundRobin(state).charge)} />
+    <AcceptOddsChanges hideOddsChangeBar />
     <BetNow source={BetNowSource.ROUND_ROBIN} getButton={BetNowButtonRoundRobin} />
   </>
 );
