@@ -57,8 +57,9 @@ export function BetsOverList({ bets, isWritingInBets, wagers, charge, children, 
   const isRoomShort = useIsRoomShort();
   const isWritingInList = isKeyboardOpen && !isWritingInBets;
   const unseen = describeUnseen(isWritingInList ? 'onAll' : 'inList', wagers);
-  // Where room is short there is one line: the whole charge holds what is out of sight.
-  const money = isRoomShort ? (charge ?? unseen) : [unseen, charge].filter(Boolean).join(' · ');
+  // The whole charge holds what is out of sight: where room is short, or all wagers are in one place, it is enough.
+  const isChargeEnough = isRoomShort || wagers.onAll === 0 || wagers.inList === 0;
+  const money = isChargeEnough ? (charge ?? unseen) : [unseen, charge].filter(Boolean).join(' · ');
   useCoveredEnd(wholeHeight + keyboardHeight);
   function measure({ height }: { height: number }) {
     setWholeHeight(height);
