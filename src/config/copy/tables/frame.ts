@@ -10,8 +10,8 @@ export const app = {
       message: 'Unfortunately you are in a country where the Quorvel Sportsbook App cannot be used.',
     },
     ANSWERED_TOO_LATE: {
-      title: 'You were away for too long',
-      message: 'So “{answer}” was not carried out. If you still want it, please start again.',
+      title: 'That was too late',
+      message: '“{answer}” was not carried out. If you still want it, please start again.',
       neutral: 'Okay',
     },
     BET_PLACEMENT_SELECTIONS_LIMIT_DIALOG_ID: {
