@@ -373,17 +373,25 @@ test.each(Object.entries(fillingLists))(
     await game.click();
     await expect.poll(top).toBe(place);
 
-    await openPanel();
-    // Until the list has come to rest.
-    await new Promise((resolve) => setTimeout(resolve, 1000));
-    let list = game.element();
-    while (list.scrollTop === 0 && list.parentElement) list = list.parentElement;
-    list.scrollTop += 30;
-    const chosen = top();
-    await new Promise((resolve) => setTimeout(resolve, 100));
-    await game.click();
-    await new Promise((resolve) => setTimeout(resolve, 500));
-    expect(top()).toBe(chosen);
+    const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
+    // Once the list has come to rest, and while it is on its way.
+    for (const { after, by } of [
+      { after: 1000, by: 30 },
+      { after: 0, by: 200 },
+    ]) {
+      await openPanel();
+      await pause(after);
+      let list = game.element();
+      while (list.scrollTop === 0 && list.parentElement) list = list.parentElement;
+      list.scrollTop += by;
+      await pause(1100 - after);
+      const chosen = top();
+      await game.click();
+      await pause(500);
+      expect(top()).toBe(chosen);
+      list.scrollTop = 0;
+      await expect.poll(top).toBe(place);
+    }
   },
 );
 

@@ -36,9 +36,11 @@ export function usePressInView({ getView, getOffset, scrollTo }: Scroller) {
   function move(from: number, to: number) {
     const current: Move = { from };
     lastMove.current = current;
+    const [first = to, last = to] = [getOffset(), to].toSorted((one, other) => one - other);
     scrollTo(to);
     setTimeout(() => {
-      current.restsAt = getOffset();
+      // Whoever has scrolled further meanwhile has left the way: the list doesn't rest there for this move.
+      current.restsAt = Math.min(Math.max(getOffset(), first), last);
     }, WAY);
   }
 
