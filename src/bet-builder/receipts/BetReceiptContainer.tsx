@@ -4,7 +4,7 @@ import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { RouteNames } from '#/config/routes/routeNames';
 import { useSafeInsets } from '#/design-system/sheets/useSafeInsets';
 import { AnimatableView } from '#/design-system/sportsbook/motion/AnimatableView';
-import { openAtNewBet } from '#/my-bets/model/openAtNewBet';
+import { awaitVisitAfterBet, openAtNewBet } from '#/my-bets/model/openAtNewBet';
 import { useNavigation } from '#/navigation/router/useNavigation';
 import { useWhenLeft } from '#/navigation/router/useWhenLeft';
 import { logRetainSelectionsThunk } from '../analytics/selectionEvents';
@@ -32,8 +32,7 @@ export function BetReceiptContainer({ receiptScreen, unplacedBets }: PlacedObpBe
   // As the receipt opens: while it closes nothing moves.
   const [reusableSelections] = useState(() => countReusableChoices(store.getState()));
 
-  // Whichever way the customer leaves, My Bets has it in sight.
-  useEffect(() => dispatch(openAtNewBet()), [dispatch]);
+  useEffect(() => dispatch(awaitVisitAfterBet()), [dispatch]);
 
   const isReused = useRef(false);
   // Whichever way the customer leaves, also by a link: what is placed must not stay one press from being placed again.
@@ -61,6 +60,7 @@ export function BetReceiptContainer({ receiptScreen, unplacedBets }: PlacedObpBe
   }
   function showMyBets() {
     finish();
+    dispatch(openAtNewBet());
     navigate(RouteNames.MY_BETS);
   }
   const props = {

@@ -94,6 +94,19 @@ test.each(['My Bets', 'Done'])('after “%s” My Bets stands at the tab that th
   expect(store.getState().cache.myBets.defaultState.content.selectedTab).toBe(MyBetsTab.ACTIVE);
 });
 
+test('a receipt beside My Bets leaves the open tab to its reader, until they ask for the new bet', async () => {
+  goTo(RouteNames.MY_BETS);
+  const { screen, succeed, store } = await openPlacement();
+  store.dispatch(myBetsDefaultStateContentActions.selectTabDefaultState(MyBetsTab.SETTLED));
+  succeed([bet(1)], ['SINGLE']);
+  const button = screen.getByRole('button', { name: 'My Bets' });
+  await expect.element(button).toBeVisible();
+  const getTab = () => store.getState().cache.myBets.defaultState.content.selectedTab;
+  expect(getTab()).toBe(MyBetsTab.SETTLED);
+  await button.click();
+  expect(getTab()).toBe(MyBetsTab.ACTIVE);
+});
+
 test.each([
   ['at once takes all selections of the press', undefined, ['7.1-3']],
   ['late takes those that were bet on', ['7.1-1'], ['7.1-2', '7.1-3']],

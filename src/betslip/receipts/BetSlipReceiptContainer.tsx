@@ -7,7 +7,7 @@ import { RouteNames } from '#/config/routes/routeNames';
 import { AnimatableView } from '#/design-system/sportsbook/motion/AnimatableView';
 import { SelectionType } from '#/markets/selections/addToBetslipHelper';
 import { addToBetslipThunk } from '#/markets/selections/addToBetslipThunk';
-import { openAtNewBet } from '#/my-bets/model/openAtNewBet';
+import { awaitVisitAfterBet, openAtNewBet } from '#/my-bets/model/openAtNewBet';
 import { useNavigation } from '#/navigation/router/useNavigation';
 import { useWhenLeft } from '#/navigation/router/useWhenLeft';
 import { useStateSelector } from '#/store/useStateSelector';
@@ -35,8 +35,7 @@ export function BetSlipReceiptContainer({ receiptScreen, unplacedBets }: BetSlip
   const singleBets = useStateSelector(getSingleBets);
   const isNewAnalyticsOn = useFeatureFlag(Flag.ZEP_ENABLE_NEW_BET_ANALYTICS);
 
-  // Whichever way the customer leaves, My Bets has it in sight.
-  useEffect(() => dispatch(openAtNewBet()), [dispatch]);
+  useEffect(() => dispatch(awaitVisitAfterBet()), [dispatch]);
 
   const isFinished = useRef(false);
   // Whichever way the customer leaves: until then no other bet can be placed. A link or a message leads away, too: the
@@ -72,6 +71,7 @@ export function BetSlipReceiptContainer({ receiptScreen, unplacedBets }: BetSlip
   }
   function showMyBets() {
     finish();
+    dispatch(openAtNewBet());
     navigate(RouteNames.MY_BETS);
   }
   return (
