@@ -1,10 +1,13 @@
-import { type ReactNode, useEffect } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { type LayoutChangeEvent, StyleSheet } from 'react-native';
 import Animated, { Easing, useSharedValue, withTiming } from 'react-native-reanimated';
+import { HiddenTouchArea } from '#/design-system/accessibility/HiddenTouchArea';
 import { useAnimatedStyle } from '#/design-system/shared/motion/useAnimatedStyle';
 import { useStyleTheme } from '#/config/theme/sportsbook/useStyleTheme';
 
 const Direction = { IN: 1, OUT: 0 } as const;
+/** Until a finger that is on its way to what the panel has come to cover stops, in ms. */
+const REACTION = 300;
 const easeInOut = Easing.bezier(0.4, 0, 0.2, 1);
 
 interface SlidingPanelProps {
@@ -32,6 +35,12 @@ export function SlidingPanel({ isShown, bottom, lift, height, onHeightChange, ch
     lifted.set(withTiming(lift, { duration, easing: easeInOut }));
   }, [lift, duration, lifted]);
 
+  const [isReady, setIsReady] = useState(isShown);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsReady(isShown), isShown ? duration + REACTION : 0);
+    return () => clearTimeout(timer);
+  }, [isShown, duration]);
+
   const slide = useAnimatedStyle(
     () => ({ transform: [{ translateY: height * (1 - position.get()) - lifted.get() }] }),
     [position, lifted, height],
@@ -45,6 +54,7 @@ export function SlidingPanel({ isShown, bottom, lift, height, onHeightChange, ch
       onLayout={({ nativeEvent }: LayoutChangeEvent) => onHeightChange(nativeEvent.layout.height)}
     >
       {children}
+      {isShown && !isReady && <HiddenTouchArea />}
     </Animated.View>
   );
 }

@@ -8,6 +8,8 @@ const PATIENCE = 3000;
 const ROOM_BELOW_PRESS = 40;
 /** Until a list has come to where it was sent, in ms. */
 const WAY = 800;
+/** After a press the finger may be on its way to what lies beside it, in ms. */
+const QUIET = 1200;
 
 interface Scroller {
   getView(): Partial<View> | null | undefined;
@@ -32,6 +34,7 @@ export function usePressInView({ getView, getOffset, scrollTo }: Scroller) {
   /** From the start of the list's content. A panel may grow in several steps. */
   const pressed = useRef({ at: -Infinity, y: 0 });
   const lastMove = useRef<Move>(undefined);
+  const returning = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   function move(from: number, to: number) {
     const current: Move = { from };
@@ -52,6 +55,16 @@ export function usePressInView({ getView, getOffset, scrollTo }: Scroller) {
 
   const getNeededOffset = (room: number) => pressed.current.y + ROOM_BELOW_PRESS - room;
 
+  function returnOnceQuiet() {
+    const wait = getLastPress().at + QUIET - performance.now();
+    if (wait > 0) {
+      returning.current = setTimeout(returnOnceQuiet, wait);
+      return;
+    }
+    const former = getMoveInForce();
+    if (former) move(former.from, Math.max(former.from, getNeededOffset(size.current.height)));
+  }
+
   return ({ nativeEvent }: LayoutChangeEvent) => {
     const { width: widthBefore, height: before } = size.current;
     const { width, height: now } = nativeEvent.layout;
@@ -59,16 +72,15 @@ export function usePressInView({ getView, getOffset, scrollTo }: Scroller) {
     if (openedAt.current === Infinity) openedAt.current = performance.now();
     // In another window everything lies elsewhere, also the button that leads back to the list.
     if (width !== widthBefore) {
+      clearTimeout(returning.current);
       lastMove.current = undefined;
       return;
     }
-    if (now > before) {
-      const former = getMoveInForce();
-      if (former) move(former.from, Math.max(former.from, getNeededOffset(now)));
-      return;
-    }
+    if (now === before) return;
+    clearTimeout(returning.current);
+    if (now > before) return returnOnceQuiet();
     const { pageY, at } = getLastPress();
-    if (now === before || at < openedAt.current || performance.now() - at > PATIENCE) return;
+    if (at < openedAt.current || performance.now() - at > PATIENCE) return;
     getView()?.measureInWindow?.((_x, top) => {
       const offset = getOffset();
       if (pressed.current.at !== at) {
