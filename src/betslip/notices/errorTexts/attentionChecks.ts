@@ -43,8 +43,7 @@ const availabilityError =
   (getIds: (betslip: BetslipState) => readonly string[]): ErrorCheck =>
   (state) => {
     const infos = getRunnerInfos(state);
-    const isUnavailable = (id: string) => infos[id]?.runnerStatus !== RunnerStatus.ACTIVE;
-    return state.betslip.haveSelectionsGone || getIds(state.betslip).some(isUnavailable)
+    return getIds(state.betslip).some((id) => infos[id]?.runnerStatus !== RunnerStatus.ACTIVE)
       ? QVLocalisedString('betslipErrorText.availability')
       : undefined;
   };
@@ -52,6 +51,10 @@ const availabilityError =
 export const availabilityMainBetslip = availabilityError(getRunnerIds);
 export const availabilityRoundRobin = availabilityError(getRoundRobinRunnerIds);
 export const availabilityTeasers = availabilityError(getTeasersRunnerIds);
+
+/** The others can be bet on. */
+export const selectionsGone: ErrorCheck = ({ betslip }) =>
+  betslip.haveSelectionsGone ? QVLocalisedString('betslipErrorText.availability') : undefined;
 
 /** The first failure may be a chance one. That there is no network is told already. */
 const pricingError =

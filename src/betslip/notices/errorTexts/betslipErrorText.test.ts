@@ -44,6 +44,11 @@ test.each<[string, Situation, (string | undefined)[]]>([
     [unpriced, undefined, unpriced],
   ],
   [
+    'prices that don’t come before selections that have gone',
+    { singles, haveSelectionsGone: true, failedPricings: { roundRobins: 1, others: 2 } },
+    [unpriced, gone, unpriced],
+  ],
+  [
     'one price',
     { singles, runners: { 'A-1': oddsUp } },
     ['Odds have increased for your selection', undefined, undefined],

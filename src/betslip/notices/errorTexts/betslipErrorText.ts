@@ -9,6 +9,7 @@ import {
   insuficientFunds,
   pricingOthers,
   pricingRoundRobins,
+  selectionsGone,
 } from './attentionChecks';
 import { type BetslipError, BetslipErrorType } from './betslipErrorType';
 import { oddsChangeMainBetslip, oddsChangeRoundRobin, oddsChangeTeasers } from './movementChecks';
@@ -25,6 +26,7 @@ function createNotice(attentionChecks: readonly ErrorCheck[], pricingCheck: Erro
   const checks = [
     ...attentionChecks.map((check) => convertIntoBetslipError(check, BetslipErrorType.Regular)),
     convertIntoBetslipError(pricingCheck, BetslipErrorType.Unpriced),
+    convertIntoBetslipError(selectionsGone, BetslipErrorType.Regular),
     convertIntoBetslipError(movementCheck, BetslipErrorType.OddsChange),
   ];
   return (state: RootState): BetslipError | undefined => {
