@@ -1,4 +1,4 @@
-import { type ReactNode, useRef } from 'react';
+import { type ReactNode, useEffect, useRef } from 'react';
 import { View } from 'react-native';
 
 let groupInUse: View | null = null;
@@ -9,6 +9,13 @@ export const getInputGroupInUse = () => groupInUse;
 /** Fields, and below them what has to be read with an amount, such as its fee: a list brings all above the keyboard. */
 export function InputGroup({ children }: { children: ReactNode }) {
   const group = useRef<View>(null);
+  // A field that goes while it is written in tells nobody that it has lost the focus.
+  useEffect(() => {
+    const { current } = group;
+    return () => {
+      if (groupInUse === current) groupInUse = null;
+    };
+  }, []);
   return (
     <View
       ref={group}
