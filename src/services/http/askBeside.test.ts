@@ -28,8 +28,8 @@ function open(...tries: [outcome: string, seconds: number][]) {
 test.each<[string, Parameters<typeof open>, string, number]>([
   ['an answer in time is asked for once', [['first', 9]], 'first after 9', 1],
   ['so is a refusal', [['refused', 1]], 'refused after 1', 1],
-  ['what was lost comes with the next try', [['lost', 0], ['second', 1]], 'second after 11', 2], // prettier-ignore
-  ['a slow service is waited for', [['first', 19], ['second', 19]], 'first after 19', 2], // prettier-ignore
+  ['what was lost comes with the next try', [['lost', 0], ['second', 1]], 'second after 10', 2], // prettier-ignore
+  ['a slow service is waited for', [['first', 17], ['second', 17]], 'first after 17', 2], // prettier-ignore
   ['whatever becomes of the other try', [['first', 15], ['refused', 1]], 'first after 15', 2], // prettier-ignore
   ['two refusals are one', [['refused', 15], ['refused', 1]], 'refused after 15', 2], // prettier-ignore
 ])('%s', async (_case, tries, expected, count) => {

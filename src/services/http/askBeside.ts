@@ -1,7 +1,8 @@
 import axios, { type CancelToken } from 'axios';
 import { answerInTime } from '#/shell/bridge/answerInTime';
 
-const NEXT_TRY_AFTER_MS = 10_000;
+/** The last one comes before the caller's 30 s have passed. */
+const NEXT_TRY_AFTER_MS = 9_000;
 const yes = () => true;
 
 /**

@@ -37,11 +37,11 @@ const createButtons = () => [{ id: 'positive', text: QVLocalisedString('undertak
 const unansweredIdOf = (kind: Kind, id: string) => `${DialogConstants.DIALOG_ID_UNANSWERED}-${kind}-${id}`;
 
 /** It is drawn by the app: it has to go when the outcome comes, and a window of the platform stays. */
-const createUnansweredDialog = (kind: Kind, id: string, news: 'message' | 'missing' = 'message'): DialogConfig => ({
+const createUnansweredDialog = (kind: Kind, id: string, isMissing = false): DialogConfig => ({
   id: unansweredIdOf(kind, id),
   contentStyle: DialogContentStyle.Modal,
-  title: QVLocalisedString(`undertakings.unknown.${kind}`),
-  message: QVLocalisedString(`undertakings.unknown.${news}`),
+  title: QVLocalisedString(isMissing ? 'undertakings.missing.title' : `undertakings.unknown.${kind}`),
+  message: QVLocalisedString(`undertakings.${isMissing ? 'missing' : 'unknown'}.message`),
   buttons: createButtons(),
 });
 
@@ -105,7 +105,7 @@ export const undertake =
     function tellMissing() {
       if (pursuit.awaited) return;
       dispatch(alertActions.removeAlertId(unansweredIdOf(kind, id)));
-      dispatch(alertActions.showAlert(createUnansweredDialog(kind, id, 'missing')));
+      dispatch(alertActions.showAlert(createUnansweredDialog(kind, id, true)));
     }
     async function follow() {
       const requests = { pressedAt: Date.now(), send: sendUnlessHeld, isTakenOnce, lookUp, isNeeded, tellMissing };

@@ -202,7 +202,10 @@ export const undertakings = {
     leg: 'Still checking your leg',
     groupBuild: 'Still starting your group build',
     message: 'We haven’t heard back yet. You don’t need to do anything: we’ll tell you as soon as we know.',
-    missing: 'Your connection was lost, and this hasn’t reached us so far. If you still want it, try again.',
+  },
+  missing: {
+    title: 'This hasn’t gone through yet',
+    message: 'Your connection was lost, and this hasn’t reached us so far. If you still want it, try again.',
   },
   done: {
     cashOut: 'Your bet was cashed out',

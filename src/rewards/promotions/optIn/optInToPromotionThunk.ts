@@ -52,6 +52,7 @@ export const optInToPromotionThunk =
       undertake<PromotionRecord>({
         kind: 'offer',
         id: promoCode,
+        isTakenOnce: true,
         async send() {
           const answer = await withTimeLimit(optInToPromotion.fetch(promoCode, { optionId }, hasAdaptiveTokens));
           return hasOptedIn(answer.customerPromotionState)
