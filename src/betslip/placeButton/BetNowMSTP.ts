@@ -1,6 +1,7 @@
 import { BetStateId } from '#/store/maths/betInput';
 import { getIsAnyAmountRefusedOfKinds } from '../model/selectors/betKeySelectors';
 import {
+  getAwaitsReward,
   getBetsHaveChangesToAccept,
   getFormattedTotalToWin,
   getHasLostReward,
@@ -34,6 +35,7 @@ export const BetNowMSTP = createPlaceBetButton({
   isMaxPayoutExceeded,
   getBetsHaveChangesToAccept,
   getHasLostReward,
+  getAwaitsReward,
   getIsWinHigherThanTotalCharge,
   getIsAnyBoostSelected: getValidBetsHasAnyBoostSelected,
   isDisabled: straightsAreDisabled,

@@ -38,6 +38,7 @@ export interface BetsOnButton {
   getBetsHaveChangesToAccept(state: RootState): boolean;
   /** The customer's own money would take its place, or they would win less. */
   getHasLostReward(state: RootState): boolean;
+  getAwaitsReward(state: RootState): boolean;
   getIsWinHigherThanTotalCharge(state: RootState): boolean;
   getIsAnyBoostSelected?(state: RootState): boolean;
   isDisabled(state: RootState): boolean;
@@ -109,6 +110,7 @@ export const createPlaceBetButton =
       isCustomerAwaited(state) ||
       getIsCheckingOddsStatus(state) ||
       getPlacingBetStatus(state).type === 'AwaitingPrice' ||
+      (isLoggedIn(state) && bets.getAwaitsReward(state)) ||
       isAnyBetUnpriced(state, bets.getBetsToPlace);
     return {
       placeBetState,

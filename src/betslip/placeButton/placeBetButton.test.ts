@@ -182,6 +182,14 @@ test('who accepts odds changes may press the button as it was before one, but re
   ]);
 });
 
+test('after a log-in no bet is sold without its reward before the first price that knows of it', () => {
+  const isWaiting = (isForNobody: boolean) => {
+    const rewardData = { rewards: {}, isRewardLost: true, isForNobody };
+    return BetNowMSTP(stateFor({ singles: [{ ...tenDollars, rewardData }] })).showProgress;
+  };
+  expect([isWaiting(true), isWaiting(false)]).toEqual([true, false]);
+});
+
 test('a parlay with a suspended leg waits for it', () => {
   const singles = [singleOf('A-1'), singleOf('B-1')];
   const bet = { entryValue: wagered(10, 90), betType: 'DOUBLE', numLines: 1 } as const;

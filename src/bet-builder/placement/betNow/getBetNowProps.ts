@@ -71,6 +71,8 @@ export function getBetNowProps(state: RootState, source: string): BetNowProps {
   const insufficientFunds = !isUnanswered && (isRefusedForFunds(getOBPBetPlacementStatus(state)) || missingFunds > 0);
   // Only the betslip shows which selections a bet goes without.
   const isQuoted = getIsSelectionQuoted(state) && !(source === OBP_SOURCE.FAST_BET && getIsAnySelectionInError(state));
+  // The first quote after a log-in brings back the reward that the customer has chosen.
+  const awaitsReward = rewards?.isForNobody === true && bets.some(({ bet }) => bet.isRewardLost);
   const situation = {
     isLoggedIn: isLoggedIn(state),
     shouldDownloadGeoComply: selectShouldDownloadGeolocationPlugin(state),
@@ -106,7 +108,7 @@ export function getBetNowProps(state: RootState, source: string): BetNowProps {
     charge: getChargeCopy({ placeBetState, wageredBetCount, totalWager, fees, usedBonusBetAmount }),
     isDisabled: getBetNowDisabledState({
       ...situation,
-      allBetsHaveRef: isQuoted && bets.every(({ bet }) => bet.betReference),
+      allBetsHaveRef: isQuoted && !awaitsReward && bets.every(({ bet }) => bet.betReference),
       hasWagerErrorsInBets,
       totalToWin,
     }),

@@ -65,6 +65,10 @@ export const getIsWinHigherThanTotalCharge = createBetsSelector(calculateIsWinHi
 export const getHasLostReward = createBetsSelector((bets) =>
   bets.some(({ bet }) => bet.rewardData?.isRewardLost === true),
 );
+/** Their last price came before the log-in: the next one brings back the reward that the customer has chosen. */
+export const getAwaitsReward = createBetsSelector((bets) =>
+  bets.some(({ bet }) => bet.rewardData?.isRewardLost === true && bet.rewardData.isForNobody === true),
+);
 
 const fieldNames = { WAGER: 'wager', TO_WIN: 'to_win' } as const;
 

@@ -24,6 +24,7 @@ export function createMoneySelectors(getValidBets: ValidBetsSelector) {
     getUsedBonusBetAmount,
     getAdditionalFundsRequired: factories.getAdditionalFundsRequired(getValidBets, ...funds),
     getHasLostReward: factories.getHasLostReward(getValidBets),
+    getAwaitsReward: factories.getAwaitsReward(getValidBets),
     isInsufficientFunds: factories.isInsufficientFunds(getValidBets, ...funds),
   };
 }

@@ -22,6 +22,7 @@ export const {
   getUsedBonusBetAmount,
   getAdditionalFundsRequired,
   getHasLostReward,
+  getAwaitsReward,
   isInsufficientFunds,
 } = createMoneySelectors(getValidBets);
 export const getWageredBetCount = factories.getWageredBetCount(getValidBets);

@@ -53,6 +53,7 @@ export const {
   getUsedBonusBetAmount,
   getAdditionalFundsRequired,
   getHasLostReward,
+  getAwaitsReward,
   isInsufficientFunds,
 } = createMoneySelectors(getValidRoundRobinBets);
 export const isBetSlipValid = factories.isBetSlipValid(getValidRoundRobinBets, getBetsInError);

@@ -73,6 +73,7 @@ export const {
   getUsedBonusBetAmount,
   getAdditionalFundsRequired,
   getHasLostReward,
+  getAwaitsReward,
   isInsufficientFunds,
 } = createMoneySelectors(getValidTeaserBets);
 export const getWageredBetCount = factories.getWageredBetCount(getValidTeaserBets);
