@@ -7,6 +7,7 @@ import { type EventStatuses, Status } from '#/services/betBuilder/experienceDocu
 import { useHostScreenIsActive } from '#/services/http/hooks/useHostScreenIsActive';
 import { usePollingAPI } from '#/services/http/hooks/usePollingAPI';
 import type { AppThunk, RootState } from '#/store/storeTypes';
+import { getSessionServerTimeOffset } from '#/store/session/sessionSelectors';
 import { useStateSelector } from '#/store/useStateSelector';
 import { obpActions } from '../model/obpSlice';
 import { getChapiExperience, getEventStatus } from '../model/selectors/eventSelectors';
@@ -24,7 +25,7 @@ const LATE_START_DELAY_IN_MS = 120_000;
 function isOverdue(state: RootState, eventId: string): boolean {
   const { startTime, inPlay } = getChapiExperience(state, eventId) ?? {};
   const isAhead = inPlay === false && getEventStatus(state, eventId)?.status !== Status.Closed;
-  return isAhead && Number(startTime) < Date.now();
+  return isAhead && Number(startTime) < Date.now() + (getSessionServerTimeOffset(state) ?? 0);
 }
 
 /** Who shows a game's cards asks for them; of the other games on the betslip, only what stands there is wanted. */
