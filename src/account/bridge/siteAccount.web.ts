@@ -30,16 +30,19 @@ export function connectAccountSite(address: string, store: typeof storage) {
 
 /**
  * The session that a customer of this browser has ended. The site may not know yet, and the browser be closed before it
- * does. Sessions are told apart by their beginning, which is no secret.
+ * does: then sessions are told apart by their beginning, which is no secret.
  */
 const endedSession = {
-  is: ({ created }: NativeSession) =>
-    Boolean(created) && storage?.getItem('account/endedSession') === new Date(created).toISOString(),
-  keep({ created }: NativeSession) {
+  id: undefined as string | undefined,
+  is: ({ sessionId, created }: NativeSession) =>
+    endedSession.id
+      ? sessionId === endedSession.id
+      : Boolean(created) && storage?.getItem('account/endedSession') === new Date(created).toISOString(),
+  keep({ sessionId, created }: NativeSession) {
+    endedSession.id = sessionId;
     // A site that doesn't say when it began must not keep the customer from logging out.
     if (created) storage?.setItem('account/endedSession', new Date(created).toISOString());
   },
-  forget: () => storage?.setItem('account/endedSession', undefined),
 };
 
 /**
@@ -59,8 +62,6 @@ function createSiteAccount(): Partial<AccountBridge> {
     if (!site || origin !== new URL(site).origin || data?.type !== WVMessageType.SESSION_CHANGED) return;
     const told = (data.payload ?? {}) as SiteSession;
     const formerToken = current.session?.token;
-    // Whoever has just logged in begins another session, whatever the site says of its beginning.
-    if (told.session && source && !asked.has(source)) endedSession.forget();
     const hasEnded = told.session !== undefined && endedSession.is(told.session);
     current = hasEnded ? {} : told;
     if (current.session) hasLoggedOutElsewhere = false;
@@ -82,6 +83,7 @@ function createSiteAccount(): Partial<AccountBridge> {
   }
   otherTabs?.hear('logged out', () => {
     hasLoggedOutElsewhere = true;
+    endedSession.id = current.session?.sessionId;
     current = {};
     news$.next(null);
   });
