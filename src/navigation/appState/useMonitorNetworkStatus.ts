@@ -6,6 +6,7 @@ import { Flag } from '#/config/flags/flag';
 import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
 import { appStateActions, ConnectionStatus } from '../model/appStateSlice';
 import { usePollingAPIBase } from '#/services/http/hooks/usePollingAPI';
+import { hasAnsweredSince } from '#/services/http/lastAnswer';
 import { withTimeLimit } from '#/services/http/withTimeLimit';
 import { networkMonitoring } from '#/shell/device/networkMonitoring';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
@@ -17,7 +18,7 @@ const LONGEST_CHECK_IN_MS = 10_000;
 const networkIs = (isConnected: boolean) =>
   appStateActions.updateNetworkStatus(isConnected ? ConnectionStatus.ONLINE : ConnectionStatus.OFFLINE);
 
-/** The shell tells of the network; on one that doesn't, a service is asked: two failures in a row mean offline. */
+/** The shell tells of the network; on one that doesn't, a service is asked: two failures in a row mean offline, unless others answer. */
 export function useMonitorNetworkStatus() {
   const { methods } = useDependencies();
   const dispatch = useStoreDispatch();
@@ -25,19 +26,20 @@ export function useMonitorNetworkStatus() {
   const failuresInARow = useRef(0);
 
   function check() {
+    const askedAt = performance.now();
     const request = methods[HostType.STATUS].getNetworkStatusCheck.fetch();
     const promise = withTimeLimit(request, LONGEST_CHECK_IN_MS);
-    promise.then(
-      () => {
-        failuresInARow.current = 0;
-        dispatch(networkIs(true));
-      },
-      (error: unknown) => {
-        if (axios.isCancel(error)) return;
-        failuresInARow.current += 1;
-        if (failuresInARow.current > 1) dispatch(networkIs(false));
-      },
-    );
+    function noteNetwork() {
+      failuresInARow.current = 0;
+      dispatch(networkIs(true));
+    }
+    promise.then(noteNetwork, (error: unknown) => {
+      if (axios.isCancel(error)) return;
+      // Only the service that was asked is slow or down.
+      if (hasAnsweredSince(askedAt)) return noteNetwork();
+      failuresInARow.current += 1;
+      if (failuresInARow.current > 1) dispatch(networkIs(false));
+    });
     return { ...request, promise };
   }
   usePollingAPIBase(check, INTERVAL_IN_MS, !isToldByShell);

@@ -1,6 +1,7 @@
 import axios from 'axios';
 import type { HttpClient, ServiceRequestConfig } from './httpTypes';
 import type { ErrorHandler, RequestInterceptor } from './interceptorTypes';
+import { noteAnswer } from './lastAnswer';
 
 /** The client that all services share, with the two steps that every request passes. */
 export interface Api extends HttpClient {
@@ -19,7 +20,7 @@ export function createApi(): Api {
     request: (config: ServiceRequestConfig & { url: string }) => asClient.request(config),
     install(onRequest, onError) {
       client.interceptors.request.use((config) => onRequest(config as Parameters<RequestInterceptor>[0]));
-      client.interceptors.response.use(undefined, onError);
+      client.interceptors.response.use(noteAnswer, onError);
     },
   };
 }
