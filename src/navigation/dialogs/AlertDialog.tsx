@@ -2,7 +2,6 @@ import { useEffect, useEffectEvent } from 'react';
 import type { AlertButton } from 'react-native';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { RouteNames } from '#/config/routes/routeNames';
-import { noteNewGround } from '#/design-system/layers/doublePress';
 import { alertWindow } from '#/shell/alertWindow';
 import { type QuickLinkRecord, QuickLinkKind } from '../quickLinks/quickLinkRecord';
 import type { InnerRouter } from '../router/routerTypes';
@@ -51,8 +50,6 @@ function AlertWindow({ dialog, context }: AlertWindowProps) {
       text,
       style: styles[style ?? ''] ?? styles[buttonId] ?? 'default',
       onPress: () => {
-        // The second press of a double one would reach the page, which has come to lie there.
-        noteNewGround();
         // The platform's window may outlast the app.
         if (hasEnded(store.getState())) return buttonId === 'positive' && buttons.length > 1 && tellNotDone(text);
         dialogDispatch.actionAlert({ dialogId, buttonId });
