@@ -10,9 +10,6 @@ const STRAY = 24;
 /** In points: so far a phone may have neighbours overlap that only touch. */
 const ROUNDING = 0.5;
 
-/** A finger that is on its way doesn't stop for what the eye sees. */
-const REACTION_IN_MS = 300;
-
 interface Press {
   pageX: number;
   pageY: number;
@@ -32,13 +29,8 @@ let taker: { control: Part; place: DOMRect } | undefined;
 let isTaken = false;
 let secondAt = -Infinity;
 
-let movedAt = -Infinity;
-
 /** Something else may lie under the finger now. */
 export const noteNewGround = () => void (ground += 1);
-
-/** The page has moved by itself: a press at this moment was meant for what lay there before, whatever that was. */
-export const noteMove = () => void (movedAt = performance.now());
 
 /** Told by whatever has taken a press, with its event. */
 export function noteTaker(event: unknown) {
@@ -67,7 +59,7 @@ export function notePress({ pageX, pageY, time }: Press, target?: unknown): bool
   const at = performance.now();
   const isNear = time - first.time < DOUBLE_PRESS_IN_MS && Math.hypot(pageX - first.pageX, pageY - first.pageY) < STRAY;
   const isElsewhere = isNear && taker !== undefined && !taker.control.contains(target as Element);
-  if (at - movedAt < REACTION_IN_MS || (isNear && first.ground !== ground)) return true;
+  if (isNear && first.ground !== ground) return true;
   if (isElsewhere && taker && !hasLainBeside(taker, target as Part)) return true;
   secondAt = isNear && isTaken && !isElsewhere ? at : -Infinity;
   first = { pageX, pageY, time, at, ground };

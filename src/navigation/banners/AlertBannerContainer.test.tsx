@@ -1,4 +1,4 @@
-import { expect, onTestFinished, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
 import type { GeolocationError } from '#/account/model/geolocationSlice';
 import { SecondPressGuard } from '#/design-system/layers/SecondPressGuard';
 import { Column } from '#/design-system/sportsbook/layout/Column';
@@ -98,29 +98,4 @@ test('who presses twice to save a bet is not led away by the banner that moves i
   await screen.getByRole('button', { name: 'Save' }).dblClick();
   await expect.element(screen.getByRole('button', { name: 'View' })).toBeVisible();
   expect(navigate).not.toHaveBeenCalled();
-});
-
-test('a press that comes with the banner was meant for what lay there before', async () => {
-  vi.useFakeTimers({ toFake: ['performance'] });
-  onTestFinished(() => void vi.useRealTimers());
-  const onPress = vi.fn();
-  const { screen, store } = await renderInApp(
-    <SecondPressGuard>
-      <Column fill>
-        <AlertBannerContainer />
-        <Touchable accessibilityRole="button" height={44} onInteraction={onPress}>
-          <Text>+110</Text>
-        </Touchable>
-      </Column>
-    </SecondPressGuard>,
-    { state: { ...start, ...loggedIn }, dependencies: { featureFlags: { get: () => false } } },
-  );
-  store.dispatch(saveBetActions.showBetWasSaved(true));
-  await expect.element(screen.getByText('Bet saved')).toBeVisible();
-  const price = screen.getByRole('button', { name: '+110' });
-  await price.click();
-  expect(onPress).not.toHaveBeenCalled();
-  vi.advanceTimersByTime(300);
-  await price.click();
-  expect(onPress).toHaveBeenCalledOnce();
 });

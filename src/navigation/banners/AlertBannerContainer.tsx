@@ -1,22 +1,14 @@
-import { useLayoutEffect, useRef } from 'react';
-import { noteMove } from '#/design-system/layers/doublePress';
 import { AlertBanner } from '#/design-system/sportsbook/banners/AlertBanner';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { useStateSelector } from '#/store/useStateSelector';
 import { getUIConfig } from '../model/getUIConfig';
 import { useAlertBannerContent } from './useAlertBannerContent';
 
-/** The strip below the header that tells about what concerns the whole app. The page goes down for it, and up again. */
+/** The strip below the header that tells about what concerns the whole app. */
 export function AlertBannerContainer() {
   const content = useAlertBannerContent();
   const { hideAlertBanner } = useStateSelector(getUIConfig);
-  const isShown = !hideAlertBanner && content !== undefined;
-  const wasShown = useRef(isShown);
-  useLayoutEffect(() => {
-    if (wasShown.current !== isShown) noteMove();
-    wasShown.current = isShown;
-  }, [isShown]);
-  if (!isShown) return null;
+  if (hideAlertBanner || !content) return null;
 
   const { icon, color, textColor, message, cta } = content;
   return (
