@@ -69,6 +69,8 @@ export function createGeolocationManager({
 
   function invalidate(invalidatedForReason: unknown) {
     const product = getCurrentProduct(store.getState());
+    // Checks that are still under way were asked about the former place.
+    latestVerdict = { check: checks };
     logger.log(GeolocationEvents.GEOLOCATION_INVALIDATED, LogLevel.Info, { product });
     store.dispatch(geolocationActions.locationInvalidated({ product, invalidatedForReason }));
     // Casino and racing tell their games first, and these ask for the next check.

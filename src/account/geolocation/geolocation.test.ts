@@ -138,6 +138,15 @@ test('a refused permission sends the customer to the settings; on return the loc
   expect(app.location()).toMatchObject({ status: 'Errored', jwt: '', errors: [rejection] });
 });
 
+test('a yes to where the phone was before it moved lets nobody bet', async () => {
+  app.start(GeolocationTriggerReason.LOGIN);
+  app.invalidate('moved');
+  await app.answer(0, passed);
+  expect(app.location()).toMatchObject({ status: 'Verifying', jwt: '' });
+  await app.answer(1, passed);
+  expect(app.location()).toMatchObject({ status: 'Verified', jwt: 'location-token' });
+});
+
 test.each([
   ['fails to start', () => Promise.reject(new Error('no configuration'))],
   ['gives no verdict', async () => ({}) as LocationVerdict],

@@ -29,7 +29,7 @@ function createSurroundings(isCoreWebViewOn: boolean) {
     goBackWithinSite: vi.fn(),
     closeScreen: vi.fn(),
     internalNavigationForUrl: () => null,
-    router: { navigate: vi.fn() },
+    router: { navigate: vi.fn(), getState: vi.fn() },
   };
   const dependencies = {
     router,
@@ -177,6 +177,17 @@ test('a page that leaves the maker’s sites loses the session and its say', asy
   store.dispatch(accountActions.logout());
   tell({ type: 'USER_DETAILS', payload: ann, pageUrl: accountSite });
   expect(store.getState().account.user).toBeUndefined();
+});
+
+test('only a page of the maker’s closes the frame that it is shown in', async () => {
+  const { router } = await openPage({ uri: '/account' }, false);
+  await expect.poll(() => bridge.mock.calls.length).toBeGreaterThan(0);
+  const finish = (pageUrl: string) =>
+    bridge.mock.lastCall?.[0].onDispatchToReact({ nativeEvent: { type: 'LOGIN_FLOW_COMPLETED_ACTION', pageUrl } });
+  finish('https://evil.example');
+  expect(router.goBackWithinSite).not.toHaveBeenCalled();
+  finish('https://account.nj.sportsbook.quorvel.example');
+  expect(router.goBackWithinSite).toHaveBeenCalledOnce();
 });
 
 test('after a deposit the bet is placed that the app opened the page for, whatever the page says', async () => {

@@ -1,5 +1,6 @@
 import { NavigationRouteContext } from '@react-navigation/native';
 import { useContext, useState } from 'react';
+import { isSentByTrustedPage } from '#/config/urls/isSentByTrustedPage';
 import { parseAddress } from '#/config/urls/parseAddress';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { isWeb } from '#/config/platform/platformChecks';
@@ -73,7 +74,11 @@ export function BridgeWebView({
     else if (notice === BridgeNotice.LOAD_FAILED) onLoadFailed?.();
     else if (notice === BridgeNotice.URL_BLOCKED) {
       if (routeHandler(router)(url, openedWith).shouldContinueInWebview) open(url);
-    } else if (isWeb && type === WVMessageType.LOGIN_FLOW_COMPLETED_ACTION) {
+    } else if (
+      isWeb &&
+      type === WVMessageType.LOGIN_FLOW_COMPLETED_ACTION &&
+      isSentByTrustedPage(message, address, isTrusted)
+    ) {
       // A page in a frame can't go to the address that closes it.
       closeWebView(router);
     } else onMessage?.(message);
