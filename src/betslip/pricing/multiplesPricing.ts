@@ -28,10 +28,16 @@ function useBetslipView(modes: readonly BetslipMode[]) {
   return { isOpen, betslipOpened: isOpen && !wasOpen };
 }
 
+/** A selection that has stopped can't be left out by hand in these views: the next price is of the others. */
+function useTickedChanges(selectTicked: ReturnType<typeof createSelectionsSelector>) {
+  const { hasSelectionStopped, ...changes } = useSelectionChanges(useStateSelector(selectTicked));
+  return { ...changes, selectionsChanged: changes.selectionsChanged || hasSelectionStopped };
+}
+
 /** Keeps the prices of the round robins while their view is open. */
 export function useRoundRobinImplyBets() {
   const { isOpen, betslipOpened } = useBetslipView(roundRobinModes);
-  const { selectionsChanged, trueOddsChanged } = useSelectionChanges(useStateSelector(selectRoundRobinSelections));
+  const { selectionsChanged, trueOddsChanged } = useTickedChanges(selectRoundRobinSelections);
   const pricePolicy = usePricePolicyResolver();
   const { price, steps$ } = useBetslipPricing(isInRoundRobin, betslipActions.implyBetsRoundRobinDataRequested);
   const isRepricingDue = useRepricingTrigger(steps$);
@@ -56,7 +62,7 @@ const countBegunLegs = (state: RootState) =>
  */
 export function useTeasersImplyBets() {
   const { isOpen, betslipOpened } = useBetslipView(teaserModes);
-  const { selectionsChanged, handicapChanged } = useSelectionChanges(useStateSelector(selectTeaserSelections));
+  const { selectionsChanged, handicapChanged } = useTickedChanges(selectTeaserSelections);
   const hasGameBegun = useHasValueChanged(useStateSelector(countBegunLegs));
   const { price, steps$ } = useBetslipPricing(isInTeaser, betslipActions.implyBetsDataRequested);
   const isRepricingDue = useRepricingTrigger(steps$);

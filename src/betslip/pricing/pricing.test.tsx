@@ -25,6 +25,7 @@ const runner = { marketId: '42.1', selectionId: 7 };
 const answer: ImplyBetsAnswer = {
   betCombinations: [{ betType: 'SINGLE', legCombinations: [{ runners: [runner] }], winAvgOdds: odds(3) }],
 };
+const suspension = { failureCode: 'MARKET_SUSPENDED', failedRunner: runner, suspended: true } as const;
 
 const realTimeout = setTimeout;
 /** Time goes by in steps, between which React draws. */
@@ -133,14 +134,28 @@ test('a selection that can be bet on again is priced again, be it at its former 
   expect(request).toHaveBeenCalledTimes(4);
 });
 
+test('where a stopped selection can’t be taken out, the others are priced without it', async () => {
+  const { store, request, receivePrice } = await open();
+  receivePrice(2);
+  store.dispatch(betslipActions.addToBetslip({ newSelections: [runner] }));
+  for (const mode of [BetslipMode.ROUND_ROBIN, BetslipMode.TEASERS]) {
+    store.dispatch(betslipActions.updateMode(mode));
+    await settle();
+    request.mockClear().mockResolvedValueOnce({ betFailures: [suspension] });
+    receivePrice(2, 100, 'SUSPENDED');
+    await settle();
+    expect(request).toHaveBeenCalledTimes(1);
+    receivePrice(2);
+    await settle();
+  }
+});
+
 test('a price from before a selection was suspended opens it no more', async () => {
   const { store, request, receivePrice } = await open();
   receivePrice(2);
   let answerLate = (_late: ImplyBetsAnswer) => {};
   request.mockReturnValueOnce(new Promise((resolve) => (answerLate = resolve)));
-  request.mockResolvedValueOnce({
-    betFailures: [{ failureCode: 'MARKET_SUSPENDED', failedRunner: runner, suspended: true }],
-  });
+  request.mockResolvedValueOnce({ betFailures: [suspension] });
   store.dispatch(betslipActions.addToBetslip({ newSelections: [runner] }));
   await settle();
   receivePrice(2, 100, 'SUSPENDED');

@@ -48,11 +48,8 @@ export function useSelectionChanges(selections: readonly ComparedSelection[]) {
   return findSelectionChanges(previous, selections);
 }
 
-/** An answer from the time when nobody could bet on the runner has left out all bets on it. */
-const hasReopened = ({ before, now }: { before: ComparedSelection; now: ComparedSelection }) =>
-  before.runnerStatus !== undefined &&
-  before.runnerStatus !== RunnerStatus.ACTIVE &&
-  now.runnerStatus === RunnerStatus.ACTIVE;
+const isOpen = ({ runnerStatus }: ComparedSelection) => runnerStatus === RunnerStatus.ACTIVE;
+const isStopped = (selection: ComparedSelection) => selection.runnerStatus !== undefined && !isOpen(selection);
 
 function findSelectionChanges(previous: readonly ComparedSelection[], selections: readonly ComparedSelection[]) {
   const former = new Map(previous.map((selection) => [selection.id, selection]));
@@ -65,7 +62,9 @@ function findSelectionChanges(previous: readonly ComparedSelection[], selections
       kept.length !== selections.length ||
       kept.length !== previous.length ||
       kept.some(({ before, now }) => before.selectedPitcher !== now.selectedPitcher) ||
-      kept.some(hasReopened),
+      // An answer from the time when nobody could bet on the runner has left out all bets on it.
+      kept.some(({ before, now }) => isStopped(before) && isOpen(now)),
+    hasSelectionStopped: kept.some(({ before, now }) => isOpen(before) && isStopped(now)),
     handicapChanged: kept.some(({ before, now }) => (before.handicap ?? 0) !== (now.handicap ?? 0)),
     trueOddsChanged: kept.some(({ before, now }) => getTrueDecimalOddsOf(before) !== getTrueDecimalOddsOf(now)),
   };
