@@ -11,6 +11,7 @@ import { useSmallOrNativeDisplayOnly } from '#/design-system/sportsbook/display/
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { ProgressView } from '#/design-system/shared/progress/ProgressView';
 import { SelectorHeaderList } from './SelectorHeaderList';
+import { SELECTOR_HEADER_HEIGHT } from './selectorHeaderSizes';
 import { SportIconButton } from '../quickLinks/SportIconButton';
 
 function createGetStrip() {
@@ -43,14 +44,14 @@ function labelOf({ linkIdentifier, liveScoreCounter = '' }: LinkDetails, index: 
   });
 }
 
-/** The strip of popular sports and pages at the top of a small screen. The home page has its own. */
+/** The strip of popular sports and pages at the top of a small screen. */
 export function SelectorHeader() {
   const [getStrip] = useState(createGetStrip);
   const { links, inPlayCount, isLoading, hasFailed } = useStateSelector(getStrip, dequal);
   const isSmallDisplay = useSmallOrNativeDisplayOnly();
-  if (!isSmallDisplay || hasFailed || !links) return null;
+  if (!isSmallDisplay || hasFailed || (!isLoading && links.length === 0)) return null;
   return (
-    <Column marginTop={-2} contentPosition="start" height={isNative ? 75 : undefined}>
+    <Column marginTop={-2} contentPosition="start" height={SELECTOR_HEADER_HEIGHT}>
       {isLoading ? (
         <Column height={74} alignChildren="center" contentPosition="center">
           <ProgressView />

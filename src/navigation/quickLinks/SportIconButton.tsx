@@ -5,6 +5,7 @@ import { toIconName } from '#/design-system/sportsbook/icons/iconSets';
 import { Box } from '#/design-system/sportsbook/layout/Box';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Text } from '#/design-system/sportsbook/text/Text';
+import { SPORT_ICON_BUTTON_WIDTH } from '../headers/selectorHeaderSizes';
 import { QuickLink } from './QuickLink';
 import { useQuickLinkCreator } from './quickLinkCreator';
 
@@ -30,7 +31,7 @@ export function SportIconButton({
     <QuickLink
       quickLink={quickLink}
       effect="opacity"
-      width={72}
+      width={SPORT_ICON_BUTTON_WIDTH}
       height="100%"
       paddingX="smallest"
       paddingTop="siblingSpace"

@@ -10,6 +10,7 @@ import { PagePromotions } from '#/rewards/promotions/carousel/PagePromotions';
 import { useStateSelector } from '#/store/useStateSelector';
 import { ContentList } from '../managed/ContentList';
 import { FailedPage } from '#/navigation/emptyStates/FailedPage';
+import { SelectorHeader } from '#/navigation/headers/SelectorHeader';
 import { useGetContentManagedPage } from '../managed/useGetContentManagedPage';
 import { homeCMPContentActions } from '../model/homeCMPContentSlice';
 import { HomeContentSkeleton } from './HomeContentSkeleton';
@@ -64,7 +65,12 @@ export function HomeContent() {
         content={{ list: listData, allMarketIds: home.allMarketIds, allLiveEventIds: home.allLiveEventIds }}
         initialCouponExpandedStates={home.initialCouponExpandedStates}
         marketBlurbs={home.page.marketBlurbs}
-        headerComponent={<PagePromotions />}
+        headerComponent={
+          <>
+            <SelectorHeader />
+            <PagePromotions />
+          </>
+        }
         footerComponent={<SEOFooter text={getSeoTextToDisplay(home.page.seoRecords, undefined, home.page.pageSEOId)} />}
         handleViewableItemsChanged={({ viewableItems }) =>
           followRows(viewableItems.map(({ item }) => (item as ListedItem).id))

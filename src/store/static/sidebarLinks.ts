@@ -13,7 +13,7 @@ export function getInPlayCount(state: RootState): string | undefined {
   if (count === undefined || count <= 0) return undefined;
   return count > 99 ? '99+' : String(count);
 }
-export const createGetInPlayCount = () => createSelector(getInPlayCount, (count) => count);
+export const createGetInPlayCount = () => getInPlayCount;
 
 const titleOf = ({ linkIdentifier }: LinkDetails) => linkIdentifier?.options?.title ?? '';
 
