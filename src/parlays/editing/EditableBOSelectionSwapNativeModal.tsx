@@ -1,4 +1,5 @@
 import { isMobileWeb } from '#/config/platform/platformChecks';
+import { useLayer, useScreenBelow } from '#/design-system/layers/useLayer';
 import { ModalHeader } from '#/design-system/sheets/modal/ModalHeader';
 import { QVScreenBase, QVScreenBaseBody, QVScreenBaseHeader } from '#/navigation/frame/QVScreenBase';
 import { useNavigation } from '#/navigation/router/useNavigation';
@@ -19,6 +20,7 @@ export default function EditableBOSelectionSwapNativeModal() {
     if (!isMobileWeb) goBackWithinSite();
     dispatch(parlayHubActions.closeSelectionSwapPage());
   }
+  useLayer(isMobileWeb, close, useScreenBelow());
   return (
     <QVScreenBase hideGeoComply backgroundColor="content">
       <QVScreenBaseHeader>
