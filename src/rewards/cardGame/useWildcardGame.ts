@@ -10,9 +10,8 @@ import { withTimeLimit } from '#/services/http/withTimeLimit';
 import type { WildcardGameState } from '#/services/promotions/promotionDocuments';
 import type { Outcome } from '#/store/inquiry/inquiry';
 import { undertake } from '#/store/inquiry/undertake';
-import { promotionsActions } from '../model/promotionsSlice';
-
-const PLAYED = 'COMPLETED';
+import { selectIsGamePlayed } from '../model/promotionSelectors';
+import { GAME_PLAYED, promotionsActions } from '../model/promotionsSlice';
 
 /** The card isn't the customer's, or nobody knows yet. */
 export type PickProblem = 'failed' | 'unanswered';
@@ -43,8 +42,8 @@ export function useWildcardGame() {
 
   /** Elsewhere the game is still on offer, and its reward not known. */
   function noteReward() {
-    const isKnown = store.getState().promotions.generosityGames?.status === PLAYED;
-    if (!isKnown) store.dispatch(promotionsActions.updateGenerosityGamesStatus(PLAYED));
+    if (selectIsGamePlayed(store.getState())) return;
+    store.dispatch(promotionsActions.updateGenerosityGamesStatus(GAME_PLAYED));
   }
   const { hasFailed } = useAnswerFor('wildcard', {
     start: () => service.getWildcardGameState.fetch(),

@@ -2,6 +2,7 @@ import { createSelector } from '@reduxjs/toolkit';
 import { BetType } from '#/services/documents/betting';
 import type { RootState } from '#/store/storeTypes';
 import type { PromotionRecord } from './promotionRecord';
+import { GAME_PLAYED } from './promotionsSlice';
 
 export const PromotionBetType = {
   SINGLE: 'SINGLE',
@@ -132,6 +133,7 @@ export const selectNumberOfPromotionHubScreenTabs = (state: RootState) =>
   state.promotions.promotionHubScreen.tabs.tabRecords.length;
 
 export const selectGenerosityGames = (state: RootState) => state.promotions.generosityGames;
+export const selectIsGamePlayed = (state: RootState) => selectGenerosityGames(state)?.status === GAME_PLAYED;
 export const selectGenerosityGamesPromotionCode = (state: RootState) => state.promotions.generosityGames?.promotionCode;
 
 export const selectQvProStatus = (state: RootState) => state.promotions.qvPro.status;

@@ -23,6 +23,9 @@ export const tabRecords: TabRecord[] = [
   { id: PromotionHubTabKeys.CASINO, title: 'Casino' },
 ];
 
+/** What the service says of the game of cards once it has given its reward. */
+export const GAME_PLAYED = 'COMPLETED';
+
 type CodesById = Record<string, string[]>;
 type CodedPromotions = Record<string, PromotionRecord>;
 

@@ -1,17 +1,20 @@
 import { expect, test, vi } from 'vitest';
+import { rootReducer, type RootState } from '#/app/store/rootReducer';
 import { HostType } from '#/config/environment/hostTypes';
 import { createTestFlags } from '#/config/flags/testFlags';
+import { RouteNames } from '#/config/routes/routeNames';
 import { OnlyScreen } from '#/testing/OnlyScreen';
 import { renderInApp } from '#/testing/renderInApp';
+import { GAME_PLAYED, promotionsActions } from '../../model/promotionsSlice';
 import { PromotionDetails } from './PromotionDetails';
 
-function renderDetails(answer: () => Promise<unknown>) {
+function renderDetails(answer: () => Promise<unknown>, state?: Partial<RootState>) {
   const getOnePromotion = { fetch: vi.fn(() => ({ promise: answer(), cancelToken: { cancel: vi.fn() } })) };
   return renderInApp(
     <OnlyScreen>
       <PromotionDetails promoCode="BOOST" />
     </OnlyScreen>,
-    { dependencies: { methods: { [HostType.PAPI]: { getOnePromotion } }, featureFlags: createTestFlags({}) } },
+    { state, dependencies: { methods: { [HostType.PAPI]: { getOnePromotion } }, featureFlags: createTestFlags({}) } },
   );
 }
 
@@ -45,4 +48,20 @@ test('an offer that is over is not found; one that can not be had right now can 
   isDown = false;
   await screen.getByRole('button', { name: 'Try again' }).click();
   await expect.element(screen.getByText('Half as much again')).toBeVisible();
+});
+
+test('the way into the game of cards waits until its reward can be given, and leads back to one that was won', async () => {
+  const { account } = rootReducer(undefined, { type: 'start' });
+  const promotion = {
+    promoCode: 'BOOST',
+    title: 'Turn a card',
+    callToAction: { text: 'Play now', route: { name: RouteNames.PROMOTIONS_WILDCARD } },
+    customerPromotionState: { hasAccepted: true },
+  };
+  const { screen, store } = await renderDetails(async () => promotion, {
+    account: { ...account, loginStatus: 'LOGGED_IN' },
+  });
+  await expect.element(screen.getByRole('button', { name: 'Verify Location' })).toBeVisible();
+  store.dispatch(promotionsActions.receiveMerchandising({ generosityGames: { status: GAME_PLAYED } }));
+  await expect.element(screen.getByRole('link', { name: /Play now/ })).toBeVisible();
 });

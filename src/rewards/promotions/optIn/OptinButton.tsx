@@ -10,6 +10,7 @@ import { LinkAsButton } from '#/navigation/links/LinkAsButton';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 import type { PromotionRecord } from '../../model/promotionRecord';
+import { selectIsGamePlayed } from '../../model/promotionSelectors';
 import {
   getConfirmedReward,
   hasOptedIn,
@@ -60,6 +61,8 @@ type CallToActionProps = Omit<OptinButtonProps, 'optionId' | 'isChoiceInPlace' |
 /** What the offer is good for, once it is taken. */
 function CallToAction({ promotion, isPromoDetailsPage, hasOptedInHere, sheet, layout, ...place }: CallToActionProps) {
   const dispatch = useStoreDispatch();
+  const { isLocated, locationButton } = useLocationCheck();
+  const isGamePlayed = useStateSelector(selectIsGamePlayed);
   const { promoCode, name, callToAction } = promotion;
   const { text: linkText = '', route } = callToAction ?? {};
   if (!route || linkText === '') {
@@ -67,6 +70,10 @@ function CallToAction({ promotion, isPromoDetailsPage, hasOptedInHere, sheet, la
       ? QVLocalisedString('generosity.chooseYourReward.confirmedRewardCTA')
       : LocalisedString('promotions.disabledOptInButtonText');
     return <Button {...layout} type="tertiary" disabled text={text} />;
+  }
+  // The game of cards gives its reward at once.
+  if (route.name === RouteNames.PROMOTIONS_WILDCARD && !isLocated && !isGamePlayed) {
+    return <Button {...layout} {...locationButton} />;
   }
   function logPress(linkURL: string) {
     dispatch(trackEoyWrappedEventThunk(promotion));
