@@ -136,6 +136,7 @@ export const cashout = {
     awaited: 'Cash out',
     unavailable: 'Cash out unavailable',
     requesting: 'Cashing out',
+    withApp: 'Cash out with the app',
   },
   confirmDialog: {
     title: 'Cashout?',
