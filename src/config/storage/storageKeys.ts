@@ -8,6 +8,8 @@ export const StorageKey = {
   /** "true" from the first log-in on the device on. */
   REGISTERED_USER: 'registeredUser',
   BALANCE_HIDDEN: 'balanceHidden',
+  /** "true" once the customer has dismissed the word about the app. */
+  APP_BANNER_DISMISSED: 'appBannerDismissed',
   HAS_SEEN_BONUS_FUNDS_INFO: 'hasSeenBonusFundsInfo',
   SEARCH_HISTORY: 'searchHistory',
   RACING_VISIT_DATE_AND_TIME: 'racingVisitDateAndTime',
@@ -34,6 +36,7 @@ export const storedKeyOwners = {
   [StorageKey.SHOULD_USE_BONUS_FUNDS]: CUSTOMER,
   [StorageKey.REGISTERED_USER]: DEVICE,
   [StorageKey.BALANCE_HIDDEN]: DEVICE,
+  [StorageKey.APP_BANNER_DISMISSED]: SESSION,
   [StorageKey.HAS_SEEN_BONUS_FUNDS_INFO]: CUSTOMER,
   [StorageKey.SEARCH_HISTORY]: CUSTOMER,
   [StorageKey.RACING_VISIT_DATE_AND_TIME]: CUSTOMER,

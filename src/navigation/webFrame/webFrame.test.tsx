@@ -24,6 +24,7 @@ import { XSellLinks } from './header/XSellLinks';
 import type { NavigationItem } from './navigationItem';
 import { formatBalanceIntoDollarFormat } from '#/store/session/walletBalance';
 import { WebFrame } from './WebFrame';
+import { getInitialState } from '#/store/preload/getInitialState';
 import { WebNavigation } from './WebNavigation';
 
 const sizes = {
@@ -142,8 +143,8 @@ test('crawlers learn the one address of a page', async () => {
   expect(document.querySelector('link[rel=canonical]')?.getAttribute('href')).toMatch(/example\/sports\/golf$/);
 });
 
-test('the page moves up when the customer dismisses the word about the app', async () => {
-  const { screen } = await renderFrame('LOGGED_IN');
+test('the page moves up when the customer dismisses the word about the app, for as long as they are logged in', async () => {
+  const { screen, storage } = await renderFrame('LOGGED_IN');
   const topOfPage = () => screen.getByText('the page').element().getBoundingClientRect().top;
   expect(topOfPage()).toBe(sizes.topNavBarHeight + sizes.smartAppBannerHeight);
   // Turned, the phone has no room for it.
@@ -152,6 +153,8 @@ test('the page moves up when the customer dismisses the word about the app', asy
   await page.viewport(390, 844);
   await screen.getByRole('button', { name: 'Close' }).click();
   await vi.waitFor(() => expect(topOfPage()).toBe(sizes.topNavBarHeight));
+  const reload = getInitialState({ linkData: {} });
+  expect(reload(storage, 'NJ', 'US', {}, null).session.isSmartAppBannerDismissed).toBe(true);
 });
 
 test("inside the fantasy app the header has no way to log in, unless the region's configuration wants one", async () => {

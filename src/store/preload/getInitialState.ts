@@ -39,6 +39,7 @@ export function getInitialState({ linkData }: { linkData: LinkTable }) {
         lastCustomerId: persisted.session?.lastCustomerId ?? '',
         shouldUseBonusFunds: isOn(StorageKey.SHOULD_USE_BONUS_FUNDS),
         balanceHidden: isOn(StorageKey.BALANCE_HIDDEN),
+        isSmartAppBannerDismissed: isOn(StorageKey.APP_BANNER_DISMISSED),
         sportsbookRegion,
         gpsRegion,
         country,

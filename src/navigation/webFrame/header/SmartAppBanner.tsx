@@ -1,4 +1,5 @@
 import { useDependencies } from '#/config/dependencies/DependencyContext';
+import { StorageKey } from '#/config/storage/storageKeys';
 import { productTokenSets } from '#/config/theme/tokens/themes';
 import { Icon } from '#/design-system/sportsbook/icons/Icon';
 import { Column } from '#/design-system/sportsbook/layout/Column';
@@ -16,9 +17,13 @@ const WHITE = colorRGB(productTokenSets.quorvel.colors.coreWhite);
 
 /** Tells customers in a phone's browser that there is an app. */
 export function SmartAppBanner() {
-  const { smallScreenStaticSizes } = useDependencies();
+  const { smallScreenStaticSizes, storage } = useDependencies();
   const dispatch = useStoreDispatch();
   if (!useShouldShowSmartAppBanner()) return null;
+  function dismiss() {
+    dispatch(dismissSmartBanner());
+    storage.setItem(StorageKey.APP_BANNER_DISMISSED, 'true');
+  }
   return (
     <Row
       width="100%"
@@ -32,7 +37,7 @@ export function SmartAppBanner() {
         marginRight="siblingSpace"
         accessibilityRole="button"
         accessibilityLabel={QVLocalisedString('modal.closeButton.title')}
-        onInteraction={() => dispatch(dismissSmartBanner())}
+        onInteraction={dismiss}
       >
         <Icon name="cross" size={24} fill="copy" />
       </Touchable>
