@@ -48,18 +48,20 @@ export function BottomNavigationBar({ items = [] }: { items?: readonly Navigatio
           <QuickActionContainer />
         </Column>
       )}
-      <Row
-        height={isLow ? HEIGHT_ON_LOW_DISPLAY : smallScreenStaticSizes.bottomTabBarHeight}
-        backgroundColor="content"
-        alignChildren="center"
-        contentDistribution="space-evenly"
-        borderTopWidth={1}
-        borderTopColor="internal"
-      >
-        {items.map((item) => (
-          <BarEntry key={item.label} item={item} isActive={item.routeName === currentRoute} />
-        ))}
-      </Row>
+      {items.length > 0 && (
+        <Row
+          height={isLow ? HEIGHT_ON_LOW_DISPLAY : smallScreenStaticSizes.bottomTabBarHeight}
+          backgroundColor="content"
+          alignChildren="center"
+          contentDistribution="space-evenly"
+          borderTopWidth={1}
+          borderTopColor="internal"
+        >
+          {items.map((item) => (
+            <BarEntry key={item.label} item={item} isActive={item.routeName === currentRoute} />
+          ))}
+        </Row>
+      )}
     </Column>
   );
 }

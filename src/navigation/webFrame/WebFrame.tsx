@@ -1,7 +1,12 @@
 import { type ReactNode, useRef } from 'react';
 import type { View } from 'react-native';
 import { RouteNames } from '#/config/routes/routeNames';
-import { useDisplayDimensions, WindowPart } from '#/design-system/sportsbook/display/displaySize';
+import {
+  DisplaySize,
+  useDisplayDimensions,
+  useDisplaySize,
+  WindowPart,
+} from '#/design-system/sportsbook/display/displaySize';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { BetslipPanel, betSlipWidthLargeScreen } from './BetslipPanel';
@@ -37,6 +42,7 @@ const sheetEdges = {
 export function WebFrame({ children }: { children: ReactNode }) {
   const { hideBottomNavigation } = useDFSTabView();
   const isBetslipBeside = useIsBetslipBeside();
+  const isLarge = useDisplaySize() === DisplaySize.LARGE;
   const { width } = useDisplayDimensions();
   const betslip = useRef<View>(null);
   useWheelBesideList();
@@ -48,12 +54,13 @@ export function WebFrame({ children }: { children: ReactNode }) {
       <WebNavigation items={items}>
         <Row fill>
           <Column fill>
-            <WindowPart value={isBetslipBeside ? { left: (room - pageWidth) / 2, width: pageWidth } : {}}>
+            <WindowPart value={isLarge ? { left: (room - pageWidth) / 2, width: pageWidth } : {}}>
               <Column fill width={pageWidth} alignSelf="center" {...(pageWidth < room && sheetEdges)}>
                 {children}
               </Column>
             </WindowPart>
-            {!isBetslipBeside && !hideBottomNavigation && <BottomNavigationBar items={items} />}
+            {/* A wide header leads to the pages itself. */}
+            {!isBetslipBeside && !hideBottomNavigation && <BottomNavigationBar items={isLarge ? [] : items} />}
           </Column>
           {isBetslipBeside && <BetslipPanel ref={betslip} />}
         </Row>
