@@ -78,7 +78,7 @@ export const seoFooter = {
   },
   event: {
     default:
-      '{eventName} starts on {eventDate} at {eventTime}. Find the latest odds for this matchup at Quorvel Sportsbook, from the moneyline and spread to totals and props.',
-    tab: '{eventName} starts on {eventDate} at {eventTime}. Find the latest {tabName} odds for this matchup at Quorvel Sportsbook.',
+      '{eventName}, {eventDate} at {eventTime}. Find the latest odds for this matchup at Quorvel Sportsbook, from the moneyline and spread to totals and props.',
+    tab: '{eventName}, {eventDate} at {eventTime}. Find the latest {tabName} odds for this matchup at Quorvel Sportsbook.',
   },
 };
