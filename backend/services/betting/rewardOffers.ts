@@ -50,7 +50,7 @@ const edges: Partial<Record<Reward['kind'], Edge>> = {
   BOOST_BUILDER: Edge.BOOST_BUILDER,
   EARLY_WIN: Edge.EARLY_WIN,
   NO_SWEAT: Edge.MONEY_BACK,
-};
+} satisfies Record<Exclude<Reward['kind'], 'BONUS_BET' | 'SWEEPSTAKE' | 'BET_BACK' | 'ADAPTIVE'>, Edge>;
 
 /** For what it can be used; the kind of the reward has its own words. */
 function describeLimits({ kind, amount = 0, lead, eventTypeId }: Reward): string {
@@ -64,7 +64,10 @@ function describeLimits({ kind, amount = 0, lead, eventTypeId }: Reward): string
     case 'NO_SWEAT':
     case 'ADAPTIVE':
       return `Up to $${amount / 100}`;
-    default:
+    case 'BONUS_BET':
+    case 'PROFIT_BOOST':
+    case 'BET_BACK':
+    case 'SWEEPSTAKE':
       return eventTypeId === undefined ? 'Any sport' : sportName(eventTypeId);
   }
 }

@@ -39,7 +39,8 @@ export function listRestrictions({ kind, amount = 0, lead, eventTypeId }: Reward
       return [{ type: BetType, text: 'Singles only' }];
     case 'BET_BACK':
       return [{ type: BetType, text: 'Open bets in My Bets' }, refund];
-    default:
+    case 'NO_SWEAT':
+    case 'ADAPTIVE':
       return [{ type: BetType, text: 'Singles and parlays' }, refund];
   }
 }

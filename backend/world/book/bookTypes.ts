@@ -1,25 +1,26 @@
+import type { RewardType } from '#/rewards/model/rewardKinds';
 import type { MarketParent } from '../parents.ts';
 import type { Market, RunnerResult } from '../worldTypes.ts';
 
 /** All money is in whole cents. */
 export type Cents = number;
 
-export const REWARD_KINDS = [
-  'BONUS_BET',
-  'PROFIT_BOOST',
-  'LIVE_PROFIT_BOOST',
-  'BOOST_BUILDER',
-  'EARLY_WIN',
-  'NO_SWEAT',
-  'BET_BACK',
-  'SWEEPSTAKE',
-  'ADAPTIVE',
-] as const;
-type RewardKind = (typeof REWARD_KINDS)[number];
+const kinds: Record<RewardType, true> = {
+  BONUS_BET: true,
+  PROFIT_BOOST: true,
+  LIVE_PROFIT_BOOST: true,
+  BOOST_BUILDER: true,
+  EARLY_WIN: true,
+  NO_SWEAT: true,
+  BET_BACK: true,
+  SWEEPSTAKE: true,
+  ADAPTIVE: true,
+};
+export const REWARD_KINDS = Object.keys(kinds) as RewardType[];
 
 export interface Reward {
   rewardId: number;
-  kind: RewardKind;
+  kind: RewardType;
   /** Bonus bet: what it stakes. Others that pay something back: the most that they do. */
   amount?: Cents;
   /** Boosts: what they add to the profit. */

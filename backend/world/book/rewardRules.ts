@@ -1,4 +1,5 @@
 import { boostBuilderSteps } from '#/rewards/model/boostBuilderSteps';
+import { isBoostedReward } from '#/rewards/model/rewardKinds';
 import { isEvent } from '../parents.ts';
 import type { BetLeg, BetPart, Reward } from './bookTypes.ts';
 
@@ -34,16 +35,17 @@ export function fitsBet({ kind, eventTypeId }: Pick<Reward, 'kind' | 'eventTypeI
       return listEarlyWinParts(legs).length > 0;
     case 'SWEEPSTAKE':
       return parts.length === 1;
-    default:
+    case 'BONUS_BET':
+    case 'PROFIT_BOOST':
+    case 'NO_SWEAT':
+    case 'ADAPTIVE':
       return true;
   }
 }
 
-const boosts = new Set<string>(['PROFIT_BOOST', 'LIVE_PROFIT_BOOST', 'BOOST_BUILDER'] satisfies Reward['kind'][]);
-
 /** By how many percent the reward raises the profit. */
 export const boostOf = (reward: Pick<Reward, 'kind' | 'percent'> | undefined): number =>
-  reward && boosts.has(reward.kind) ? (reward.percent ?? 0) : 0;
+  reward && isBoostedReward({ type: reward.kind }) ? (reward.percent ?? 0) : 0;
 
 /** Both give the stake of a lost bet back as a bonus bet. */
 export const returnsLostStake = (reward: Reward | undefined) =>

@@ -3,7 +3,7 @@ import { ModuleNames } from '#/analytics';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { RewardsCard } from '#/rewards/cards/RewardsCard';
 import { RewardsCardSkeleton } from '#/rewards/cards/RewardsCardSkeleton';
-import { EntitlementTag, type Reward, type RewardOrXSellWallet } from '#/rewards/model/rewardKinds';
+import { EntitlementTag, type Reward, type RewardOrXSellWallet, type RewardType } from '#/rewards/model/rewardKinds';
 import {
   RestrictionType,
   RewardLinkDetailsTypes,
@@ -31,20 +31,19 @@ const conditions = [
   { type: RestrictionType.Return, maxText: 'Up to $100 more in winnings' },
 ];
 
+const rewards: { [Type in RewardType]: Omit<Extract<Reward, { type: Type }>, 'type'> } = {
+  BONUS_BET: { ...ofToken, balance: 12.5, numberOfTokens: 3 },
+  PROFIT_BOOST: { ...ofToken, generosity: 30, expiry: inHours(5), readableRestrictions: conditions },
+  LIVE_PROFIT_BOOST: { ...ofToken, generosity: 50, expiry: inHours(0.4), restrictionHighlight: 'NBA' },
+  NO_SWEAT: { ...ofToken, readableRestrictions: conditions.slice(1, 6) },
+  BET_BACK: { ...ofToken, expiry: inHours(-1) },
+  BOOST_BUILDER: { ...ofToken, generosity: 20, numberOfTokens: 12 },
+  EARLY_WIN: { ...ofToken, offset: 10 },
+  SWEEPSTAKE: { ...ofToken, expiry: undefined },
+  ADAPTIVE: { ...ofToken, content: { titleDestructuredPart1: 'Second Chance', titleDestructuredPart2: 'Token' } },
+};
 const kinds: RewardOrXSellWallet[] = [
-  { ...ofToken, type: 'BONUS_BET', balance: 12.5, numberOfTokens: 3 },
-  { ...ofToken, type: 'PROFIT_BOOST', generosity: 30, expiry: inHours(5), readableRestrictions: conditions },
-  { ...ofToken, type: 'LIVE_PROFIT_BOOST', generosity: 50, expiry: inHours(0.4), restrictionHighlight: 'NBA' },
-  { ...ofToken, type: 'NO_SWEAT', readableRestrictions: conditions.slice(1, 6) },
-  { ...ofToken, type: 'BET_BACK', expiry: inHours(-1) },
-  { ...ofToken, type: 'BOOST_BUILDER', generosity: 20, numberOfTokens: 12 },
-  { ...ofToken, type: 'EARLY_WIN', offset: 10 },
-  { ...ofToken, type: 'SWEEPSTAKE', expiry: undefined },
-  {
-    ...ofToken,
-    type: 'ADAPTIVE',
-    content: { titleDestructuredPart1: 'Second Chance', titleDestructuredPart2: 'Token' },
-  },
+  ...Object.entries(rewards).map(([type, reward]) => ({ ...reward, type }) as Reward),
   { type: 'USER_CASINO_BONUS', balance: 25, fallbackRestrictionText: 'Use it on eligible casino games' },
   { type: 'USER_RACING_BONUS', balance: 7.5, fallbackRestrictionText: 'Use it on eligible races' },
 ];

@@ -1,3 +1,4 @@
+import type { RewardType } from '#/rewards/model/rewardKinds';
 import { BET_EVENTS, type EventName } from '../catalogue/eventNames';
 
 /** Stands for a value that nobody knew. */
@@ -65,7 +66,7 @@ const rewardUseEvents = {
   BOOST_BUILDER: BET_EVENTS.BOOST_BUILDER_USED,
   EARLY_WIN: BET_EVENTS.EARLY_WIN_USED,
   ADAPTIVE: BET_EVENTS.ADAPTIVE_TOKEN_USED,
-} as const;
+} as const satisfies Record<Exclude<RewardType, 'BET_BACK' | 'SWEEPSTAKE'>, EventName>;
 export type AnalyticsRewardType = keyof typeof rewardUseEvents;
 
 export function isSupportedAnalyticsRewardType(type: string | undefined): type is AnalyticsRewardType {

@@ -1,14 +1,12 @@
 import type { RewardsState } from '#/rewards/model/rewardsSlice';
 import { BetStateId } from '#/store/maths/betInput';
+import { isAdaptiveTokenReward, type Reward } from '#/rewards/model/rewardKinds';
 import {
-  isAdaptiveTokenReward,
-  isBonusBetReward,
-  isBoostRewardWithOdds,
-  isNoSweatTokenReward,
-  isSweepstakeTokenReward,
-  type Reward,
-} from '#/rewards/model/rewardKinds';
-import { type BetRewardData, getSelectedBetReward } from '#/rewards/model/selectedReward';
+  type BetRewardData,
+  type BetRewardType,
+  getSelectedBetReward,
+  rewardLists,
+} from '#/rewards/model/selectedReward';
 
 type RestrictionMappings = Partial<RewardsState['rewardRestrictionMappings']>;
 
@@ -33,16 +31,21 @@ const betTypeLabels: Readonly<Record<string, string | undefined>> = {
 /** The kind of bet that a reward is for, in reports. */
 export const getBetTypeLabel = (betStateId: string) => betTypeLabels[betStateId];
 
-const eventLabels: Readonly<Record<string, string | undefined>> = {
-  BONUS_BET: 'bonus_bet',
+/** Where an event names all kinds that a bet could have, they stand in this order. */
+const eventLabels: Readonly<Record<BetRewardType, string>> = {
   NO_SWEAT: 'no_sweat_token',
   PROFIT_BOOST: 'profit_boost_token',
-  BOOST_BUILDER: 'boost_builder_token',
   LIVE_PROFIT_BOOST: 'live_profit_boost_token',
+  BONUS_BET: 'bonus_bet',
+  SWEEPSTAKE: '',
   EARLY_WIN: 'early_win_token',
+  BOOST_BUILDER: 'boost_builder_token',
   ADAPTIVE: 'adaptive_token',
 };
-export const getEventLabel = (rewardType: string | undefined) => eventLabels[rewardType ?? ''] ?? '';
+const reportedTypes = Object.keys(eventLabels) as BetRewardType[];
+
+export const getEventLabel = (type: Reward['type'] | undefined) =>
+  type && type !== 'BET_BACK' ? eventLabels[type] : '';
 
 /** An adaptive token goes by the name of its group. */
 export const getRewardTypeForAnalytics = (reward: Reward | undefined): string | undefined =>
@@ -69,25 +72,26 @@ export function getEdgeTokenRewardLevel(tokenId: string | undefined, mappings: R
   return level?.[1] ?? 'generic';
 }
 
-const rewardKinds = [
-  ['noSweatTokens', 'NO_SWEAT'],
-  ['profitBoosts', 'PROFIT_BOOST'],
-  ['liveProfitBoosts', 'LIVE_PROFIT_BOOST'],
-  ['bonusBets', 'BONUS_BET'],
-  ['sweepstakes', 'SWEEPSTAKE'],
-  ['earlyWins', 'EARLY_WIN'],
-  ['boostBuilders', 'BOOST_BUILDER'],
-  ['adaptiveTokens', 'ADAPTIVE'],
-] as const;
-
 const getRewardsAvailable = (rewardData: BetRewardData | undefined) =>
-  rewardKinds.flatMap(([key, label]) => (rewardData?.[key]?.length ? label : [])).join(':');
+  reportedTypes.filter((type) => rewardData?.[rewardLists[type]]?.length).join(':');
 
 function getRewardAmount(reward: Reward): string {
-  if (isBoostRewardWithOdds(reward)) return `${reward.generosity}pc`;
-  if (isBonusBetReward(reward)) return String(reward.balance);
-  if (isNoSweatTokenReward(reward)) return String(reward.restrictions?.maxStake ?? '');
-  return isSweepstakeTokenReward(reward) ? '1' : '';
+  switch (reward.type) {
+    case 'PROFIT_BOOST':
+    case 'LIVE_PROFIT_BOOST':
+    case 'BOOST_BUILDER':
+      return `${reward.generosity}pc`;
+    case 'BONUS_BET':
+      return String(reward.balance);
+    case 'NO_SWEAT':
+      return String(reward.restrictions?.maxStake ?? '');
+    case 'SWEEPSTAKE':
+      return '1';
+    case 'EARLY_WIN':
+    case 'BET_BACK':
+    case 'ADAPTIVE':
+      return '';
+  }
 }
 
 /** The reward applied to the bet, and the kinds of rewards that it could have had. */

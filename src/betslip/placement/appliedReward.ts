@@ -7,17 +7,17 @@ import { getSelectedBetReward } from '#/rewards/model/selectedReward';
 import { isSameRunner } from '../model/bets/runners';
 import type { Bet, BetLeg } from '../model/betslipTypes';
 
-const edgeOfReward: Partial<Record<RewardType, Edge>> = {
-  PROFIT_BOOST: Edge.PRICE_BOOST,
-  LIVE_PROFIT_BOOST: Edge.LIVE_PRICE_BOOST,
-  BOOST_BUILDER: Edge.BOOST_BUILDER,
-  EARLY_WIN: Edge.EARLY_WIN,
-};
-
-const walletOfReward: Partial<Record<RewardType, KRTWalletType>> = {
-  BONUS_BET: KRTWalletType.BONUS_CASH,
-  SWEEPSTAKE: KRTWalletType.BONUS_CASH,
-  NO_SWEAT: KRTWalletType.NO_SWEAT,
+/** What changes the price goes on the legs, what pays is a wallet, and of all else the id is enough. */
+const carriers: Readonly<Record<RewardType, { edge?: Edge; walletType?: KRTWalletType }>> = {
+  PROFIT_BOOST: { edge: Edge.PRICE_BOOST },
+  LIVE_PROFIT_BOOST: { edge: Edge.LIVE_PRICE_BOOST },
+  BOOST_BUILDER: { edge: Edge.BOOST_BUILDER },
+  EARLY_WIN: { edge: Edge.EARLY_WIN },
+  BONUS_BET: { walletType: KRTWalletType.BONUS_CASH },
+  SWEEPSTAKE: { walletType: KRTWalletType.BONUS_CASH },
+  NO_SWEAT: { walletType: KRTWalletType.NO_SWEAT },
+  BET_BACK: {},
+  ADAPTIVE: {},
 };
 
 /**
@@ -40,8 +40,7 @@ function toEdgeContext(reward: Reward, edge: Edge, offer: Partial<EdgeOffer> = {
 /** How the reward on a bet, and the spread of a teaser, travel with it: on its legs, or as a wallet that pays. */
 export function describeAppliedReward(bet: Bet, offer: EdgeOffer | undefined, teaserOffset: number | undefined) {
   const reward = getSelectedBetReward(bet);
-  const edge = reward && edgeOfReward[reward.type];
-  const walletType = reward && walletOfReward[reward.type];
+  const { edge, walletType } = reward ? carriers[reward.type] : {};
   const teaser: EdgeContext[] = teaserOffset === undefined ? [] : [{ edge: Edge.TEASER, offset: teaserOffset }];
   const token = reward && edge && toEdgeContext(reward, edge, offer);
   const ownLeg = edge === Edge.EARLY_WIN ? bet.rewardData.selectedRewardLeg : undefined;
@@ -54,7 +53,7 @@ export function describeAppliedReward(bet: Bet, offer: EdgeOffer | undefined, te
       return [...teaser, ...(token && isOnLeg ? [token] : [])];
     },
     /** A bonus bet is a wallet of its own; a no-sweat token only pays like one. */
-    wallets: walletType ? [{ walletId: offer?.tokenId ?? reward.id, type: walletType }] : [],
+    wallets: reward && walletType ? [{ walletId: offer?.tokenId ?? reward.id, type: walletType }] : [],
     /** Tokens that neither change the price nor pay. */
     appliedRewards: reward && !edge && !walletType ? [{ rewardId: reward.id }] : undefined,
   };

@@ -16,7 +16,10 @@ function getAmount(reward: Reward, wager: number | undefined): number | string |
       return reward.generosity;
     case 'EARLY_WIN':
       return reward.offset;
-    default:
+    case 'NO_SWEAT':
+    case 'BET_BACK':
+    case 'SWEEPSTAKE':
+    case 'ADAPTIVE':
       return undefined;
   }
 }

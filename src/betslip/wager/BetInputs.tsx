@@ -3,9 +3,9 @@ import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
 import { useStyleTheme } from '#/config/theme/sportsbook/useStyleTheme';
 import { TalvoraIcon } from '#/design-system/shared/icons/TalvoraIcon';
 import { Row } from '#/design-system/sportsbook/layout/Row';
-import { isBoostRewardWithOdds, isEarlyWinReward } from '#/rewards/model/rewardKinds';
+import { isBoostRewardWithOdds } from '#/rewards/model/rewardKinds';
 import { generosityIconMap } from '#/rewards/model/rewardVocabulary';
-import { getSelectedBetReward } from '#/rewards/model/selectedReward';
+import { getSelectedBetReward, rewardedAmounts } from '#/rewards/model/selectedReward';
 import { BetInputField, type BetKey, type EntryFieldValue } from '#/store/maths/betInput';
 import { dollarFormatter, formattedStringRoundingUp } from '#/store/maths/money';
 import { useStateSelector } from '#/store/useStateSelector';
@@ -32,9 +32,8 @@ function getColors(hasValue: boolean, isDisabled: boolean) {
 function useGetToWinFieldRewardProperties(betKey: BetKey, isDisabled: boolean) {
   const bet = useStateSelector(getBetFromBetKey(betKey));
   const reward = getSelectedBetReward(bet);
-  if (!bet || !reward) return undefined;
+  if (!bet || !reward || rewardedAmounts[reward.type] !== BetInputField.TO_WIN) return undefined;
   const isBoost = isBoostRewardWithOdds(reward);
-  if (!isBoost && !isEarlyWinReward(reward)) return undefined;
   const plain = bet.entryValue.TO_WIN?.decimal;
   const value = (isBoost ? calculateBoostedToWin(bet) : plain) || undefined;
   return {

@@ -1,6 +1,7 @@
 import { useStyleTheme } from '#/config/theme/sportsbook/useStyleTheme';
 import { selectSelectedBetRewardFromBetKey } from '#/rewards/model/betRewardSelectors';
 import { generosityIconMap } from '#/rewards/model/rewardVocabulary';
+import { rewardedAmounts } from '#/rewards/model/selectedReward';
 import { BetInputField, type BetKey } from '#/store/maths/betInput';
 import { useStateSelector } from '#/store/useStateSelector';
 import { type AmountFieldProps, SingleInputField } from './SingleInputField';
@@ -8,7 +9,7 @@ import { type AmountFieldProps, SingleInputField } from './SingleInputField';
 /** Marks a wager that the customer doesn't pay, or gets back. */
 function useWagerInputRewardProperties(betKey: BetKey) {
   const type = useStateSelector((state) => selectSelectedBetRewardFromBetKey(betKey)(state)?.type);
-  if (type !== 'NO_SWEAT' && type !== 'BONUS_BET') return {};
+  if (!type || rewardedAmounts[type] !== BetInputField.WAGER) return {};
   return { icon: generosityIconMap[type].iconName, backgroundColor: 'boostBuilderInfoPanelBackground' } as const;
 }
 

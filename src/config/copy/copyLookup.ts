@@ -3,6 +3,11 @@ export interface CopyTree {
   readonly [segment: string]: string | CopyTree;
 }
 
+/** A tree that has at least these texts. */
+export type TreeWith<Texts> = CopyTree & {
+  readonly [Segment in keyof Texts]: Texts[Segment] extends string ? string : TreeWith<Texts[Segment]>;
+};
+
 export type CopyParams = Readonly<Record<string, string | number | null | undefined>>;
 
 /** Chooses one of several keys by a count. A text that shows the count takes it from the params like any other value. */

@@ -68,7 +68,7 @@ export function useNativelyPricedMarkets(marketIds: readonly string[]) {
     if (isEnabled) priceFor(screen, marketIds);
   }, [isEnabled, marketIds, screen]);
   useEffect(() => {
-    if (isEnabled) return () => priceFor(screen, []);
+    return isEnabled ? () => priceFor(screen, []) : undefined;
   }, [isEnabled, screen]);
 }
 

@@ -1,3 +1,4 @@
+import { isBoostedReward } from '#/rewards/model/rewardKinds';
 import type { AppliedReward } from '#/services/documents/appliedReward';
 import { MyBetResult } from '#/services/documents/myBetVocabulary';
 import type { MyBetDetails, MyBetLeg, MyBetLegPart } from '#/services/documents/myBetRecords';
@@ -18,8 +19,7 @@ export interface PriceSet {
 export const isRewardOneOfType = (reward: AppliedReward | undefined, ...types: readonly string[]) =>
   reward !== undefined && types.includes(reward.type);
 
-export const isUsedBoostedReward = (reward: AppliedReward | undefined) =>
-  isRewardOneOfType(reward, 'LIVE_PROFIT_BOOST', 'PROFIT_BOOST', 'BOOST_BUILDER');
+export const isUsedBoostedReward = (reward: AppliedReward | undefined): boolean => isBoostedReward(reward);
 
 /** 0 stands for a price that isn't known. */
 const toPrice = (price: number | undefined) => price || undefined;

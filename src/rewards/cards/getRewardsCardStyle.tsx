@@ -4,7 +4,12 @@ import { borderColors } from '#/config/theme/sportsbook/borderColors';
 import { gradients } from '#/config/theme/sportsbook/gradients';
 import { SportsbookThemeMode } from '#/config/theme/sportsbook/SportsbookThemeMode';
 import { corePalette as core } from '#/config/theme/tokens/corePalette';
-import { EntitlementTag, type RewardExclusivity, type RewardOrXSellWallet } from '../model/rewardKinds';
+import {
+  EntitlementTag,
+  type RewardExclusivity,
+  type RewardOrXSellWallet,
+  type RewardType,
+} from '../model/rewardKinds';
 import * as drawings from './rewardDrawings';
 
 type RewardCardType = RewardOrXSellWallet['type'];
@@ -16,7 +21,8 @@ interface RewardsCardStyle {
   backgroundImage?: ReactElement;
 }
 
-const drawingOf: Readonly<Partial<Record<string, typeof drawings.BonusBet>>> = {
+type Drawing = typeof drawings.BonusBet;
+const drawingOf: Readonly<Partial<Record<string, Drawing>>> = {
   BONUS_BET: drawings.BonusBet,
   PROFIT_BOOST: drawings.ProfitBoost,
   LIVE_PROFIT_BOOST: drawings.ProfitBoost,
@@ -26,7 +32,7 @@ const drawingOf: Readonly<Partial<Record<string, typeof drawings.BonusBet>>> = {
   EARLY_WIN: drawings.EarlyWin,
   SWEEPSTAKE: drawings.EarlyWin,
   ADAPTIVE: drawings.EarlyWin,
-};
+} satisfies Record<RewardType, Drawing>;
 
 const colorsOfMode = {
   [SportsbookThemeMode.LIGHT]: { primary: core.coreYellowL4, secondary: core.coreYellowL3 },

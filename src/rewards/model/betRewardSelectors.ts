@@ -24,6 +24,7 @@ import {
   type BetWithRewards,
   getSelectedBetBoostedReward,
   getSelectedBetReward,
+  rewardLists,
 } from './selectedReward';
 
 /** One row of the rewards drawer. */
@@ -45,18 +46,6 @@ export interface MultipleRewards {
 
 const noIds: string[] = [];
 const noRewards: MultipleRewards = { rewardsByType: {}, availableRewards: 0 };
-
-/** The lists in the order in which the drawer shows them. */
-const rewardLists = [
-  ['SWEEPSTAKE', 'sweepstakes'],
-  ['PROFIT_BOOST', 'profitBoosts'],
-  ['LIVE_PROFIT_BOOST', 'liveProfitBoosts'],
-  ['BONUS_BET', 'bonusBets'],
-  ['NO_SWEAT', 'noSweatTokens'],
-  ['BOOST_BUILDER', 'boostBuilders'],
-  ['EARLY_WIN', 'earlyWins'],
-  ['ADAPTIVE', 'adaptiveTokens'],
-] as const;
 
 export function getRewardItemValue(reward: Reward): number {
   if (isBonusBetReward(reward)) return reward.balance;
@@ -129,7 +118,7 @@ export const selectMultipleRewards = (betKey: BetKey) =>
     (rewardData, allSelected, isUsingBonusFunds, isSubscribed): MultipleRewards => {
       if (!rewardData) return noRewards;
       const isExclusive = (reward: Reward) => isForMembers(reward) || reward.exclusivity?.tag === EntitlementTag.QVPRO;
-      const items = rewardLists.map(([type, list]) => {
+      const items = Object.entries(rewardLists).map(([type, list]) => {
         const rewards = rewardData[list]?.flatMap((id) => rewardData.rewards[id] ?? []);
         const visible = rewards?.filter((reward) => isSubscribed || !isExclusive(reward));
         return [

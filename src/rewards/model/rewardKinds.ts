@@ -3,7 +3,10 @@ import type { OddsRecord } from '#/services/documents/odds';
 export const EntitlementTag = { QVPRO: 'QVPRO', VIP: 'VIP', VELMORA: 'VL' } as const;
 export type EntitlementTag = (typeof EntitlementTag)[keyof typeof EntitlementTag];
 
+/** A new kind has a place in every table of kinds: without one there, the app doesn't compile. */
 export type RewardType = Reward['type'];
+/** The kinds that the app has words for. An adaptive token brings its own. */
+export type NamedRewardType = Exclude<RewardType, 'ADAPTIVE'>;
 
 /** How a reward that is kept for a group of customers stands out. Pictures are addresses, colours theme tokens. */
 export interface RewardExclusivity {
@@ -134,13 +137,18 @@ export const isEarlyWinReward = isOfType('EARLY_WIN');
 export const isSweepstakeTokenReward = isOfType('SWEEPSTAKE');
 export const isAdaptiveTokenReward = isOfType('ADAPTIVE');
 
-type BoostedReward = ProfitBoostReward | LiveProfitBoostReward | BoostBuilderReward;
+type BoostedReward = Extract<Reward, { generosity: number }>;
+const boosts: Readonly<Record<BoostedReward['type'], true>> = {
+  PROFIT_BOOST: true,
+  LIVE_PROFIT_BOOST: true,
+  BOOST_BUILDER: true,
+};
 
-/** The three kinds that change the price. */
+/** The kinds that change the price. */
 export function isBoostedReward<Candidate extends Typed>(
   reward: Candidate | undefined,
 ): reward is Extract<Candidate, { type: BoostedReward['type'] }> {
-  return isBoostBuilderReward(reward) || isProfitBoostReward(reward) || isLiveProfitBoostReward(reward);
+  return reward !== undefined && Object.hasOwn(boosts, reward.type);
 }
 
 export const isBoostRewardWithOdds = isBoostedReward;

@@ -16,7 +16,10 @@ export function formatRewardsOrXSellValue(reward: RewardOrXSellWallet): string {
       return `${reward.generosity}%`;
     case 'EARLY_WIN':
       return reward.offset ? QVLocalisedString('generosity.EARLY_WIN.betslip.value', { amount: reward.offset }) : '';
-    default:
+    case 'NO_SWEAT':
+    case 'BET_BACK':
+    case 'SWEEPSTAKE':
+    case 'ADAPTIVE':
       return '';
   }
 }
@@ -46,7 +49,9 @@ export function getRewardsCardTitleForReward(reward: RewardOrXSellWallet): { tit
       const texts = getSweepstakeFlagProperties()?.rewardsCard;
       return { title: texts?.title ?? copyOf('title'), subtitle: texts?.subtitle ?? copyOf('subtitle') };
     }
-    default:
+    case 'BOOST_BUILDER':
+    case 'NO_SWEAT':
+    case 'BET_BACK':
       return { title: copyOf('title'), subtitle: copyOf('subtitle') };
   }
 }

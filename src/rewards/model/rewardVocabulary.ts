@@ -1,6 +1,6 @@
 import type { BackgroundColor } from '#/design-system/sportsbook/styles/styleProps';
 import type { TokenIconName } from '#/design-system/talvora/icon/TokenIconName';
-import type { ReadableRestriction } from './rewardKinds';
+import type { ReadableRestriction, RewardOrXSellWallet } from './rewardKinds';
 
 export const RestrictionType = {
   Contextual: 'contextual',
@@ -76,7 +76,7 @@ export const sweepstakeIcon = onRewards('GenerosityRewards');
 export const giftIcon = onRewards('GenerosityRewards');
 
 /** Icon and background colour token by reward type, and by wallet type for the two cross-sell bonuses. */
-export const generosityIconMap = {
+export const generosityIconMap: Readonly<Record<RewardOrXSellWallet['type'], RewardLook>> = {
   USER_RACING_BONUS: racingBonusIcon,
   USER_CASINO_BONUS: casinoBonusIcon,
   BONUS_BET: bonusBetIcon,

@@ -1,15 +1,32 @@
-import type { EntryValue } from '#/store/maths/betInput';
-import { isBonusBetReward, isBoostRewardWithOdds, type Reward } from './rewardKinds';
+import { BetInputField, type EntryValue } from '#/store/maths/betInput';
+import { isBonusBetReward, isBoostRewardWithOdds, type Reward, type RewardType } from './rewardKinds';
 
-export type RewardListName =
-  | 'profitBoosts'
-  | 'liveProfitBoosts'
-  | 'noSweatTokens'
-  | 'earlyWins'
-  | 'boostBuilders'
-  | 'bonusBets'
-  | 'sweepstakes'
-  | 'adaptiveTokens';
+/** The kinds that a bet on the betslip can have, in the order in which they are shown, and its list for each. */
+export const rewardLists = {
+  SWEEPSTAKE: 'sweepstakes',
+  PROFIT_BOOST: 'profitBoosts',
+  LIVE_PROFIT_BOOST: 'liveProfitBoosts',
+  BONUS_BET: 'bonusBets',
+  NO_SWEAT: 'noSweatTokens',
+  BOOST_BUILDER: 'boostBuilders',
+  EARLY_WIN: 'earlyWins',
+  ADAPTIVE: 'adaptiveTokens',
+} as const satisfies Record<Exclude<RewardType, 'BET_BACK'>, string>;
+export type BetRewardType = keyof typeof rewardLists;
+export type RewardListName = (typeof rewardLists)[BetRewardType];
+
+/** The amount of a bet that each kind has a say in. What a bet wins with it isn't for the customer to write. */
+export const rewardedAmounts: Readonly<Record<RewardType, BetInputField | undefined>> = {
+  BONUS_BET: BetInputField.WAGER,
+  NO_SWEAT: BetInputField.WAGER,
+  PROFIT_BOOST: BetInputField.TO_WIN,
+  LIVE_PROFIT_BOOST: BetInputField.TO_WIN,
+  BOOST_BUILDER: BetInputField.TO_WIN,
+  EARLY_WIN: BetInputField.TO_WIN,
+  BET_BACK: undefined,
+  SWEEPSTAKE: undefined,
+  ADAPTIVE: undefined,
+};
 
 /** The lists name the rewards of each kind, the soonest expiry first. */
 export interface BetRewardData extends Partial<Record<RewardListName, string[]>> {

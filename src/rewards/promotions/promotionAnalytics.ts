@@ -4,6 +4,7 @@ import { Flag } from '#/config/flags/flag';
 import type { AppThunk } from '#/store/storeTypes';
 import type { PromotionRecord, RewardDefinition } from '../model/promotionRecord';
 import { selectPromotionByPromoCode } from '../model/promotionSelectors';
+import type { RewardType } from '../model/rewardKinds';
 
 const claimedRewardEvents: Readonly<Partial<Record<string, EventName>>> = {
   BONUS_BET: EventNames.BONUS_BET_CLAIMED,
@@ -12,7 +13,7 @@ const claimedRewardEvents: Readonly<Partial<Record<string, EventName>>> = {
   BET_BACK: EventNames.BET_BACK_CLAIMED,
   BOOST_BUILDER: EventNames.BOOST_BUILDER_CLAIMED,
   EARLY_WIN: EventNames.EARLY_WIN_CLAIMED,
-};
+} satisfies Record<Exclude<RewardType, 'LIVE_PROFIT_BOOST' | 'SWEEPSTAKE' | 'ADAPTIVE'>, EventName>;
 
 function describeChoice({ options }: RewardDefinition = {}, optionId = '') {
   const option = options?.[optionId];

@@ -23,7 +23,7 @@ const names: Readonly<Partial<Record<Kind, CopyKey>>> = {
   SWEEPSTAKE: 'generosity.promotionsHub.pills.sweepstakeLabel',
   USER_CASINO_BONUS: 'generosity.promotionsHub.pills.casinoBonusLabel',
   USER_RACING_BONUS: 'generosity.promotionsHub.pills.racingBonusLabel',
-};
+} satisfies Record<Exclude<Kind, 'EARLY_WIN' | 'ADAPTIVE'>, CopyKey>;
 
 /** However many wallets hold it, bonus money of another product is one sum. */
 const isOneSum = (type: Kind) => type === 'USER_CASINO_BONUS' || type === 'USER_RACING_BONUS';

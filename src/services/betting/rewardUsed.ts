@@ -21,13 +21,16 @@ export interface RewardUsed {
   rewardUsedTag?: string;
 }
 
-const typesOfEdges: Partial<Record<EdgeContext['edge'], RewardType>> = {
-  PRICE_BOOST: 'PROFIT_BOOST',
-  LIVE_PRICE_BOOST: 'LIVE_PROFIT_BOOST',
+/** Of the others the wallets tell that have paid; adaptive tokens leave no trace. */
+type TypeOnLegs = Exclude<RewardType, 'BONUS_BET' | 'SWEEPSTAKE' | 'ADAPTIVE' | 'BET_BACK'>;
+const edgesOfTypes: Readonly<Record<TypeOnLegs, EdgeContext['edge']>> = {
+  PROFIT_BOOST: 'PRICE_BOOST',
+  LIVE_PROFIT_BOOST: 'LIVE_PRICE_BOOST',
   BOOST_BUILDER: 'BOOST_BUILDER',
   EARLY_WIN: 'EARLY_WIN',
-  MONEY_BACK: 'NO_SWEAT',
+  NO_SWEAT: 'MONEY_BACK',
 };
+const typesOnLegs = Object.keys(edgesOfTypes) as TypeOnLegs[];
 
 type Placed = Pick<PlaceBetResult, 'betNo' | 'legs' | 'wallets'> & {
   rewardBrandingMap: ReceiptMarks['brandingMap'];
@@ -46,7 +49,7 @@ export function getRewardUsedInBetReceipt(
 
   for (const { leg } of legs) {
     for (const { edge, tokenId, generosity } of leg.edgeContexts ?? []) {
-      const type = typesOfEdges[edge];
+      const type = typesOnLegs.find((candidate) => edgesOfTypes[candidate] === edge);
       if (!type) continue;
       const isLive = type === 'PROFIT_BOOST' && liveProfitBoostMap.includes(betNo);
       const runner = leg.betRunners?.[0]?.runner;

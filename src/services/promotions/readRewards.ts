@@ -1,5 +1,5 @@
 import * as v from 'valibot';
-import type { Reward } from '#/rewards/model/rewardKinds';
+import type { Reward, RewardType } from '#/rewards/model/rewardKinds';
 import type { RewardsAnswer, WireRewards } from './promotionDocuments';
 
 /** Some services write figures as texts. */
@@ -18,19 +18,22 @@ const common = {
   expiry: v.fallback(v.optional(v.string()), undefined),
   readableRestrictions: v.fallback(v.optional(restrictions), undefined),
 };
-/** The kinds that this version of the app knows, with what each is worth. */
-const rewardSchema = v.variant('type', [
-  v.looseObject({ ...common, type: v.literal('BONUS_BET'), balance: figure }),
-  v.looseObject({
-    ...common,
-    type: v.picklist(['PROFIT_BOOST', 'LIVE_PROFIT_BOOST', 'BOOST_BUILDER']),
-    generosity: figure,
-  }),
-  v.looseObject({
-    ...common,
-    type: v.picklist(['NO_SWEAT', 'BET_BACK', 'EARLY_WIN', 'SWEEPSTAKE', 'ADAPTIVE']),
-  }),
-]);
+/** The kinds that this version of the app knows, with what a reward of each must say that it is worth. */
+const worths: Record<RewardType, v.ObjectEntries> = {
+  BONUS_BET: { balance: figure },
+  PROFIT_BOOST: { generosity: figure },
+  LIVE_PROFIT_BOOST: { generosity: figure },
+  BOOST_BUILDER: { generosity: figure },
+  EARLY_WIN: {},
+  NO_SWEAT: {},
+  BET_BACK: {},
+  SWEEPSTAKE: {},
+  ADAPTIVE: {},
+};
+const rewardSchema = v.variant(
+  'type',
+  Object.entries(worths).map(([type, worth]) => v.looseObject({ ...common, ...worth, type: v.literal(type) })),
+);
 const countSchema = v.looseObject({
   numberOfRewardTokens: v.fallback(figure, 0),
   totalCashAmount: v.fallback(v.optional(figure), undefined),

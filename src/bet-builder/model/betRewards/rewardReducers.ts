@@ -1,6 +1,7 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
 import { isBonusBet } from '#/betslip/model/betRewards/walletsMapper';
 import { Edge } from '#/rewards/model/edges';
+import type { RewardType } from '#/rewards/model/rewardKinds';
 import { getRewardBaseId, hasRewardPrefix } from '#/services/documents/rewardMarkers';
 import type { QuoteAnswer } from '#/services/betBuilder/choiceDocuments';
 import type { WalletId, WalletOnWire } from '#/services/documents/implyBets';
@@ -10,12 +11,18 @@ import { type BetDecision, decideReward, withoutReward } from '../decisions/betD
 import { decide, findDecision } from '../decisions/decisions';
 import type { ObpState } from '../obpState';
 
+/** The other kinds are for the betslip only. */
+export type BuilderRewardType = Exclude<
+  RewardType,
+  'LIVE_PROFIT_BOOST' | 'EARLY_WIN' | 'NO_SWEAT' | 'BET_BACK' | 'SWEEPSTAKE' | 'ADAPTIVE'
+>;
+
 /** A reward that the bets of a betslip can have. */
 export interface OfferedReward {
   id: string;
   /** Of a bonus bet, as the service writes it and takes it back. */
   walletId?: WalletId;
-  type: 'BONUS_BET' | 'PROFIT_BOOST' | 'BOOST_BUILDER';
+  type: BuilderRewardType;
   /** In dollars, of a boost in percent. */
   amount?: number;
   label?: string;

@@ -1,4 +1,5 @@
 import type { OddsRecord } from '#/services/documents/odds';
+import type { BuilderRewardType } from '../betRewards/rewardReducers';
 
 // What is kept of a placement for its receipt. Names and times are looked up when it is shown.
 
@@ -32,7 +33,7 @@ export interface FeesDetail {
   fees: string;
 }
 
-export type BoostType = 'PROFIT_BOOST' | 'BOOST_BUILDER';
+export type BoostType = Exclude<BuilderRewardType, 'BONUS_BET'>;
 
 /** What has paid for a bet or raised its price; 0 for none. */
 interface UsedRewards {

@@ -5,6 +5,7 @@ import { useRewardDrawerModalNavigation } from '#/betslip/rewards/drawer/useRewa
 import { flushAmounts } from '#/betslip/wager/useAmountText';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
+import { rewardLists } from '#/rewards/model/selectedReward';
 import { BetInputField } from '#/store/maths/betInput';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
@@ -27,8 +28,6 @@ interface RewardDrawerProps {
   /** It has gone from the screen. */
   onClosed: () => void;
 }
-
-const rewardTypes = ['PROFIT_BOOST', 'BONUS_BET', 'BOOST_BUILDER'] as const;
 
 /** All rewards that fit a bet. They can be tried here: the bet stays as it is until the customer keeps one. */
 export function RewardDrawer({ betKey, bet, rewards, onClosed }: RewardDrawerProps) {
@@ -89,14 +88,14 @@ export function RewardDrawer({ betKey, bet, rewards, onClosed }: RewardDrawerPro
       onAddReward={addReward}
       onDropReward={() => dispatch(obpActions.removeReward({ betKey }))}
     >
-      {rewardTypes.map((type) => {
+      {Object.keys(rewardLists).map((type) => {
         const ofType = rewards.filter((reward) => reward.type === type);
         const [first] = ofType;
         if (!first) return null;
         return (
           <Column key={type} accessibilityRole="radiogroup">
             <RewardButtonGroupHeading
-              reward={{ type }}
+              reward={{ type: first.type }}
               onInfoIconInteraction={() => navigation.onInfoIconInteraction(first.id)}
             />
             {ofType.map((reward) => (

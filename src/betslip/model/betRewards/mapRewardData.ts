@@ -6,7 +6,7 @@ import { applicableRewardsMapper } from './applicableRewardsMapper';
 import { tokenMapper } from './tokenMapper';
 import { walletsMapper } from './walletsMapper';
 
-type RewardGroups = Partial<Record<RewardListName, Readonly<Record<string, Reward>>>>;
+type RewardGroups = Record<RewardListName, Readonly<Record<string, Reward>>>;
 
 /** What never expires comes last. */
 function getExpiryTime({ expiry = '' }: Reward): number {

@@ -6,11 +6,12 @@ import { checkToWin, checkWager } from '#/store/maths/amountLimits';
 import { payWithBonusBet, workOutAmounts } from '#/store/maths/betAmounts';
 import {
   BetInputedValuesUpdatedBy,
-  type BetInputField,
+  BetInputField,
   type EntryFieldValue,
   type EntryValue,
 } from '#/store/maths/betInput';
 import { formattedStringRoundingUp } from '#/store/maths/money';
+import { rewardedAmounts } from '#/rewards/model/selectedReward';
 import { isSameRunner } from '../bets/runners';
 import type { Bet } from '../betslipTypes';
 import type { BetDecision } from './betDecision';
@@ -66,7 +67,7 @@ function writeAmounts(
   if (isAsWritten) field.stringFormattedValue = formatWithThousandsAndDecimals(written.text);
   field.updatedBy = amount ? BetInputedValuesUpdatedBy.USER : BetInputedValuesUpdatedBy.BONUS_BET;
   // Stands where the customer has written; but nobody writes what a boost or an early win wins.
-  const isLabel = isBoostRewardWithOdds(reward) || isEarlyWinReward(reward);
+  const isLabel = reward !== undefined && rewardedAmounts[reward.type] === BetInputField.TO_WIN;
   Object.assign(isLabel ? entry.WAGER : field, findError(bet, reward, wager, boostedToWin ?? toWin));
   return entry;
 }

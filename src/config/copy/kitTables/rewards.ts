@@ -1,3 +1,12 @@
+import type { NamedRewardType } from '#/rewards/model/rewardKinds';
+import type { TreeWith } from '../copyLookup';
+
+/** Of a reward that a bet used; members have names of their own for some. */
+interface RewardTags {
+  tag: string;
+  qvPro: { tag: string };
+}
+
 export const betslipRewards = {
   rewardsAvailableLabel: ' rewards available',
   oneRewardAvailableLabel: ' reward available',
@@ -80,7 +89,7 @@ export const betslipRewards = {
     rewardDrawerRadioButton: 'Radio button: {isSelected}.',
     rewardDrawerExclusiveRewardLogo: 'Exclusive Reward Logo',
   },
-};
+} satisfies TreeWith<Record<NamedRewardType, RewardTags>>;
 
 export const rewardsView = { yourRewards: 'Your rewards', casinoBonus: 'Casino bonus', racingBonus: 'Racing bonus' };
 
@@ -95,7 +104,7 @@ export const rewardsRestrictions = {
     BET_BACK: { available: 'Bet Back Token available', subCopy: 'Use it to swap an open bet for a bonus bet' },
     // While a campaign runs, its own title goes before the general name.
     SWEEPSTAKE: { available: 'Sweepstakes Entry available', campaignAvailable: '{suffix} available' },
-  },
+  } satisfies TreeWith<Record<NamedRewardType, { available: string }>>,
 };
 
 export const promotions = {

@@ -1,3 +1,16 @@
+import type { NamedRewardType } from '#/rewards/model/rewardKinds';
+import type { TreeWith } from '../copyLookup';
+
+/** What is said of every kind of reward. */
+interface RewardTexts {
+  account: { heading: string; amountSingular: string; amount: string };
+  betslip: { label: string; drawer: { sectionHeading: string; rowTitle: string } };
+  qvPro: { betslip: { drawer: { rowTitle: string } } };
+  rewardsCard: { subtitle: string };
+  chooseYourRewardPromo: { titleSingular: string; titleMulti: string };
+  rewardHelpModal: { title: string; rows: object };
+}
+
 export const generosity = {
   BONUS_BET: {
     account: {
@@ -441,4 +454,4 @@ export const generosity = {
     },
     declineInvitation: { header: 'Thanks for letting us know', body: 'Your account stays just as it is.', CTA: 'Done' },
   },
-};
+} satisfies TreeWith<Record<NamedRewardType, RewardTexts>>;

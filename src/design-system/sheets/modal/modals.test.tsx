@@ -30,7 +30,7 @@ function Caller({ of: Sheet, ...props }: Partial<ModalProps> & { of: typeof Moda
 
 const tapAt = (x: number, y: number) => {
   const target = document.elementFromPoint(x, y);
-  if (target) return userEvent.click(target, { position: { x, y } });
+  return target ? userEvent.click(target, { position: { x, y } }) : undefined;
 };
 const settled = () => new Promise((resolve) => setTimeout(resolve, 350));
 

@@ -70,7 +70,8 @@ async function changeLegs(
       lookUp,
       tell(end) {
         if (end.type === 'Taken') {
-          return dispatch(passTheLegActions.setSharedBet({ collabBetSlipId, sharedBet: end.answer }));
+          dispatch(passTheLegActions.setSharedBet({ collabBetSlipId, sharedBet: end.answer }));
+          return;
         }
         const error = (end.answer as Refusal | undefined) ?? noAnswer;
         dispatch(passTheLegActions.setSharedBetError({ collabBetSlipId, error: error.description ?? UNEXPECTED }));

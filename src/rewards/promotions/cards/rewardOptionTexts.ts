@@ -12,8 +12,8 @@ export function getRewardOptionTitle({ type, numberOfTokens = 1, generosity = 0,
   const forms = { quantity: numberOfTokens, one: key('titleSingular'), other: key('titleMulti') };
   const title = QVLocalisedString(forms, {
     numOfRewards: numberOfTokens,
-    percentage: type === 'PROFIT_BOOST' ? generosity : 0,
-    value: type === 'BONUS_BET' ? balance : 0,
+    percentage: generosity,
+    value: balance,
   });
   return title === forms.one || title === forms.other ? '' : title;
 }

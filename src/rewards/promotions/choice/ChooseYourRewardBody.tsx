@@ -3,7 +3,7 @@ import { RadioCard } from '#/content-components/tiles/RadioCard';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { ScrollView } from '#/design-system/sportsbook/lists/ScrollView';
 import type { RewardType } from '../../model/rewardKinds';
-import { bonusBetIcon, generosityIconMap } from '../../model/rewardVocabulary';
+import { bonusBetIcon, generosityIconMap, profitBoostIcon } from '../../model/rewardVocabulary';
 
 interface RewardChoice {
   optionId: string;
@@ -13,13 +13,16 @@ interface RewardChoice {
   expiry?: string;
 }
 
-/** A kind that isn't known is most likely money to bet with. */
-function resolveRewardIcon(type: RewardType) {
+const icons: Readonly<Partial<Record<string, typeof bonusBetIcon>>> = {
+  ...generosityIconMap,
   // On a card both boosts are one thing: more profit.
-  if (type === 'LIVE_PROFIT_BOOST') return generosityIconMap.PROFIT_BOOST.iconName;
-  const isKnown = ['PROFIT_BOOST', 'NO_SWEAT', 'BET_BACK', 'BOOST_BUILDER', 'EARLY_WIN'].includes(type);
-  return (isKnown ? generosityIconMap[type] : bonusBetIcon).iconName;
-}
+  LIVE_PROFIT_BOOST: profitBoostIcon,
+  SWEEPSTAKE: bonusBetIcon,
+  ADAPTIVE: bonusBetIcon,
+};
+
+/** A kind that isn't known is most likely money to bet with. */
+const resolveRewardIcon = (type: RewardType) => (icons[type] ?? bonusBetIcon).iconName;
 
 interface ChooseYourRewardBodyProps {
   /** Scrolls away with the choices. */
