@@ -2,14 +2,14 @@ import '../src/config/theme/fonts/fontFallbacks.css';
 import '../src/navigation/stacks/screensInPage.css';
 import '../src/index.web.ts';
 import { readSiteLaunch } from '../src/config/environment/siteLaunch.ts';
-import { closeLayersOnBack, isLoadedAnew } from '../src/navigation/router/browserHistory.ts';
+import { isLoadedAnew, layThreshold } from '../src/navigation/router/browserHistory.ts';
 import { AppRegistry } from 'react-native';
 import { version } from '../package.json';
 
 /** Where the visit begins: the app follows it as it follows a link that launches it, and opens its own pages again. */
 const address = location.pathname + location.search;
 
-closeLayersOnBack();
+layThreshold();
 
 AppRegistry.runApplication('QuorvelSportsbookNative', {
   rootTag: document.getElementById('root'),

@@ -72,8 +72,9 @@ test('in a tab with nothing before the site, "back" on the first page costs the 
   const liveNow = tab.getByRole('banner').getByRole('link').filter({ hasText: 'Live Now' });
   const entry = () => tab.evaluate(() => history.state as unknown);
   await liveNow.waitFor();
+  await tab.mouse.click(5, 5);
   await tab.evaluate(() => history.back());
-  await expect.poll(entry).toEqual({ isThreshold: true });
+  await expect.poll(entry).toEqual({ place: 0, isThreshold: true });
   await liveNow.click();
   await tab.waitForURL('**/live');
   await tab.goBack();

@@ -7,7 +7,7 @@ import { render } from 'vitest-browser-react';
 import { handInParts } from '#/config/dependencies/appPart';
 import { RouteNames } from '#/config/routes/routeNames';
 import { openLayer } from '#/design-system/layers/openLayers';
-import { closeLayersOnBack, createBrowserHistory } from './browserHistory';
+import { createBrowserHistory, layThreshold } from './browserHistory';
 import { createMatchUrl } from './matchUrl';
 import type { RouteParams } from './routerTypes';
 import { numberForm } from '../routes/linkParams';
@@ -113,17 +113,18 @@ test('"back" and "forward" lead to the pages that one screen has shown one after
 });
 
 test('"back" closes what is open over a page, also over the first one, and only then leaves the page', async () => {
-  closeLayersOnBack();
+  layThreshold();
   const { screen, container } = await openSite();
   const onBack = vi.fn(() => {
     close();
     return true;
   });
+  await screen.getByText(`page ${RouteNames.MAIN}`).click();
   let close = openLayer({ onBack });
   history.back();
   await expect.poll(() => onBack.mock.calls.length).toBe(1);
   // The browser takes a moment to return to the page.
-  await expect.poll(() => history.state).toHaveProperty('place');
+  await expect.poll(() => history.state).toEqual({ place: 0 });
 
   container.navigate(RouteNames.SPORT, { eventTypeName: 'golf' });
   await expect.poll(getAddress).toBe('/sports/golf');
@@ -134,4 +135,23 @@ test('"back" closes what is open over a page, also over the first one, and only 
   await expect.element(screen.getByText(`page ${RouteNames.SPORT}`)).toBeVisible();
   history.back();
   await expect.element(screen.getByText(`page ${RouteNames.MAIN}`)).toBeVisible();
+});
+
+test('"forward" and a step over several pages lead there whatever is open', async () => {
+  const { screen, moveTo } = await openSite();
+  const pages = ['golf', 'soccer', 'tennis'];
+  for (const eventTypeName of pages) {
+    moveTo(RouteNames.SPORT, { eventTypeName });
+    await expect.poll(getAddress).toBe(`/sports/${eventTypeName}`);
+  }
+  for (const [count, name] of [
+    [-2, 'golf'],
+    [1, 'soccer'],
+  ] as const) {
+    const close = openLayer({ onBack: () => (close(), true) });
+    history.go(count);
+    await expect.element(screen.getByText(`page ${RouteNames.SPORT} ${name}`)).toBeVisible();
+    await new Promise((resolve) => setTimeout(resolve, 50));
+    expect(getAddress()).toBe(`/sports/${name}`);
+  }
 });

@@ -20,31 +20,36 @@ interface BrowserHistoryInput {
 
 const home: PartialState<NavigationState> = { routes: [{ name: RouteNames.MAIN }] };
 
-/** The browser keeps what is written beside an address: the site had this page open before. */
+/** What the browser keeps beside each address of the site. */
+interface Entry {
+  /** The number of the step at which the page was opened. */
+  place: number;
+  /** It lies below the entry of the same page, for "back" while something is open there. */
+  isThreshold?: boolean;
+}
+
+const getEntry = (state: unknown): Entry => (state as Entry | null) ?? { place: 0 };
+
+/** The site had this page open before. */
 export const isLoadedAnew = Boolean(globalThis.history?.state);
 let hasPageToReopen = isLoadedAnew;
-/** The site itself steps back, from a page that has closed. */
-let isClosing = false;
 
 /**
- * The browser's "back" closes what is open over a page, and only then leads away. To be called before the navigation
- * listens: who listens first is asked first.
+ * Without a threshold "back" would leave the site at the first page, whatever is open there. Browsers pass over entries
+ * that a page has made before anybody pressed something.
  */
-export function closeLayersOnBack() {
-  // Below the first page lies an entry without one, or "back" would leave the site there whatever is open.
-  if (!isLoadedAnew) {
-    history.replaceState({ isThreshold: true }, '');
-    history.pushState(null, '');
+export function layThreshold() {
+  function lay() {
+    const entry = getEntry(history.state);
+    // Below it lies another page of the site.
+    if (isLoadedAnew && entry.place > 0) return;
+    history.replaceState({ ...entry, isThreshold: true }, '');
+    history.pushState(entry, '');
   }
-  let isReturning = false;
-  window.addEventListener('popstate', (event: PopStateEvent) => {
-    const state = event.state as { isThreshold?: boolean } | null;
-    const hasClosed = !isReturning && !isClosing && closeOnTop();
-    // The navigation hears neither of this step nor of the one that takes it back.
-    if (hasClosed || isReturning || state?.isThreshold) event.stopImmediatePropagation();
-    if (hasClosed) history.forward();
-    else if (!isReturning && state?.isThreshold) history.back();
-    isReturning = hasClosed;
+  window.addEventListener('click', lay, { capture: true, once: true });
+  // "Forward" from another site leads to the threshold first.
+  window.addEventListener('pageshow', () => {
+    if (getEntry(history.state).isThreshold) history.forward();
   });
 }
 
@@ -93,13 +98,13 @@ const LONGEST_SILENCE_IN_MS = 500;
  * browser's history, whatever closes on that way; a page that closes by itself leads back to the step before it.
  */
 export function createBrowserHistory({ container, findDestination, getTabStacks }: BrowserHistoryInput) {
-  /** What was open at each step of this visit, by the number that the browser keeps. */
+  /** What was open at each step of this visit. */
   const steps = new Map<number, Step>();
-  const readEntry = () => history.state as { place?: number; isThreshold?: boolean } | null;
-  const readPlace = () => readEntry()?.place ?? 0;
-  let place = readPlace();
+  /** The step at which the app is. The browser is there, too, but for the moments in which one follows the other. */
+  let { place } = getEntry(history.state);
   let move: MoveKind | undefined;
-  let silence: ReturnType<typeof setTimeout> | undefined;
+  /** Runs while the browser follows a page that has closed, until it tells of having arrived. */
+  let ownWayBack: ReturnType<typeof setTimeout> | undefined;
 
   /**
    * Leads back over so many pages. A web page inside the app, such as a log-in of two steps, leaves steps of its own in
@@ -107,17 +112,19 @@ export function createBrowserHistory({ container, findDestination, getTabStacks 
    * back a step at a time until it tells of one.
    */
   function stepBack(count: number) {
-    isClosing = true;
     const { navigation } = window as { navigation?: Navigation };
     const entry = navigation?.entries()[(navigation.currentEntry?.index ?? 0) - count];
-    if (entry) return void navigation?.traverseTo(entry.key);
-    history.back();
-    silence = setTimeout(() => stepBack(1), LONGEST_SILENCE_IN_MS);
+    function step() {
+      if (entry) navigation?.traverseTo(entry.key);
+      else history.back();
+      ownWayBack = setTimeout(step, LONGEST_SILENCE_IN_MS);
+    }
+    step();
   }
 
   function write(step: Step, isNew: boolean) {
     // In a tab with nothing before the site, "back" leads away from the first page's entry, but not from the page.
-    if (isNew && readEntry()?.isThreshold) history.pushState({ place }, '', steps.get(place)?.address);
+    if (isNew && getEntry(history.state).isThreshold) history.pushState({ place }, '', steps.get(place)?.address);
     if (isNew) place += 1;
     const hasAddress = !isNew && steps.get(place)?.address === step.address;
     steps.set(place, step);
@@ -128,7 +135,7 @@ export function createBrowserHistory({ container, findDestination, getTabStacks 
   /** To be called after each change. */
   function follow() {
     const state = container.isReady() ? container.getRootState() : undefined;
-    if (!state || isClosing) return;
+    if (!state || ownWayBack) return;
     const step = { state, address: getAddressOf(state) };
     const before = steps.get(place);
     const isOpening = move ? move !== 'replace' : state.routes.length > (before?.state.routes.length ?? 0);
@@ -156,17 +163,31 @@ export function createBrowserHistory({ container, findDestination, getTabStacks 
     return destination ? createStateOf(destination.name, destination.params, getTabStacks()) : home;
   }
 
-  function followBrowser() {
-    if (isClosing) {
-      clearTimeout(silence);
-      isClosing = false;
-      // Where steps are taken singly, Safari's engine may still have the note of the page that has closed.
-      place = 'navigation' in window ? readPlace() : place - 1;
-      history.replaceState({ place }, '');
+  function endOwnWayBack() {
+    clearTimeout(ownWayBack);
+    ownWayBack = undefined;
+  }
+
+  function followBrowser({ state }: PopStateEvent) {
+    const entry = getEntry(state);
+    if (ownWayBack) {
+      endOwnWayBack();
+      place = entry.place;
+      // Safari's engine may still have the note of the page that has closed.
+      history.replaceState(entry, '');
       return follow();
     }
-    const isBack = readPlace() < place;
-    place = readPlace();
+    const isAtThreshold = entry.isThreshold === true;
+    const isSamePage = entry.place === place;
+    // "Back" has closed what was open over the page.
+    if (isSamePage && !isAtThreshold) return;
+    // Whoever goes further than one step back has chosen a page.
+    const isOneBack = isSamePage || entry.place === place - 1;
+    if (closeOnTop() && isOneBack) return history.forward();
+    // Nobody stays there: it leads on to what lies below, or up to its page.
+    if (isAtThreshold) return isSamePage ? history.back() : history.forward();
+    const isBack = entry.place < place;
+    place = entry.place;
     const step = steps.get(place);
     // A screen may have shown several pages one after the other, such as two games.
     function isThere() {
@@ -195,8 +216,7 @@ export function createBrowserHistory({ container, findDestination, getTabStacks 
       window.addEventListener('popstate', followBrowser);
       return () => {
         window.removeEventListener('popstate', followBrowser);
-        clearTimeout(silence);
-        isClosing = false;
+        endOwnWayBack();
         // After a long absence the app starts anew under its customer. Who chooses another region begins at home.
         hasPageToReopen = location.pathname !== findPage(RouteNames.SELECT_REGION)?.path;
       };
