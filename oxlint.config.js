@@ -54,6 +54,12 @@ const modelRules = ['*', '*/*', '*/*/*'].map((path, depth) => ({
   rules: forbid([...above(floor), `${'../'.repeat(depth + 1)}**`], messages.model),
 }));
 
+/** The build translates syntax for browsers of some years ago, but adds none of the functions that they lack. */
+const tooYoung = ['checkVisibility', 'canParse', 'groupBy', 'withResolvers'].map((property) => ({
+  property,
+  message: 'Safari 16 lacks it.',
+}));
+
 export default {
   plugins: ['typescript', 'react', 'import', 'unicorn', 'promise'],
   categories: { correctness: 'error' },
@@ -78,10 +84,12 @@ export default {
     { files: ['src/design-system/talvora/index.ts'], rules: forbid(['../**', '#/design-system/**'], messages.kits) },
     // Node.js and browsers have them, and so would hide that phones don't.
     { files: ['src/**'], rules: { 'no-restricted-globals': ['error', 'crypto', 'structuredClone', 'TextDecoder'] } },
+    { files: ['src/**'], rules: { 'no-restricted-properties': ['error', ...tooYoung] } },
     {
       files: ['**/*.test.ts', '**/*.test.tsx', 'src/testing/**'],
       rules: {
         'no-restricted-globals': 'off',
+        'no-restricted-properties': 'off',
         'typescript/no-restricted-imports': 'off',
         'typescript/no-non-null-assertion': 'off',
       },

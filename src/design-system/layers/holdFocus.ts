@@ -17,7 +17,9 @@ const openersOf = new WeakMap<Element, readonly Element[]>();
 export function focusHeading(screen: HTMLElement) {
   const headings = [...screen.querySelectorAll<HTMLElement>('h1, [role="heading"]')];
   const isShown = (heading: Element) =>
-    heading.checkVisibility({ visibilityProperty: true }) && !heading.closest('[inert], [aria-hidden="true"]');
+    heading.getClientRects().length > 0 &&
+    getComputedStyle(heading).visibility === 'visible' &&
+    !heading.closest('[inert], [aria-hidden="true"]');
   const target = headings.find(isShown) ?? screen;
   target.tabIndex = -1;
   target.style.outline = 'none';

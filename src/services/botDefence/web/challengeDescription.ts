@@ -16,10 +16,19 @@ export interface ChallengeDescription {
 
 const FIELDS = ['appId', 'jsClientSrc', 'firstPartyEnabled', 'uuid', 'hostUrl', 'blockScript'] as const;
 
+function readAddress(address: string): URL | undefined {
+  try {
+    return new URL(address, location.href);
+  } catch {
+    return undefined;
+  }
+}
+
 /** The scripts run in the page, so they come from its own server or from one that the build names. */
 export function isTrustedScript(address: unknown): boolean {
-  if (typeof address !== 'string' || !URL.canParse(address, location.href)) return false;
-  const { origin, protocol, hostname } = new URL(address, location.href);
+  const script = typeof address === 'string' ? readAddress(address) : undefined;
+  if (!script) return false;
+  const { origin, protocol, hostname } = script;
   const trustedHosts = optionalSetting('BOT_DEFENCE_SCRIPT_HOSTS').split(',').filter(Boolean);
   return origin === location.origin || (protocol === 'https:' && isOnDomain(hostname, trustedHosts));
 }
