@@ -43,6 +43,7 @@ function parseAndMerge(): MarketsAnswer {
       parseMarketsResponse(
         { data: JSON.parse(text) as PricedMarket[], config: { host: 'SMP', metaData: { marketIds } } },
         true,
+        new Set(),
       ),
     ),
   );

@@ -22,7 +22,8 @@ export type ItemPosition = (typeof ItemPosition)[keyof typeof ItemPosition];
 /** The number on a picture that is a jersey, not a headshot. */
 export interface Jersey {
   jerseyColor?: string;
-  jerseyNumber: number;
+  /** As it is written on the shirt: a text where it is "00". */
+  jerseyNumber: number | string;
   jerseyTextSize?: 'xs' | 'sm' | 'md' | 'lg' | 'xl';
 }
 

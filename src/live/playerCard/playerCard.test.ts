@@ -65,7 +65,7 @@ test('a card shows the player of a selection, the event that it was opened from,
 
 test.each([
   [{ number: 0 }, 0],
-  [{ number: '23' }, 23],
+  [{ number: '00' }, '00'],
   [{ number: '' }, undefined],
   [{ number: '7', image: 'headshot.png' }, undefined],
 ])('a jersey of %o has the number %s', (player, expected) => {

@@ -22,6 +22,11 @@ test.each([
     [{ value: '0.300' }, { value: 12 }],
   ],
   [
+    'a shirt keeps its zeros',
+    [{ jerseyNumber: '00' }, { jerseyNumber: '7' }],
+    [{ jerseyNumber: '00' }, { jerseyNumber: 7 }],
+  ],
+  [
     'an empty record is no list, text or figure',
     // A placed bet that names no reward among its features has none.
     { runners: {}, marketName: {}, handicap: {}, features: {}, odds: [{}] },

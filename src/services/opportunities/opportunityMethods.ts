@@ -44,9 +44,9 @@ export function bettingOpportunities(api: HttpClient, analytics: DeveloperLog) {
     (module: OpportunityModule) =>
     ({ data }: ServiceResponse<OpportunitiesAnswer>) =>
       transformBettingOpportunities(data, analytics, module);
-  /** Only an empty list says that there are no bets. */
+  /** Where there are no bets the list may be missing, but never all that comes with it. */
   function toHubCards(answer: ServiceResponse<OpportunitiesAnswer>) {
-    if (!answer.data.popularBettingOpportunities) throw new Error('The answer has no list of bets');
+    if (Object.keys(answer.data).length === 0) throw new Error('The answer is empty');
     return toCards('legacy')(answer);
   }
   return {

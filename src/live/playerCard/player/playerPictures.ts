@@ -6,10 +6,9 @@ export const getPlayerImageUrl = ({ image, jerseyPng, jerseySvg }: PlayerCardPla
 
 /** The number to write on the player's picture, where that is a jersey. */
 export function getPlayerJersey(player: PlayerCardPlayer, team: PlayerCardTeam | undefined): Jersey | undefined {
-  const { image, jerseyPng, jerseySvg, number } = player;
-  const jerseyNumber = number === '' ? NaN : Number(number);
-  if (image || !(jerseyPng || jerseySvg) || Number.isNaN(jerseyNumber)) return undefined;
-  return { jerseyColor: team?.jerseyBg ?? 'dark', jerseyNumber, jerseyTextSize: 'sm' };
+  const { image, jerseyPng, jerseySvg, number = '' } = player;
+  if (image || !(jerseyPng || jerseySvg) || !/^\d+$/.test(String(number))) return undefined;
+  return { jerseyColor: team?.jerseyBg ?? 'dark', jerseyNumber: number, jerseyTextSize: 'sm' };
 }
 
 export const getTeamLogoUrl = ({ teamLogo, teamLogoSvg }: PlayerCardPlayer, team: PlayerCardTeam | undefined) =>

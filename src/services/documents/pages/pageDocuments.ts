@@ -35,7 +35,7 @@ export interface StarPlayer {
   id: string;
   name: string;
   image?: string;
-  jersey?: { jerseyColor?: string; jerseyNumber: number; jerseyTextSize?: 'xs' | 'sm' | 'md' | 'lg' | 'xl' };
+  jersey?: { jerseyColor?: string; jerseyNumber: number | string; jerseyTextSize?: 'xs' | 'sm' | 'md' | 'lg' | 'xl' };
   teamLogo?: string;
   eventId: number;
 }
