@@ -26,7 +26,7 @@ export function createWalletModule({ server, sheets, emit }: ShellContext, accou
     return answer.balance;
   }
 
-  /** The app learns of a win wherever the customer is. */
+  /** The app learns of a win wherever the customer is, and of a session that has run out. */
   function watchBalance() {
     let last: { token: string | undefined; balance: number } | undefined;
     async function look() {
@@ -36,7 +36,7 @@ export function createWalletModule({ server, sheets, emit }: ShellContext, accou
       if (last?.token === token && last.balance !== balance) emit('core-event', { name: 'wallet-balance-changed' });
       last = { token, balance };
     }
-    setInterval(() => void look().catch(() => undefined), WATCH_PAUSE_IN_MS);
+    setInterval(() => void look().catch(() => account.nativeModule.checkValidSession(undefined)), WATCH_PAUSE_IN_MS);
   }
 
   /** The new balance; 0 when the customer left the page without moving any money. */

@@ -1,3 +1,4 @@
+import { useMinutes } from '#/config/rendering/useMinutes';
 import { LinkArrow } from '#/design-system/sportsbook/icons/LinkArrow';
 import { Column, type ColumnProps } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
@@ -51,7 +52,7 @@ export function CardWords({ card, look, ...box }: CardWordsProps) {
       <Row flexWrap="wrap" alignChildren="center" gap="siblingSpace" paddingTop={belowDescription}>
         {url ? <CtaSection linkText={linkText} /> : null}
         <InboxText color={timeLabel} style={{ marginLeft: 'auto' }}>
-          {getTimestampLabel(created)}
+          {getTimestampLabel(created, useMinutes())}
         </InboxText>
       </Row>
     </Column>

@@ -1,6 +1,5 @@
 import { useEffect } from 'react';
 import { ApiKey, HostType } from '#/config/environment/hostTypes';
-import { isDateTimeInPast } from '#/config/dates/pastTime';
 import { isMobileWeb } from '#/config/platform/platformChecks';
 import { getSessionId } from '#/config/session/sessionSelectors';
 import { createGetIsFinished } from '#/live/model/scoreSelectors';
@@ -8,6 +7,7 @@ import { AVB_EVENT } from '#/services/documents/content';
 import type { MyBetDetails, MyBetLegPart } from '#/services/documents/myBetRecords';
 import { useHostScreenIsActive } from '#/services/http/hooks/useHostScreenIsActive';
 import { withTimeLimit } from '#/services/http/withTimeLimit';
+import { getSessionServerTimeOffset } from '#/store/session/sessionSelectors';
 import type { AppThunk, RootState } from '#/store/storeTypes';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 import { findClosedBets } from '../cashOut/findClosedBets';
@@ -22,7 +22,7 @@ const isFinished = createGetIsFinished();
 const isOverdue = (state: RootState, { eventId = 0, inPlay, result, marketLevel, startTime }: MyBetLegPart) =>
   !result &&
   (marketLevel ?? AVB_EVENT) === AVB_EVENT &&
-  isDateTimeInPast(startTime) &&
+  Date.parse(startTime ?? '') < Date.now() + (getSessionServerTimeOffset(state) ?? 0) &&
   (!inPlay || isMobileWeb || isFinished(state, { eventId }));
 const hasOverdueGame = (state: RootState, { isSettled, legs }: MyBetDetails) =>
   !isSettled && legs.some(({ parts }) => parts.some((part) => isOverdue(state, part)));

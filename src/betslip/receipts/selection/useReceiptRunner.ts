@@ -3,7 +3,7 @@ import { createGetRunnerName, createIsOverUnder } from '#/markets/model/selector
 import { getEventName } from '#/store/content/contentNames';
 import { createGetDateTime } from '#/store/content/eventSelectors';
 import { getMarket } from '#/store/content/marketSelectors';
-import { getSingleBetName } from '#/store/prices/runnerSelectors';
+import { getRunnerInfos, getSingleBetName, isRunnerClosed } from '#/store/prices/runnerSelectors';
 import { getRunnerId } from '#/store/core/getRunnerId';
 import { useStateSelector } from '#/store/useStateSelector';
 import { getSingles } from '../../model/selectors/betslipSelectors';
@@ -20,9 +20,9 @@ export function useReceiptRunner(runner: StraightSimpleRow['runner']) {
   const [select] = useState(createSelectors);
   const { marketId = '', selectionId = 0 } = runner ?? {};
   const market = useStateSelector((state) => getMarket(state, marketId));
-  const nameOnBetslip = useStateSelector((state) =>
-    getSingleBetName(getSingles(state), getRunnerId({ marketId, selectionId })),
-  );
+  const marketSelectionId = getRunnerId({ marketId, selectionId });
+  const nameOnBetslip = useStateSelector((state) => getSingleBetName(getSingles(state), marketSelectionId));
+  const isClosed = useStateSelector((state) => isRunnerClosed(getRunnerInfos(state), { marketSelectionId }));
   const eventId = market?.eventId;
   return {
     runnerName: select.getRunnerName(market, selectionId) || nameOnBetslip || '',
@@ -30,6 +30,6 @@ export function useReceiptRunner(runner: StraightSimpleRow['runner']) {
     eventName: useStateSelector((state) => getEventName(state, eventId)) ?? '',
     betSlipTime: useStateSelector((state) => (market ? select.getDateTime(state, { eventId, marketId }) : '')),
     isOverUnder: select.isOverUnder(market, selectionId),
-    inPlay: market?.inPlay === true,
+    inPlay: market?.inPlay === true && !isClosed,
   };
 }
