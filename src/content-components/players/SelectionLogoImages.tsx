@@ -19,9 +19,12 @@ interface SelectionLogoImagesProps extends Partial<Omit<PlayerCardRequest, 'acce
   secondaryLogoUrl?: string;
   playerNumber?: string | number;
   marginRight?: Space;
+  /** Keeps room for as many as others in its list have: their names begin below each other. */
+  mostLogosInList?: number;
 }
 
 const SIZE = 28;
+const widthByLogos = [0, SIZE, 40];
 const square = { width: SIZE, height: SIZE };
 const clubLogo = { width: 14, height: 14 };
 
@@ -67,14 +70,17 @@ export function SelectionLogoImages({
   secondaryLogoUrl,
   playerNumber,
   marginRight = 'siblingSpace',
+  mostLogosInList = 0,
   ...player
 }: SelectionLogoImagesProps) {
   const [hasSecondaryFailed, setHasSecondaryFailed] = useState(false);
-  if (!primaryLogoUrl && !secondaryLogoUrl) return null;
+  const logos = [primaryLogoUrl, secondaryLogoUrl].filter(Boolean).length;
+  const width = widthByLogos[Math.max(logos, mostLogosInList)];
+  if (!width) return null;
   const secondary = !hasSecondaryFailed && secondaryLogoUrl;
   const markFailed = () => setHasSecondaryFailed(true);
   return (
-    <Row minWidth={primaryLogoUrl && secondaryLogoUrl ? 40 : SIZE} minHeight={SIZE} marginRight={marginRight}>
+    <Row minWidth={width} minHeight={logos > 0 ? SIZE : undefined} marginRight={marginRight}>
       {primaryLogoUrl ? (
         <PlayerCardLink {...player}>
           <HeadShot url={primaryLogoUrl} playerNumber={playerNumber} />

@@ -21,13 +21,9 @@ export function CarouselEventClock({ eventId, eventDay, eventTime, situation, in
         {inPlay ? (
           <LiveTag testID={`live-tag-${eventId}`} />
         ) : (
-          <Row gap="smallest">
-            {[eventDay, eventTime].filter(Boolean).map((text) => (
-              <Text key={text} fontSize="subtitle" numberOfLines={1}>
-                {text}
-              </Text>
-            ))}
-          </Row>
+          <Text fontSize="subtitle" numberOfLines={1}>
+            {[eventDay, eventTime].filter(Boolean).join(', ')}
+          </Text>
         )}
         <GameClock isCompact eventId={eventId} />
         {inPlay && <GameSituation situation={situation} />}

@@ -8,6 +8,7 @@ import { EventList, type EventListProps } from '#/markets/list/EventList';
 import { useLiveEventIds } from '#/markets/list/useLiveEventIds';
 import { useToggleShowAllSelectionsAndIsMarketShowingAllSelections } from '#/markets/list/useShowAllSelections';
 import { getInitialExpandedCoupons, useToggleHeaderIdExpansion } from '#/markets/list/useToggleHeaderIdExpansion';
+import { DisplayMarketHeaderTitle } from '#/markets/model/layout/displayOptions';
 import { defaultMarketLayoutDisplayConfig } from '#/markets/model/layout/layoutDisplayConfig';
 import { ModuleNames } from '#/analytics';
 import { useStateSelector } from '#/store/useStateSelector';
@@ -20,6 +21,8 @@ import { SearchPagination } from './SearchPagination';
 
 export const searchMarketLayoutDisplayConfig = {
   ...defaultMarketLayoutDisplayConfig,
+  // It would repeat the line above it.
+  displayMarketHeaderTitle: DisplayMarketHeaderTitle.Hide,
   hasMarketNameCellSubtitle: true,
   hideSGPIcon: true,
 };

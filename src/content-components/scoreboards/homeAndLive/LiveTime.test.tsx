@@ -7,7 +7,7 @@ const count = { inning: '3rd', balls: 5, strikes: 1, outs: 2, bases: [true, fals
 test.each<[shown: string, props: Omit<LiveTimeProps, 'tagText'>]>([
   ['Live', {}],
   ['Live4th 02:31', { time: '4th 02:31' }],
-  ['Live2nd 12:083rd & 8', { time: '2nd 12:08', footballTime: { downDescription: '3rd & 8' } }],
+  ['Live2nd 12:08· 3rd & 8', { time: '2nd 12:08', footballTime: { downDescription: '3rd & 8' } }],
   ['Live', { time: '', footballTime: { redzone: true, downDescription: '3rd & 8' } }],
   ['Live 3rd BSO', { baseballData: { ...count, inningHalf: 'MIDDLE' } }],
   ['Live', { time: '2:10', baseballData: count }],

@@ -56,7 +56,9 @@ export function LiveTime({ tagText, time, showVideoStream, footballTime, basebal
           {!!baseballData?.inningHalf && <BaseballLive {...baseballData} />}
           {footballTime?.redzone && <Icon srcType="component" src={<RedZoneTag color={colors.contentDefault} />} />}
           {!!footballTime?.downDescription && (
-            <LabelText color="contentDefault">{footballTime.downDescription}</LabelText>
+            <LabelText color="contentDefault">
+              {footballTime.redzone ? footballTime.downDescription : `· ${footballTime.downDescription}`}
+            </LabelText>
           )}
         </Flex>
       )}

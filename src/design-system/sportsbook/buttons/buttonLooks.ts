@@ -24,7 +24,7 @@ const onDark = { background: 'transparent', pressedBackground: 'multiProductHead
 const looks: Record<ButtonType, ButtonLook> = {
   primary: { background: 'primary', pressedBackground: 'primaryPressed', border: 'invisible', label: 'buttonCopy' },
   secondary: { background: 'content', pressedBackground: 'accent', border: 'primary', label: 'link' },
-  tertiary: { background: 'neutral', pressedBackground: 'accent', border: 'invisible', label: 'tertiaryButton' },
+  tertiary: { background: 'accent', pressedBackground: 'neutral', border: 'invisible', label: 'tertiaryButton' },
   tertiaryAlt: { background: 'content', pressedBackground: 'neutral', border: 'default', label: 'copy' },
   naked: { background: 'transparent', pressedBackground: 'accent', border: 'invisible', label: 'link' },
   nakedWhite: { ...onDark, border: 'invisible', label: 'copyDarkBackground' },

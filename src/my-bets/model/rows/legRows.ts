@@ -44,6 +44,13 @@ function partsOf({ legs }: MyBetDetails, isJoinedAbove = false, isJoinedBelow = 
   ];
 }
 
+const getMostLogosOfLeg = ({ legs }: MyBetDetails) =>
+  Math.max(
+    ...legs.flatMap(({ parts }) =>
+      parts.map(({ primaryLogoUrl, secondaryLogoUrl }) => [primaryLogoUrl, secondaryLogoUrl].filter(Boolean).length),
+    ),
+  );
+
 /** What the legs of all kinds of bets say. */
 function describePart(bet: MyBetDetails, { leg, part, isFirstLeg, isLastLeg }: LegPart, region: string | undefined) {
   return {
@@ -63,6 +70,7 @@ function describePart(bet: MyBetDetails, { leg, part, isFirstLeg, isLastLeg }: L
     overOrUnder: part.overOrUnder,
     primaryLogoUrl: part.primaryLogoUrl,
     secondaryLogoUrl: part.secondaryLogoUrl,
+    mostLogosOfLeg: getMostLogosOfLeg(bet),
     isScoreAvailable: part.isScoreAvailable,
     comp: part.comp,
     isFirstLeg,

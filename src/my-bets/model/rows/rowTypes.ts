@@ -75,6 +75,7 @@ export interface StraightBetRow extends BetRow<'StraightBetRow'>, BackedSelectio
 }
 
 export interface BetLegRow extends BackedSelection {
+  mostLogosOfLeg: number;
   kind: MyBetsLegKinds;
   key: string;
   betId: string;

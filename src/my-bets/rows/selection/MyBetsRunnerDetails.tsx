@@ -29,6 +29,8 @@ export interface RunnerRecord {
   inPlay?: boolean;
   primaryLogoUrl?: string;
   secondaryLogoUrl?: string;
+  /** Among the legs of the bet. */
+  mostLogosOfLeg?: number;
   rewardIcon?: TokenIconName;
   rewardRemoteIconUrl?: string;
   /** Tell the player that was backed, and their line. */
@@ -79,6 +81,7 @@ export function MyBetsRunnerDetails({ runner, link, hideEvent = false }: MyBetsR
         primaryLogoUrl={runner.primaryLogoUrl}
         secondaryLogoUrl={runner.secondaryLogoUrl}
         marginRight="smaller"
+        mostLogosInList={runner.mostLogosOfLeg}
       />
       <Column fill>
         <Row contentDistribution="space-between" gap="siblingSpace">
