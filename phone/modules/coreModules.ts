@@ -27,6 +27,5 @@ export function createCoreModules({ emit, memory, addControl }: ShellContext): N
       updateStateCode: nothing,
       userLoggedOut: nothing,
     } satisfies RealityCheckBridge,
-    NativePricingModule: { priceMarkets: nothing, updateOddsDisplayFormat: nothing, updateSMPDetails: nothing },
   };
 }

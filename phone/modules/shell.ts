@@ -20,6 +20,7 @@ import {
   type ShellControl,
   type ShellMemory,
 } from './shellContext.ts';
+import { NativePricing } from './nativePricing.ts';
 import { Sheets } from './sheets.ts';
 import { StandInServer } from './standInServer.ts';
 import { createStorageModules } from './storageModules.ts';
@@ -71,6 +72,7 @@ export class Shell {
   readonly account: Account;
   readonly botDefence: BotDefence;
   readonly contentCards: ContentCards;
+  readonly nativePricing: NativePricing;
   readonly vendors: EventRecorder;
   /** The native modules, by the name under which the app finds them. */
   readonly modules: NativeModuleTable;
@@ -104,6 +106,7 @@ export class Shell {
     this.account = new Account(context);
     this.botDefence = new BotDefence(context);
     this.contentCards = new ContentCards(context, this.account);
+    this.nativePricing = new NativePricing(this.server);
     this.vendors = new EventRecorder(this.server);
     this.modules = this.declare({
       AppIdentity: constants({ appName: 'Sportsbook', bundleId: 'com.quorvel.sportsbook' }),
@@ -113,6 +116,7 @@ export class Shell {
       AccountModule: this.account.nativeModule,
       CorePxModule: this.botDefence.nativeModule,
       BrazeContentCards: this.contentCards.nativeModule,
+      NativePricingModule: this.nativePricing.nativeModule,
       WalletModule: createWalletModule(context, this.account),
       ...this.openedElsewhere.nativeModules,
       ...createDeviceModules(context),

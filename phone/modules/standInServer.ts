@@ -6,10 +6,10 @@ export class StandInServer {
 
   delete = (path: string) => this.ask<object>(path, { method: 'DELETE' });
 
-  post = <Answer>(path: string, body: object) =>
+  post = <Answer>(path: string, body: object, headers?: object) =>
     this.ask<Answer>(path, {
       method: 'POST',
-      headers: { 'content-type': 'application/json' },
+      headers: { 'content-type': 'application/json', ...headers },
       body: JSON.stringify(body),
     });
 

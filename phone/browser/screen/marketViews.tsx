@@ -8,11 +8,15 @@ import {
   type StyleProp,
   type ViewStyle,
 } from 'react-native';
-import type { SelectionPressEvent } from '#/content-components/oddsButton/marketRecord';
+import { BehaviorSubject } from 'rxjs';
+import { prefixNumberWithSign } from '#/config/text/handicaps';
+import type { HandicapVariant, SelectionPressEvent } from '#/content-components/oddsButton/marketRecord';
 import type { NativeOddsButton } from '#/content-components/oddsButton/MarketSelectionButton';
 import type { RunnerDetails } from '#/content-components/marketDetails/runnerDetails';
+import type { NativePricing } from '../../modules/nativePricing.ts';
+import { useValue } from '../useValue.ts';
 
-/** The app names its native views for the screen reader itself. */
+/** The app names its native views for the screen reader itself, but for the prices that it doesn't know. */
 const hidden = { 'aria-hidden': true, tabIndex: -1, accessible: false } as const;
 
 const arrows: Partial<Record<string, string>> = { INCREASE: ' ▲', DECREASE: ' ▼' };
@@ -24,15 +28,33 @@ interface OddsButtonProps extends NativeOddsButton {
   style?: StyleProp<ViewStyle>;
 }
 
-/** A price as the shell draws it. One that the shell has to find itself is a dash here: the phone follows no market. */
-export function MarketSelectionButton({ market, selected, isLocked, onPress, style }: OddsButtonProps) {
+const noPrices = new BehaviorSubject<NativePricing['value']>({});
+
+const lines: Partial<Record<HandicapVariant, (handicap: number) => string>> = {
+  OVER: (handicap) => `O ${handicap}`,
+  UNDER: (handicap) => `U ${handicap}`,
+  SIGNED: prefixNumberWithSign,
+};
+
+/** What the app says of a selection or, with native pricing, what the shell knows of it. */
+function useKnown({ market, isLocked, useNativePricing }: Omit<NativeOddsButton, 'selected'>) {
+  const prices = useValue(window.phone?.shell.nativePricing ?? noPrices);
+  if (!useNativePricing) return { ...market, isLocked };
+  const found = prices[`${market.marketId}-${market.selectionId}`];
+  const line = found?.handicap && lines[market.handicapVariant]?.(found.handicap);
+  return { ...market, handicap: line || market.handicap, priceUpdate: found, isLocked: !found?.price };
+}
+
+/** A price as the shell draws it. */
+export function MarketSelectionButton({ selected, onPress, style, ...button }: OddsButtonProps) {
   const pageInk = useInk();
   const ink = { color: selected ? '#FFFFFF' : pageInk };
-  const { marketId, selectionId, handicap, priceUpdate, subText } = market;
+  const { marketId, selectionId, handicap, priceUpdate, subText, isLocked } = useKnown(button);
   if (!selectionId) return <View style={style} />;
   return (
     <Pressable
       {...hidden}
+      aria-hidden={!button.useNativePricing}
       disabled={isLocked || !onPress}
       onPress={() => onPress?.({ nativeEvent: { marketId, selectionId } })}
       style={[styles.button, selected && styles.selected, style]}

@@ -17,7 +17,12 @@ export function OddsButton(
         isLocked={variant === OddsButtonVariant.DISABLED}
         useFullWidth={props.buttonWidth === 'full'}
         useNativePricing={props.useNativePricing ?? false}
-        accessibilityLabel={getOddsButtonAccessibilityLabel(odds, superText, subTextAccessibilityLabel, subText)}
+        // Where the shell finds the price, its own texts are read.
+        accessibilityLabel={
+          props.useNativePricing
+            ? undefined
+            : getOddsButtonAccessibilityLabel(odds, superText, subTextAccessibilityLabel, subText)
+        }
         description={props.description}
         testId={testId}
         onPress={props.onPress}

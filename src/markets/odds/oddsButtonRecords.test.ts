@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { oddsOf } from '#/testing/marketRecords';
-import { getRunnerIds, localPricingRowFormatter } from './oddsButtonRecords';
+import { getRunnerIds, localPricingRowFormatter, nativePricingRowFormatter } from './oddsButtonRecords';
 import { formatHandicap } from './oddsButtonTexts';
 
 const market = { marketId: '1', selectionId: 7, handicap: 1.5, movingHandicap: true, ...oddsOf(150) };
@@ -26,6 +26,17 @@ test.each([
   ['a blank cell', { market: {}, runnerInfo: undefined }, { variant: 'default' }],
 ])('%s', (_case, change, expected) => {
   expect(localPricingRowFormatter({ ...american, ...change })).toMatchObject(expected);
+});
+
+test.each([
+  [{ label: 'Tie' }, 'CUSTOM'],
+  [{ handicapPrefix: 'O' }, 'OVER'],
+  [{ handicapPrefix: 'Under' }, 'UNDER'],
+  [{}, 'SIGNED'],
+  [{ movingHandicap: false }, 'HIDDEN'],
+])('of %j the shell writes the line as %s', (change, handicapVariant) => {
+  const button = nativePricingRowFormatter({ market: { ...market, ...change }, isHighlighted: false });
+  expect(button).toMatchObject({ handicapVariant, useNativePricing: true });
 });
 
 test.each<[Parameters<typeof formatHandicap>, string | null]>([

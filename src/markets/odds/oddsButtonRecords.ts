@@ -1,9 +1,6 @@
-import {
-  type OddsButtonDescription,
-  type OddsButtonProps,
-  OddsButtonVariant,
-  OddsMovement,
-} from '#/content-components/oddsButton/oddsButtonSchema';
+import { HandicapVariant } from '#/content-components/oddsButton/marketRecord';
+import { OddsButtonVariant, OddsMovement } from '#/content-components/oddsButton/oddsButtonSchema';
+import type { GridButton } from '#/content-components/oddsGrid/oddsButtonGridSchema';
 import type { CachedMarket } from '#/store/content/contentRecords';
 import { getRunnerId } from '#/store/core/getRunnerId';
 import { getRunnerDisplayOdds, type OddsDisplayType } from '#/store/maths/displayOdds';
@@ -26,15 +23,13 @@ export interface MarketGridItem {
 }
 export type MarketGrid = readonly (readonly MarketGridItem[] | undefined)[];
 
-export type OddsButtonRecord = Omit<OddsButtonProps, 'onPress'> & OddsButtonDescription;
-
 const movements: Readonly<Partial<Record<OddsChange, OddsMovement>>> = {
   [OddsChange.DECREASE]: OddsMovement.DECREASE,
   [OddsChange.INCREASE]: OddsMovement.INCREASE,
   [OddsChange.NONE]: OddsMovement.NONE,
 };
 
-const blank: OddsButtonRecord = { variant: OddsButtonVariant.DEFAULT };
+const blank: GridButton = { variant: OddsButtonVariant.DEFAULT };
 
 type Reference = MarketGridItem & { marketId: string; selectionId: number | string };
 export const isSelection = (item: MarketGridItem): item is Reference =>
@@ -72,7 +67,7 @@ export function localPricingRowFormatter({
   excludeSuperText = false,
   marketLayoutType,
   useNativeRendering = false,
-}: LocalPricing): OddsButtonRecord {
+}: LocalPricing): GridButton {
   if (!isSelection(market)) return blank;
   const { marketId, selectionId, label, movingHandicap, handicapPrefix } = market;
   const odds =
@@ -98,15 +93,22 @@ export function localPricingRowFormatter({
   };
 }
 
-/** The shell finds price and lock by itself. */
+function getHandicapVariant({ label, handicapPrefix, movingHandicap }: MarketGridItem): HandicapVariant {
+  if (label) return HandicapVariant.CUSTOM;
+  if (handicapPrefix) return /^u/i.test(handicapPrefix) ? HandicapVariant.UNDER : HandicapVariant.OVER;
+  return movingHandicap ? HandicapVariant.SIGNED : HandicapVariant.HIDDEN;
+}
+
+/** The shell finds price, line and lock by itself. */
 export function nativePricingRowFormatter({
   market,
   isHighlighted,
-}: Pick<LocalPricing, 'market' | 'isHighlighted'>): OddsButtonRecord {
+}: Pick<LocalPricing, 'market' | 'isHighlighted'>): GridButton {
   if (!isSelection(market)) return blank;
   return {
     variant: getVariant(isHighlighted, false),
     superText: market.label,
+    handicapVariant: getHandicapVariant(market),
     marketId: market.marketId,
     selectionId: market.selectionId,
     useNativeRendering: true,

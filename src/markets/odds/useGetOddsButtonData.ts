@@ -2,7 +2,7 @@ import { useMemo } from 'react';
 import { shallowEqual, useStore } from 'react-redux';
 import { getUnplacedSelections } from '#/betslip/model/selectors/betslipSelectors';
 import { OddsButtonVariant } from '#/content-components/oddsButton/oddsButtonSchema';
-import type { GridPressHandler } from '#/content-components/oddsGrid/oddsButtonGridSchema';
+import type { GridButton, GridPressHandler } from '#/content-components/oddsGrid/oddsButtonGridSchema';
 import { Flag } from '#/config/flags/flag';
 import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
 import type { RouteName } from '#/config/routes/routeNames';
@@ -24,7 +24,6 @@ import {
   localPricingRowFormatter,
   type MarketGrid,
   nativePricingRowFormatter,
-  type OddsButtonRecord,
 } from './oddsButtonRecords';
 
 interface OddsButtonOptions {
@@ -80,7 +79,7 @@ export function useGetOddsButtonData({
   const markets = useStateSelector((state) => marketIds.map((id) => getMarkets(state)[id]), shallowEqual);
 
   const oddsButtonList = marketGrid.map((row) =>
-    row?.map((market, columnIndex): OddsButtonRecord => {
+    row?.map((market, columnIndex): GridButton => {
       const key = getRunnerId({ marketId: market.marketId ?? '', selectionId: market.selectionId ?? '' });
       const isHighlighted = key in highlights;
       const button = useNativePricing

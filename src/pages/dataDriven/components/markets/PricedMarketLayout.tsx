@@ -1,3 +1,4 @@
+import { isNative } from '#/config/platform/platformChecks';
 import { MarketLayout, type MarketLayoutProps } from '#/content-components/marketLayout/MarketLayout';
 import type { RouteName } from '#/config/routes/routeNames';
 import type { MarketGrid } from '#/markets/odds/oddsButtonRecords';
@@ -22,7 +23,13 @@ export function PricedMarketLayout({
   statsAnalyticsStatus,
   ...layout
 }: PricedMarketLayoutProps) {
-  const odds = useGetOddsButtonData({ marketGrid, marketLayoutType, routeName, eventLabel: statsAnalyticsStatus });
+  const odds = useGetOddsButtonData({
+    marketGrid,
+    marketLayoutType,
+    routeName,
+    eventLabel: statsAnalyticsStatus,
+    supportNativePricing: isNative,
+  });
   return (
     <MarketLayout
       {...layout}

@@ -1,0 +1,19 @@
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import { openPhone } from '../phone/browser/openPhone.ts';
+
+let phone: Awaited<ReturnType<typeof openPhone>>;
+beforeEach(async () => void (phone = await openPhone('/?region=NJ', false)));
+afterEach(() => phone.close());
+
+test('a price that the shell has found by itself is the one on the betslip', async () => {
+  await phone.standIn.post('/stand-in/experiments', { SDUI_NATIVE_PRICING: true });
+  await phone.page.reload();
+  const screen = phone.page.frameLocator('iframe');
+  const total = screen.getByRole('button', { name: /^U [\d.]+ ?[+-]\d+$/ }).first();
+  const [line = '', odds = ''] = (await total.innerText()).split('\n');
+  const shown = screen.getByText(odds, { exact: true });
+  const places = await shown.count();
+  await total.click();
+  await screen.getByText(line.replace('U', 'Under'), { exact: true }).waitFor();
+  expect(await shown.count()).toBe(places + 1);
+});
