@@ -113,7 +113,13 @@ test.each<[string, RegionAnswer, Partial<Parameters<typeof fetchRegions>[0]>, st
   ['where they played last', { region: 'UT' }, {}, 'NJ', { displayState: 'sportsbook', appRegion: 'NJ' }],
   ['chosen again by who starts over', {}, { forceNewLocation: true }, 'NJ', { displayState: 'regionSelector' }],
   ['chosen when the last one has closed', {}, {}, 'PA', { displayState: 'regionSelector' }],
-  ['nowhere without an update', { region: 'OH' }, {}, null, { displayState: 'regionSelector', appRegion: null }],
+  [
+    'nowhere without an update',
+    { region: 'OH' },
+    {},
+    null,
+    { displayState: 'regionSelector', appRegion: null, clientForceAppUpdate: true },
+  ],
   [
     'nowhere with an app that is too old',
     { region: 'NJ', clientForceAppUpdate: true },

@@ -56,13 +56,13 @@ async function findPosition({ forceNewLocation, mayAsk }: RegionLookup): Promise
 }
 
 function decide(
-  { isCountryCodeRestricted, clientForceAppUpdate }: RegionAnswer,
+  { isCountryCodeRestricted }: RegionAnswer,
   region: LiveRegion | undefined,
+  needsUpdate: boolean,
   isStoreGeoBlocked: boolean,
 ): RenderScreenType {
   if (isCountryCodeRestricted && isStoreGeoBlocked) return RenderScreenType.INVALID_COUNTRY;
   // The selector also tells the customer to update the app.
-  const needsUpdate = clientForceAppUpdate === true || region?.isAppUpdateRequired === true;
   return region && !needsUpdate ? RenderScreenType.SPORTSBOOK : RenderScreenType.REGION_SELECTOR;
 }
 
@@ -94,14 +94,15 @@ export async function fetchRegions(lookup: RegionLookup): Promise<ResolvedRegion
     logToConsole,
   });
   const region = resolved ?? (forceNewLocation ? undefined : findLive(cached.previousCachedRegion));
-  const displayState = decide(answer, region, lookup.playStoreGeoBlockEnabled);
+  const needsUpdate = answer.clientForceAppUpdate === true || region?.isAppUpdateRequired === true;
+  const displayState = decide(answer, region, needsUpdate, lookup.playStoreGeoBlockEnabled);
   return {
     displayState,
     appRegion: displayState === RenderScreenType.SPORTSBOOK && region ? region.region : null,
     gpsRegion,
     liveRegions,
     appStoreUrl: answer.appStoreUrl ?? '',
-    clientForceAppUpdate: answer.clientForceAppUpdate ?? false,
+    clientForceAppUpdate: needsUpdate,
     cachedRegion: cached.previousCachedRegion,
     wasCachedRegionLive: cached.wasPreviousCachedRegionLive,
     willShowModal: cached.willShowModal,

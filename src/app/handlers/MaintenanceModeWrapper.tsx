@@ -6,6 +6,7 @@ import { isAndroidDevice } from '#/config/platform/platformChecks';
 import { RouteNames } from '#/config/routes/routeNames';
 import { getCurrentProduct } from '#/config/session/sessionSelectors';
 import { getMaintenanceMode, hasCasinoCrossSell } from '#/config/staticConfig/siteDataSelectors';
+import { InSight } from '#/design-system/layers/useLayer';
 import { CoveredView } from '#/design-system/sheets/bottomSheet/CoveredView';
 import { FullScreenProgressView } from '#/design-system/shared/progress/FullScreenProgressView';
 import { maintenanceZIndex, modalOverlayZIndex } from '#/design-system/sportsbook/constants/layers';
@@ -35,7 +36,9 @@ export function MaintenanceModeWrapper({ children }: { children: ReactNode }) {
   return (
     <>
       {maintenanceMode && !isCovered && <ProgressLayer zIndex={isAndroidDevice ? 0 : modalOverlayZIndex} />}
-      <CoveredView isCovered={isCovered}>{children}</CoveredView>
+      <CoveredView isCovered={isCovered}>
+        <InSight value={!isCovered}>{children}</InSight>
+      </CoveredView>
       {isCovered && (
         <Suspense fallback={<ProgressLayer zIndex={maintenanceZIndex} />}>
           <MaintenanceModeScreen

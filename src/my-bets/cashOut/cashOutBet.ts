@@ -1,10 +1,11 @@
 import { EventNames } from '#/analytics';
-import { getSessionId } from '#/config/session/sessionSelectors';
+import { getSessionId, isLoggedOut } from '#/config/session/sessionSelectors';
 import { askInDialog } from '#/navigation/dialogs/askInDialog';
+import { alertActions } from '#/navigation/model/alertSlice';
 import type { CashOutRequest } from '#/services/cashOut/scoMethods';
 import type { AppThunk } from '#/store/storeTypes';
 import { getCashoutOffer, isCashoutEligible } from '../model/cashoutSelectors';
-import { createChangedQuoteDialog, createConfirmDialog } from './cashoutDialogs';
+import { createChangedQuoteDialog, createConfirmDialog, createUnavailableDialog } from './cashoutDialogs';
 import { logCashout } from './cashoutAnalytics';
 import { requestCashout } from './requestCashout';
 
@@ -38,12 +39,17 @@ export const cashOutBet =
     if (!offer || busy.has(betId)) return;
     busy.add(betId);
     const sessionId = getSessionId(getState());
+    const isSameCustomer = () => getSessionId(getState()) === sessionId;
     try {
       dispatch(logCashout(EventNames.CASHOUT_CONFIRMED, betId));
       const accepted = await dispatch(askForConsent(betId, offer));
+      if (!accepted) return;
       // The dialog may have outlived its customer, or the bet: an earlier cash out may have come through.
-      if (!accepted || getSessionId(getState()) !== sessionId || !isCashoutEligible(getState(), betId)) return;
-      await dispatch(requestCashout(betId, accepted));
+      if (isSameCustomer() && isCashoutEligible(getState(), betId)) await dispatch(requestCashout(betId, accepted));
+      // The next customer is not to hear of it.
+      if (!isSameCustomer() && isLoggedOut(getState())) {
+        dispatch(alertActions.showAlert(createUnavailableDialog(betId, 'sessionEnded')));
+      }
     } finally {
       busy.delete(betId);
     }

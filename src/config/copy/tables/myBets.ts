@@ -165,6 +165,11 @@ export const cashout = {
       message: 'Your cash out didn’t go through, so your bet is still open. You can cash it out again.',
       button: 'Okay',
     },
+    sessionEnded: {
+      title: 'Your cash out isn’t confirmed',
+      message: 'Your session ended before we heard back. Log in and look for your bet in My Bets.',
+      button: 'Okay',
+    },
   },
   accessibility: { image: 'Cash out available' },
 };
