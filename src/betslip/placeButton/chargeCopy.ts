@@ -1,4 +1,8 @@
+import { selectCashBalance, selectCashBalanceWithBonusCash } from '#/config/session/sessionSelectors';
 import { dollarFormatter } from '#/store/maths/money';
+import { shouldUseBonusFunds } from '#/store/session/sessionSelectors';
+import type { RootState } from '#/store/storeTypes';
+import { calculateMissingFunds } from '../model/selectors/betslipTotals';
 import { PlaceBetButtonState } from './placeBetButtonState';
 
 /** Whether the button names the wagers, in the states in which a press pays. */
@@ -19,9 +23,29 @@ interface ChargeFacts {
   usedBonusBetAmount: number;
 }
 
-/** What several bets cost the customer in all, where the button doesn't say it. One bet has its charge beside its wager. */
-export function getChargeCopy(facts: ChargeFacts): string | undefined {
+function isOnlyBonusMoneyMissing(state: RootState, { totalWager, fees, usedBonusBetAmount }: ChargeFacts): boolean {
+  const balances = {
+    cashBalance: selectCashBalance(state),
+    cashBalanceWithBonusCash: selectCashBalanceWithBonusCash(state),
+  };
+  const getMissing = (isUsingBonusFunds: boolean) =>
+    calculateMissingFunds(totalWager + fees, {
+      ...balances,
+      usedBonusBetAmount,
+      shouldUseBonusFunds: isUsingBonusFunds,
+    });
+  return getMissing(shouldUseBonusFunds(state)) > 0 && getMissing(true) === 0;
+}
+
+/**
+ * What several bets cost the customer in all, where the button doesn't say it. One bet has its charge beside its wager.
+ * Who is asked for a deposit hears that their bonus funds would do.
+ */
+export function getChargeCopy(state: RootState, facts: ChargeFacts): string | undefined {
   const { placeBetState, wageredBetCount, totalWager, fees, usedBonusBetAmount } = facts;
+  if (placeBetState === PlaceBetButtonState.INSUFFICIENT_FUNDS && isOnlyBonusMoneyMissing(state, facts)) {
+    return QVLocalisedString('betNow.charge.bonusFundsSuffice');
+  }
   const areWagersNamed = namesWagers[placeBetState];
   if (wageredBetCount < 2 || areWagersNamed === undefined) return undefined;
   if (areWagersNamed && fees === 0 && usedBonusBetAmount === 0) return undefined;

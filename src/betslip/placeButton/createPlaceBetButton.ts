@@ -123,7 +123,7 @@ export const createPlaceBetButton =
         totalToWin: bets.getFormattedTotalToWin(state),
         boostedOdds: isGeoComplyLocationVerified && bets.getIsAnyBoostSelected?.(state) === true,
       }),
-      charge: getChargeCopy({
+      charge: getChargeCopy(state, {
         placeBetState,
         wageredBetCount,
         totalWager: bets.getTotalWagerAmount(state),

@@ -159,6 +159,19 @@ test('what several bets cost in all is said where the button doesn’t', () => {
   expect(look([free, more])).toBe('Total charge: $15.50');
 });
 
+test.each([
+  [95, 'Turn on your bonus funds and you need no deposit'],
+  [110, undefined],
+  [70, undefined],
+])('a bet of $%i, where bonus funds are $25 of the balance of $100, says: %s', (wager, notice) => {
+  const state = stateFor({ singles: [singleOf('A-1', { entryValue: wagered(wager, 30) })] });
+  const { collection } = state.wallets;
+  const bonus = { type: 'USER_SPORTSBOOK_BONUS', currency: 'USD', balance: 25 };
+  const coreAccountWallets = { ...collection.coreAccountWallets, USER_SPORTSBOOK_BONUS: bonus };
+  const wallets = { ...state.wallets, collection: { ...collection, coreAccountWallets } };
+  expect(BetNowMSTP({ ...state, wallets }).charge).toBe(notice);
+});
+
 test('bets without an answer can be tried again, unless they win less than they cost by now', () => {
   const look = (single: Selection, runners?: Situation['runners']) => {
     const unansweredBets = { ref: getWagersKey(main(stateFor({ singles: [single] })).betDefinitions) };

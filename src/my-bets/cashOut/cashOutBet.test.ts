@@ -71,6 +71,10 @@ function open(service: Service) {
       [HostType.SB_API]: { getMyBets: { fetch: () => request(service.areBetsSilent ? silence : listSettled()) } },
     },
   });
+  const logIn = (sessionId: string) =>
+    void store.dispatch(accountActions.setSessionDetails({ token: `of ${sessionId}`, sessionId, created: new Date() }));
+  const logOut = () => void store.dispatch(accountActions.logout());
+  logIn('1');
   const bets = [betOf(), betOf({ betId: '2' })];
   store.dispatch(geolocationActions.locationPassed({ product: Product.SB, jwt: 'here' }));
   if (isListed) store.dispatch(lists.activeBetsReceiveData({ bets, moreAvailable: false, numberOfMatches: 2 }));
@@ -86,10 +90,8 @@ function open(service: Service) {
     quote,
     start: () => void store.dispatch(cashOutBet('1')),
     loseStatusService: () => store.dispatch(appStateActions.updateNetworkStatus(ConnectionStatus.OFFLINE)),
-    changeCustomer() {
-      store.dispatch(accountActions.logout());
-      store.dispatch(accountActions.setSessionDetails({ token: 'of another', sessionId: '2', created: new Date() }));
-    },
+    logIn,
+    logOut,
     /** Presses a button of the dialog in front, and lets everything settle that follows. */
     async press(buttonId: string) {
       const [dialog] = store.getState().alert.dialogQueue;
@@ -306,10 +308,17 @@ test('a web site whose status service is down cashes out all the same', async ()
   expect(app.bet()).toMatchObject({ ...cashedOut, pandl: 12.5 });
 });
 
-test('the next customer hears nothing of a cash out that the last one began', async () => {
+test('whose session ends during a cash out hears that it isn’t confirmed, the next customer nothing', async () => {
   const app = open({ outcomes: [lost] });
   app.start();
-  app.changeCustomer();
+  app.logOut();
   await app.press('positive');
-  expect([app.sent, app.dialogs()]).toEqual([[], []]);
+  expect([app.sent, app.dialogs()]).toEqual([[], [expect.stringContaining('Your cash out isn’t confirmed')]]);
+
+  const next = open({ outcomes: [lost] });
+  next.start();
+  next.logOut();
+  next.logIn('2');
+  await next.press('positive');
+  expect([next.sent, next.dialogs()]).toEqual([[], []]);
 });

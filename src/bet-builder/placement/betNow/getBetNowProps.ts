@@ -105,7 +105,7 @@ export function getBetNowProps(state: RootState, source: string): BetNowProps {
       boostedOdds:
         Boolean(QVFeatureFlags.get(Flag.SPRAVEN_PROFIT_BOOST_SGP_2_112)) && getIsProfitBoosted(bets, rewards),
     }),
-    charge: getChargeCopy({ placeBetState, wageredBetCount, totalWager, fees, usedBonusBetAmount }),
+    charge: getChargeCopy(state, { placeBetState, wageredBetCount, totalWager, fees, usedBonusBetAmount }),
     isDisabled: getBetNowDisabledState({
       ...situation,
       allBetsHaveRef: isQuoted && !awaitsReward && bets.every(({ bet }) => bet.betReference),

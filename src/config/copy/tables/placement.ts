@@ -8,7 +8,11 @@ export const betNow = {
   maxPayoutExceeded: 'Payout exceeded {maxPayout}',
   depositToBet: { one: 'Deposit to place bet', other: 'Deposit to place bets' },
   wagersOutOfSight: { onAll: 'On all selections together: {wager}', inList: 'In the list above: {wager}' },
-  charge: { plain: 'Total charge: {charge}', withFees: 'Total charge: {charge} ({fees} in fees)' },
+  charge: {
+    plain: 'Total charge: {charge}',
+    withFees: 'Total charge: {charge} ({fees} in fees)',
+    bonusFundsSuffice: 'Turn on your bonus funds and you need no deposit',
+  },
   acceptToBet: { one: 'Accept and place bet', other: 'Accept and place bets' },
   placeBet: { one: 'Place ${totalWager} bet', other: 'Place {wageredBetCount} bets for ${totalWager}' },
   tryAgain: { one: 'Try ${totalWager} bet again', other: 'Try {wageredBetCount} bets for ${totalWager} again' },
