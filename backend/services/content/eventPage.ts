@@ -15,6 +15,9 @@ const quickBetsTab = { id: 'QUICK', title: 'Quick Bets', cards: [{ id: 'QUICK' }
 const quickBetsCard = { id: 'QUICK', type: CardType.QUICK_BETS, attachmentsFullyLoaded: true, display: [] };
 /** Leads to the bet builder, which the client draws by itself. */
 export const betBuilderTab = { id: EventContentDisplayTypes.Kelvora, title: 'Kelvora' };
+/** By the client's switches: the earlier bet builder takes no bets on a game that has begun. */
+export const isBuilderOffered = (event: SportEvent, isOn: (name: 'includeOBP' | 'isChapiEnabled') => boolean) =>
+  isOn('includeOBP') && (event.phase !== 'live' || isOn('isChapiEnabled'));
 const betBuilderCard = { id: betBuilderTab.id, type: CardType.EVENT, attachmentsFullyLoaded: true, display: [] };
 const cardsOf = (tabId: EventTabId) => (tabId === FIRST_TAB ? [{ id: tabId }, { id: pulseCard.id }] : [{ id: tabId }]);
 

@@ -5,7 +5,7 @@ import type { World } from '../../world/worldTypes.ts';
 import { fetchMyBets } from '../betting/myBets.ts';
 import { createApplicationContext } from './applicationContext.ts';
 import { createCompetitionLayout } from './competitionPage.ts';
-import { createEventLayout } from './eventPage.ts';
+import { createEventLayout, isBuilderOffered } from './eventPage.ts';
 import { createInPlayLayout } from './inPlayPage.ts';
 import { createHomePage } from './homePage.ts';
 import { createCustomPage, createSportPage, layOutManagedPage } from './managedPage.ts';
@@ -55,7 +55,8 @@ export const sbApiService = service(HostType.SB_API, {
 
   'GET /event-page': ({ world, query }) => {
     const event = found(world.events.get(Number(query.eventId)), 'event');
-    const page = createEventLayout(world, event, { tabName: query.tab, hasBetBuilder: query.includeOBP === 'true' });
+    const hasBetBuilder = isBuilderOffered(event, (name) => query[name] === 'true');
+    const page = createEventLayout(world, event, { tabName: query.tab, hasBetBuilder });
     return createDocument(world, page, attachEvent(world, event, page.marketIds));
   },
 

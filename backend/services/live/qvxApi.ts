@@ -1,5 +1,6 @@
 import { HostType } from '#/config/environment/hostTypes';
 import type { SportEvent, World } from '../../world/worldTypes.ts';
+import { isBuilderOffered } from '../content/eventPage.ts';
 import { createBoxScore, createBoxScoreConfig } from './boxScore.ts';
 import { createEventPageDocument } from './eventPageDocument.ts';
 import { createEventStatus } from './eventStatus.ts';
@@ -51,7 +52,11 @@ export const qvxApiService = service(HostType.QVX_API, {
     listStreams(world, (query.externalIds ?? '').split(',').map(Number)),
 
   'GET /v1/event-page/:eventId/initial-state/:region': ofEvent((event, world, flags) =>
-    createEventPageDocument(world, event, flags.includes('includeOBP')),
+    createEventPageDocument(
+      world,
+      event,
+      isBuilderOffered(event, (name) => flags.includes(name)),
+    ),
   ),
   'GET /v1/event-page/:eventId/score': ofEvent((event) => ({
     ...toHeaderScore(event),

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent, ScrollView as NativeScrollView } from 'react-native';
 import { OBP_EVENTS } from '#/analytics/catalogue/eventNames';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
@@ -20,15 +20,21 @@ import {
   type SwitcherGames,
 } from './switcherGames';
 
-/** The games of each competition stand again where the customer left them. */
+/** The games of each competition stand again where the customer left them, at first with the open one in sight. */
 function useCompetitionScrollMemo(competitionId: string) {
   const list = useRef<NativeScrollView>(null);
   const offsets = useRef<Record<string, number>>({});
-  useEffect(() => list.current?.scrollTo({ x: offsets.current[competitionId] ?? 0 }), [competitionId]);
+  const shownCompetition = useRef('');
   return {
     list,
     handleOnScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
-      offsets.current[competitionId] = nativeEvent.contentOffset.x;
+      // Until the list has found its place, it still stands where the last competition's did.
+      if (shownCompetition.current === competitionId) offsets.current[competitionId] = nativeEvent.contentOffset.x;
+    },
+    findPlace(openGame: number) {
+      if (shownCompetition.current === competitionId) return;
+      shownCompetition.current = competitionId;
+      list.current?.scrollTo({ x: offsets.current[competitionId] ?? openGame, animated: false });
     },
   };
 }
@@ -64,7 +70,7 @@ export function EventSwitcher({ games, launchedFrom, selectedEvent = '', setSele
     (events[selectedEvent] ?? remembered?.selectedEventDetail)?.competitionId ?? String(knownCompetition);
   const availableCompetitions = Object.values(competitions);
   const competition = competitions[competitionId] ?? availableCompetitions[0];
-  const { list, handleOnScroll } = useCompetitionScrollMemo(competition?.competitionId ?? '');
+  const { list, handleOnScroll, findPlace } = useCompetitionScrollMemo(competition?.competitionId ?? '');
   if (!competition) return null;
 
   const tabs = sortAndEnrichEventSwitcherEvents({
@@ -109,6 +115,7 @@ export function EventSwitcher({ games, launchedFrom, selectedEvent = '', setSele
               eventsLength={tabs.length}
               isHighlighted={event.id === selectedEvent}
               onSelect={() => select(event, index)}
+              onLayout={({ nativeEvent }) => event.id === selectedEvent && findPlace(index && nativeEvent.layout.x)}
             />
           ))}
         </ScrollView>

@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
+import type { ViewProps } from 'react-native';
 import { roomForText } from '#/config/theme/textScale';
 import { Touchable } from '#/design-system/sportsbook/press/Touchable';
 
-interface EventSwitcherButtonContainerProps {
+interface EventSwitcherButtonContainerProps extends Pick<ViewProps, 'onLayout'> {
   isHighlighted: boolean;
   onInteraction(): void;
   accessibilityLabel: string;

@@ -1,10 +1,11 @@
+import type { ViewProps } from 'react-native';
 import { getSportsbookRegion } from '#/config/session/sessionSelectors';
 import { useStateSelector } from '#/store/useStateSelector';
 import { EventSwitcherButtonContainer } from './EventSwitcherButtonContainer';
 import { enrichEventTime, EventSwitcherTeamsContent } from './EventSwitcherTeamsContent';
 import type { SwitcherEvent } from './switcherGames';
 
-interface EventSwitcherTabProps {
+interface EventSwitcherTabProps extends Pick<ViewProps, 'onLayout'> {
   event: SwitcherEvent;
   index: number;
   eventsLength: number;
@@ -13,7 +14,14 @@ interface EventSwitcherTabProps {
 }
 
 /** A game of the competition. */
-export function EventSwitcherTab({ event, index, eventsLength, isHighlighted, onSelect }: EventSwitcherTabProps) {
+export function EventSwitcherTab({
+  event,
+  index,
+  eventsLength,
+  isHighlighted,
+  onSelect,
+  onLayout,
+}: EventSwitcherTabProps) {
   const region = useStateSelector(getSportsbookRegion);
   const { selected, unSelected } = QVLocalisedString('obp.eventSwitcher.accessibility');
   return (
@@ -21,6 +29,7 @@ export function EventSwitcherTab({ event, index, eventsLength, isHighlighted, on
       isHighlighted={isHighlighted}
       hasMarginLeft={index === 0}
       onInteraction={onSelect}
+      onLayout={onLayout}
       testID={`kelvora-event-switcher-item-${event.id}`}
       accessibilityLabel={QVLocalisedString('obp.eventSwitcher.accessibility.eventTabDetails', {
         eventNameAbbreviation: event.eventNameAbbreviation,

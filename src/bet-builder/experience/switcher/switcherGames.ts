@@ -1,3 +1,4 @@
+import { EventSeparatorType, getMarketLayoutSeparator } from '#/markets/model/layout/eventNames';
 import { type EventSwitcherAnswer, Status } from '#/services/betBuilder/experienceDocuments';
 import type { ActiveEvent, ActiveExperiences } from '../../model/experiences/activeExperiences';
 
@@ -75,15 +76,20 @@ export function readActiveExperiences({ competitions, events, firstEvent }: Acti
       eventIds,
       firstEvent: eventIds.find((id) => isOpen(events[id])) ?? eventIds[0],
     })),
-    events: mapValues(events, (event) => ({
-      id: event.sportexEventId,
-      competitionId: event.sportexCompetitionId,
-      eventName: event.eventName,
-      eventNameAbbreviation: event.eventNameAbbreviation,
-      startTime: toIsoText(event.eventStartTime),
-      leftTeamLogo: event.awayTeamLogo ?? undefined,
-      rightTeamLogo: event.homeTeamLogo ?? undefined,
-    })),
+    events: mapValues(events, (event) => {
+      const logos = [event.awayTeamLogo ?? undefined, event.homeTeamLogo ?? undefined];
+      const isHomeFirst = getMarketLayoutSeparator(event.eventNameAbbreviation) === EventSeparatorType.VS;
+      const [leftTeamLogo, rightTeamLogo] = isHomeFirst ? logos.toReversed() : logos;
+      return {
+        id: event.sportexEventId,
+        competitionId: event.sportexCompetitionId,
+        eventName: event.eventName,
+        eventNameAbbreviation: event.eventNameAbbreviation,
+        startTime: toIsoText(event.eventStartTime),
+        leftTeamLogo,
+        rightTeamLogo,
+      };
+    }),
     firstEvent: nextEvent?.sportexEventId ?? firstEvent,
   };
 }

@@ -107,7 +107,7 @@ export interface CardLinkFooterRow {
   id: string;
   linkId?: number | string;
   /** A way that the app knows without the service. */
-  quickLink?: { title: string; routeName: RouteName };
+  quickLink?: { title: string; routeName: RouteName; tab: string };
 }
 
 export interface QuickLinkRow {

@@ -1,6 +1,5 @@
 import type { ReactElement } from 'react';
 import { isNative } from '#/config/platform/platformChecks';
-import type { RouteName } from '#/config/routes/routeNames';
 import { PulseHeader } from '#/content-components/pulse/PulseHeader';
 import { PulseCardsOrigins, PulseHeaderSize, type PulseItem } from '#/content-components/pulse/pulseTypes';
 import { DEFAULT_ROW_HEIGHT } from '#/design-system/sportsbook/constants/rowHeights';
@@ -8,7 +7,7 @@ import { LinkArrow } from '#/design-system/sportsbook/icons/LinkArrow';
 import { Box } from '#/design-system/sportsbook/layout/Box';
 import { Text } from '#/design-system/sportsbook/text/Text';
 import type { ContentListSettings } from '#/markets/list/contentListSettings';
-import type { FeatureRow } from '#/markets/model/rows/contentRows';
+import type { CardLinkFooterRow, FeatureRow } from '#/markets/model/rows/contentRows';
 import { Link } from '#/navigation/links/Link';
 import { QuicklinkCell } from '#/navigation/quickLinks/QuicklinkCell';
 import { useNavigationLogger } from '#/navigation/router/useNavigationLogger';
@@ -46,11 +45,12 @@ function HomePulseListItem({ listKey, tabName }: HomePulseListItemProps) {
 }
 
 /** The end of a card: it leads to a page of the app. */
-function RouteLinkCell({ title, routeName }: { title: string; routeName: RouteName }) {
+function RouteLinkCell({ title, routeName, tab }: NonNullable<CardLinkFooterRow['quickLink']>) {
   const logNavigation = useNavigationLogger('card_footer', title);
   return (
     <Link
       route={routeName}
+      parameters={{ tab }}
       analyticsHandler={logNavigation}
       direction="row"
       height={DEFAULT_ROW_HEIGHT}

@@ -59,7 +59,11 @@ function buildPulseCard(request: CardRequest): CardRows {
   const footer: CardLinkFooterRow = {
     type: Kinds.CardLinkFooter,
     id: `pulse.card.footer.quicklink-${cardIndex}-${groupId}`,
-    quickLink: { title: QVLocalisedString('pulse.quickLink.title'), routeName: RouteNames.LIVE },
+    quickLink: {
+      title: QVLocalisedString('pulse.quickLink.title'),
+      routeName: RouteNames.LIVE,
+      tab: QVLocalisedString('app.tabs.pulse'),
+    },
   };
   return onlyRows([
     createCardHeader(request, { expansionId: groupId }),
