@@ -37,6 +37,7 @@ export const backgroundColors = {
   contentSubtle: layer,
   dataVizBackground: both(core.coreNavyD2),
   dataVizCardBackground: ['#0C3B47', '#1B3640'],
+  deadHeat: [core.coreBlueL5, core.coreGreyD2],
   disabled: quiet,
   error: both(core.coreRed),
   errorBanner: both(core.coreRed),

@@ -11,6 +11,7 @@ import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Touchable } from '#/design-system/sportsbook/press/Touchable';
 import { Text } from '#/design-system/sportsbook/text/Text';
 import { HyperLinkAsButton } from '#/navigation/links/HyperLinkAsButton';
+import { DeadHeatInline } from './DeadHeatInline';
 
 const eventCategory = EventCategories.SPORTSBOOK;
 const module = ModuleNames.DEAD_HEAT_MODAL;
@@ -79,7 +80,7 @@ export function DeadHeatIconButtonModal({ accessibilityLabel }: { accessibilityL
     deadHeatModalClosed(analytics);
   }
   return (
-    <>
+    <DeadHeatInline>
       <Touchable
         direction="row"
         alignChildren="center"
@@ -95,6 +96,6 @@ export function DeadHeatIconButtonModal({ accessibilityLabel }: { accessibilityL
         </Text>
       </Touchable>
       <DeadHeatGradingModal show={isOpen} requestToHide={close} />
-    </>
+    </DeadHeatInline>
   );
 }
