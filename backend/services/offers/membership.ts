@@ -143,6 +143,8 @@ export function getMembership(
       ...programPageContent,
       footer: {
         text: 'Subscribe',
+        terms: 'Member rewards every week for $9.99 a month',
+        highlight: '$9.99 a month',
         leftCTA: {
           text: 'Manage',
           route: { name: RouteNames.PROMOTIONS_QUORVEL_PRO_MANAGE, routeParams: manage },

@@ -47,6 +47,9 @@ export interface QVProAccordionItem {
 export interface QVProFooter {
   /** Of the button that subscribes. */
   text?: string;
+  /** Above that button; it ends with what stands out, such as the price. */
+  terms?: string;
+  highlight?: string;
   /** For members. */
   leftCTA?: QVProCta;
   rightCTA?: QVProCta;

@@ -11,6 +11,7 @@ import type { QVProCta, QVProFooter } from '../../model/membershipContent';
 import { QVProOptInButton } from '../checkout/QVProOptInButton';
 import { qvProAnalyticsThunk } from '../membershipAnalytics';
 import { useFollowMembershipRoute } from '../useFollowMembershipRoute';
+import { getHighlightedText } from './getHighlightedText';
 
 interface CTAButtonProps {
   cta: QVProCta | undefined;
@@ -57,7 +58,8 @@ interface QVProProgramFooterProps {
 /** What the customer can do here: subscribe, or as a member use and manage the membership. */
 export function QVProProgramFooter({ content = {}, isOptedIn, isOptInDisabled }: QVProProgramFooterProps) {
   const { bottom } = useSafeInsets();
-  const { text, leftCTA, rightCTA } = content;
+  const { text, terms, highlight, leftCTA, rightCTA } = content;
+  const highlighted = getHighlightedText(terms, highlight);
   return (
     <Column
       padding="screenEdge"
@@ -78,7 +80,19 @@ export function QVProProgramFooter({ content = {}, isOptedIn, isOptInDisabled }:
           {QVLocalisedString('generosity.qvPro.program.updating')}
         </Text>
       )}
-      {!isOptedIn && !isOptInDisabled && text && <QVProOptInButton text={text} />}
+      {!isOptedIn && !isOptInDisabled && text && (
+        <>
+          {terms && (
+            <Text color="qvProSubtle" textAlign="center" marginBottom="small">
+              {highlighted?.beforeHighlight ?? terms}
+              <Text color="qvPro" fontVariation="700">
+                {highlighted?.highlight}
+              </Text>
+            </Text>
+          )}
+          <QVProOptInButton text={text} />
+        </>
+      )}
     </Column>
   );
 }
