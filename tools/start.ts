@@ -32,7 +32,7 @@ async function startBuilt(): Promise<Running> {
 /** The page comes from the build tool, which passes all that belongs to the back-end on to it. */
 async function startHot(): Promise<Running> {
   const backend = await startServer({ ...world, port: 0 });
-  const backendPaths = `^/(${[...BACKEND_ROLES, 'stand-in', 'images'].join('|')})/|/(init|location-compliance).js$`;
+  const backendPaths = `^/(${[...BACKEND_ROLES, 'stand-in', 'images'].join('|')})/|/(init.js|location-compliance.js|reports)$`;
   const pages = await createServer({
     mode,
     logLevel: 'warn',

@@ -117,9 +117,12 @@ export function addControls(
     return requests.all().filter((request) => !role || request.role === role);
   });
 
-  app.post('/stand-in/events', ({ body }) => {
-    events.add(...readInput(v.array(v.unknown()), body));
-    return {};
-  });
+  // Of the phone's shell and of the web site, which doesn't know that its server is a stand-in.
+  for (const path of ['/stand-in/events', '/reports']) {
+    app.post(path, ({ body }) => {
+      events.add(...readInput(v.array(v.unknown()), body));
+      return {};
+    });
+  }
   app.get('/stand-in/events', () => events.all());
 }

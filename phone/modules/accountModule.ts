@@ -7,7 +7,7 @@ import type {
   NativeSession,
   SessionHintMap,
 } from '#/shell/coreModules/accountModule';
-import { eventSource, type ShellContext } from './shellContext.ts';
+import { eventSource, reportByApp, type ShellContext } from './shellContext.ts';
 import type { SheetPage, SheetValues } from './sheets.ts';
 import { ServerRefusal } from './standInServer.ts';
 
@@ -41,8 +41,9 @@ export class Account {
     return this.login?.token;
   }
 
-  async logIn({ email = '', password = '' }: SheetValues) {
+  async logIn({ email = '', password = '' }: SheetValues, successEvent = 'login_success') {
     this.remember(await this.shell.server.post<Login>('/stand-in/login', { email, password }));
+    reportByApp(this.shell.emit, successEvent);
     this.shell.sheets.close();
   }
 
@@ -148,7 +149,7 @@ export class Account {
       title: 'Join now',
       text: 'Any email address and a password of at least 8 characters. Your account starts with $1,000.',
       fields,
-      actions: [{ label: 'Create account', run: logIn }],
+      actions: [{ label: 'Create account', run: (values) => this.logIn(values, 'registration_successful') }],
     };
     return {
       title: 'Log in',

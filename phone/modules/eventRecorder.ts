@@ -1,21 +1,15 @@
-import type { Breadcrumb, Severity } from '#/shell/vendors/errorReporting';
+import { createReportingModules, type VendorReport } from '#/shell/vendors/reportingModules';
 import type { RealUserMonitoring } from '#/shell/vendors/realUserMonitoring';
 import type { NativeModuleTable } from './shellContext.ts';
 import type { StandInServer } from './standInServer.ts';
-
-export interface VendorEvent {
-  vendor: string;
-  name: string;
-  params: object;
-}
 
 const batchDelayInMs = 500;
 const mostRemembered = 1000;
 
 /** Plays the libraries of all vendors: keeps what the app hands them and passes it on in batches. */
 export class EventRecorder {
-  readonly events: VendorEvent[] = [];
-  private waiting: VendorEvent[] = [];
+  readonly events: VendorReport[] = [];
+  private waiting: VendorReport[] = [];
 
   constructor(private readonly server: StandInServer) {}
 
@@ -36,31 +30,9 @@ export class EventRecorder {
 
   createModules(): NativeModuleTable {
     const recorder = (vendor: string) => (name: string, params?: object) => this.record(vendor, name, params);
-    const tagManager = recorder('TagManager');
-    const errors = recorder('ErrorReporting');
     const fraudSignals = recorder('FraudSignals');
     return {
-      NativeEventLogger: {
-        logEventToVendor: (vendor: string, name: string, params: object) => this.record(vendor, name, params),
-        logUserIdToVendor: (vendor: string, userId: string, username: string, email: string) =>
-          this.record(vendor, 'User', { userId, username, email }),
-        logSportsbookRegionToVendor: (vendor: string, region: string) => this.record(vendor, 'Region', { region }),
-        identifyAmplitude: (userProperties: object) => this.record('Amplitude', 'Identify', userProperties),
-        setAmplitudeExposureEvents: (exposures: object[]) => this.record('Amplitude', 'Exposure', exposures),
-      },
-      TagManagerAnalytics: {
-        setUserProperties: (properties: object) => tagManager('User properties', properties),
-        logEvent: tagManager,
-        setUserId: (userId: string | null) => tagManager('User', { userId }),
-      },
-      ErrorReporting: {
-        setTags: (tags: object) => errors('Tags', tags),
-        addBreadcrumb: (breadcrumb: Breadcrumb) => errors('Breadcrumb', breadcrumb),
-        captureException: (description: object) => errors('Exception', description),
-        captureMessage: (message: string, level: Severity, context: object) =>
-          errors('Message', { message, level, ...context }),
-        sendAppStartSpan: () => errors('App start'),
-      },
+      ...createReportingModules((...report) => this.record(...report)),
       SiftModule: {
         configure: (accountId: string) => fraudSignals('Configure', { accountId }),
         setUserId: (userId: string) => fraudSignals('User', { userId }),

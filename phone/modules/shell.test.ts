@@ -49,8 +49,11 @@ test('a customer joins, is told of mistakes, and the app hears of the session un
   expect(shell.sheets.value).toBeUndefined();
 
   await account().clearSession(undefined);
-  const sessions = events.map(({ payload }) => (payload as { session: NativeSession | null }).session);
-  expect(sessions).toEqual([await session, null]);
+  expect(events.map(({ payload }) => payload)).toMatchObject([
+    { session: await session },
+    { name: 'registration_successful' },
+    { session: null },
+  ]);
 });
 
 test('a customer is told when they were here last, not when somebody else was', async () => {

@@ -35,3 +35,7 @@ export const eventSource = { addListener: () => undefined, removeListeners: () =
 
 /** A module that only has something to say once: as the new architecture builds it, it has no properties. */
 export const constants = (values: object) => ({ getConstants: () => values });
+
+/** The maker's modules leave it to the app to tell the vendors what happens on their pages. */
+export const reportByApp = (emit: ShellContext['emit'], name: string, data: object = {}) =>
+  emit('core-event', { name, vendorTag: 'GTM', data: JSON.stringify(data) });

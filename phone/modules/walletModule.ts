@@ -1,6 +1,6 @@
 import type { WalletNativeModule } from '#/shell/coreModules/walletModule';
 import type { Account } from './accountModule.ts';
-import type { ShellContext } from './shellContext.ts';
+import { reportByApp, type ShellContext } from './shellContext.ts';
 import type { SheetValues } from './sheets.ts';
 
 /** How soon the shell hears of money that moves by itself, such as a win. */
@@ -51,7 +51,10 @@ export function createWalletModule({ server, sheets, emit }: ShellContext, accou
         {
           label: title,
           run: async (values) => {
-            newBalance = await ask({ [movement]: readAmount(values) });
+            const amount = readAmount(values);
+            newBalance = await ask({ [movement]: amount });
+            if (movement === 'deposit') reportByApp(emit, 'deposit_success', { depositAmount: amount });
+            else reportByApp(emit, 'withdrawal_success', { withdrawalAmount: amount });
             emit('core-event', { name: 'wallet-balance-changed' });
             sheets.close();
           },

@@ -90,7 +90,7 @@ test('libraries that throw at everything, also when they are set up, cost nothin
 test('what happens before the store exists is logged with what is known by then', () => {
   const vendor = createVendor(Vendors.Console);
   start([vendor], undefined, false).log(EventNames.CLICKED_CTA);
-  expect(vendor.log.mock.calls[0]?.[2]).toMatchObject({ loginStatus: 'initialising', siteVersion: 'native' });
+  expect(vendor.log.mock.calls[0]?.[2]).toMatchObject({ loginStatus: 'initialising', siteVersion: 'desktop' });
 });
 
 test.each([

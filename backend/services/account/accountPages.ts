@@ -34,7 +34,9 @@ const sessionScript = `
       const [created, expires] = [createdAt, expiresAt].map((time) => new Date(time));
       const login = token && { session: { token, sessionId, created, expires }, user };
       post('SESSION_CHANGED', login || {}, app);
-    };`;
+    };
+    const report = (eventName, parameters = {}) =>
+      post('LOG_ANALYTICS', { vendorName: 'gtm', eventName, parameters });`;
 
 const createPage = (title: string, content: string, script: string) =>
   createWebPage(title, content, `${sessionScript}\n    ${script}`);
@@ -94,7 +96,10 @@ const script = `const ask = async (path, body) => {
     const tell = (words) => (document.querySelector('[role=status]').textContent = words);
     for (const button of document.querySelectorAll('[data-movement]')) {
       button.addEventListener('click', async () => {
-        const { balance, message } = await ask('/stand-in/wallet', { [button.dataset.movement]: 25 });
+        const { movement } = button.dataset;
+        const { balance, message } = await ask('/stand-in/wallet', { [movement]: 25 });
+        if (!message && movement === 'deposit') report('deposit_success', { depositAmount: 25 });
+        else if (!message) report('withdrawal_success', { withdrawalAmount: 25 });
         tell(message ?? 'Your balance is $' + balance.toFixed(2) + '.');
         post('BALANCE_MAY_HAVE_CHANGED_ACTION');
       });
@@ -122,7 +127,7 @@ function showPage(path: string, call: ServiceCall): Answer {
 }
 
 /** Any address with a long enough password opens an account, or the one that they have opened before. */
-const showEntryPage = (title: string, referral = '') =>
+const showEntryPage = (title: string, successEvent: string, referral = '') =>
   createPage(
     title,
     `<form>
@@ -141,6 +146,8 @@ const showEntryPage = (title: string, referral = '') =>
       const answer = await response.json();
       if (!response.ok) return void (document.querySelector('[role=alert]').textContent = answer.message);
       document.cookie = 'session=' + answer.token + '; path=/';
+      // First, as the session closes the page.
+      report('${successEvent}');
       tellSession(answer);
       post('LOGIN_FLOW_COMPLETED_ACTION');
       // A shell waits for the address that closes the page; a browser's app has closed it by now.
@@ -165,8 +172,8 @@ function endSession({ world, headers }: ServiceCall): Answer {
 
 /** The pages of the account web site that the app shows inside itself. */
 export const accountPagesService = service(HostType.ACCOUNT_WEB, {
-  'GET /login': () => showEntryPage('Log in'),
-  'GET /join': ({ query }) => showEntryPage('Join', query.referral),
+  'GET /login': () => showEntryPage('Log in', 'login_success'),
+  'GET /join': ({ query }) => showEntryPage('Join', 'registration_successful', query.referral),
   'GET /sso-auth': tellCustomer,
   'GET /logout': endSession,
   'GET /:page': (call) => showPage(call.params.page, call),

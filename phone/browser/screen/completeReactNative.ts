@@ -1,5 +1,6 @@
 import { type ReactElement, useContext } from 'react';
 import {
+  AccessibilityInfo,
   Alert,
   BackHandler,
   DeviceEventEmitter,
@@ -54,6 +55,9 @@ export function completeReactNative(shell: Shell) {
     barWishes.splice(barWishes.indexOf(wish), 1);
     styleBar();
   };
+
+  // The library takes everybody for a user of one.
+  AccessibilityInfo.isScreenReaderEnabled = async () => false;
 
   growTexts(shell.device.value.textScale);
 

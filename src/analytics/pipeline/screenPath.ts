@@ -1,3 +1,5 @@
+import { isMobileWeb, isNative } from '#/config/platform/platformChecks';
+
 export const SiteVersion = { DESKTOP: 'desktop', MOBILE: 'mobile', NATIVE: 'native' } as const;
 export type SiteVersion = (typeof SiteVersion)[keyof typeof SiteVersion];
 
@@ -8,9 +10,12 @@ export function sanitizeScreenPath(path: string): string {
   return kept?.length ? `${pathname}?${kept.join('&')}` : pathname;
 }
 
+const siteVersionOfWeb = isMobileWeb ? SiteVersion.MOBILE : SiteVersion.DESKTOP;
+const siteVersion = isNative ? SiteVersion.NATIVE : siteVersionOfWeb;
+
 export function getScreenRouteParams(path: string | undefined): {
   screenName: string | undefined;
   siteVersion: SiteVersion;
 } {
-  return { screenName: path ? sanitizeScreenPath(path) : undefined, siteVersion: SiteVersion.NATIVE };
+  return { screenName: path ? sanitizeScreenPath(path) : undefined, siteVersion };
 }

@@ -27,13 +27,13 @@ export type ScreenReaderState = (typeof ScreenReaderState)[keyof typeof ScreenRe
 export const AMPLITUDE_DEVICE_ID_COOKIE_NAME = 'amp_device_id';
 export const AMPLITUDE_SESSION_ID_COOKIE_NAME = 'amp_session_id';
 
-const siteVersions: Record<UserPlatform, string> = {
+export const siteVersions: Record<UserPlatform, string> = {
   Android: 'native',
   iOS: 'native',
   Web: 'desktop',
   MobileWeb: 'mobile_web',
 };
-const sitePlatforms: Record<UserPlatform, string> = {
+export const sitePlatforms: Record<UserPlatform, string> = {
   Android: 'android',
   iOS: 'ios',
   Web: 'desktop',

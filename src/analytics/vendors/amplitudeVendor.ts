@@ -1,6 +1,6 @@
 import { Flag } from '#/config/flags/flag';
 import type { FeatureFlags } from '#/config/flags/flagTypes';
-import { isAndroidDevice } from '#/config/platform/platformChecks';
+import { isNative, userPlatform } from '#/config/platform/platformChecks';
 import type { SportsbookThemeMode } from '#/config/theme/sportsbook/SportsbookThemeMode';
 import type { OddsDisplayType } from '#/store/maths/displayOdds';
 import {
@@ -28,8 +28,10 @@ import {
   appProperties,
   getValidAmplitudeGlobals,
   mapAmplitudeUserProperties,
+  sitePlatforms,
+  siteVersions,
 } from './amplitudeProperties';
-import type { UserCoordinates } from './userCoordinates';
+import { getPosition, type UserCoordinates } from './userCoordinates';
 import { type Vendor, Vendors } from './vendorContract';
 
 export const amplitudeExcludedEvents = [
@@ -91,7 +93,7 @@ export function createAmplitudeVendor({
     log(eventName, { tabActive: _tab, ...eventParams }, globals, options, logLevel, product, originalEventName) {
       // Web pages log to this vendor themselves, but for the native biometric log-in.
       if (originalEventName === EventNames.AW_EVENTS && eventParams.module !== 'biometric_login') return;
-      const { latitude, longitude } = userCoordinates.getUserCoordinates() ?? {};
+      const { latitude, longitude } = getPosition(userCoordinates);
       const { event, params } = mapEventAndParams(eventName, eventParams);
       const properties = {
         ...getValidAmplitudeGlobals(globals, product),
@@ -126,10 +128,10 @@ interface EarlyEvent {
 /** For start-up, before the analytics service exists: no exclusion, flag or global applies. */
 export function logEarlyAmplitude({ event, params = {}, logToConsole }: EarlyEvent) {
   const properties = {
-    ...appProperties,
+    ...(isNative && appProperties),
     Product: 'sportsbook_lobby',
-    'Site Version': 'native',
-    'Site Platform': isAndroidDevice ? 'android' : 'ios',
+    'Site Version': siteVersions[userPlatform],
+    'Site Platform': sitePlatforms[userPlatform],
     'Login Status': 'logged_out',
     ...withTitleCaseKeys(params),
   };

@@ -13,7 +13,7 @@ import {
 import { logAnalyticEventToConsole } from '../pipeline/consoleLog';
 import type { Globals } from '../pipeline/globals';
 import { formatSpacedStringValue } from '../pipeline/text';
-import type { UserCoordinates } from './userCoordinates';
+import { getPosition, type UserCoordinates } from './userCoordinates';
 import { type Vendor, Vendors } from './vendorContract';
 
 const gtmExcludedEvents = [
@@ -102,8 +102,7 @@ export function createGTMVendor(input: TagManagerInput): Vendor {
     excludeEvents: gtmExcludedEvents,
     log(eventName, eventParams, globals, options) {
       if (!eventName || eventName === EventNames.SCREEN_LOAD) return;
-      const { latitude, longitude } = input.userCoordinates.getUserCoordinates() ?? {};
-      const params = { ...getValidGtmGlobals(globals), ...eventParams, latitude, longitude };
+      const params = { ...getValidGtmGlobals(globals), ...eventParams, ...getPosition(input.userCoordinates) };
       const name = formatSpacedStringValue(eventName);
       const safeParams = getSafeProps(filteredProperties(params));
       tagManager()?.logEvent(name, safeParams);

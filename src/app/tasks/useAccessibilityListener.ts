@@ -3,6 +3,7 @@ import { AccessibilityInfo, PixelRatio } from 'react-native';
 import type { Analytics } from '#/analytics/analyticsTypes';
 import { ScreenReaderState } from '#/analytics/vendors/amplitudeProperties';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
+import { isWeb } from '#/config/platform/platformChecks';
 
 export async function setAccessibilityAnalyticProperties(
   updateUserProperties: Analytics['updateUserProperties'],
@@ -19,6 +20,8 @@ export function useAccessibilityListener() {
   const { analytics } = useDependencies();
   useEffect(() => {
     const { updateUserProperties } = analytics;
+    // Browsers tell no page of a screen reader.
+    if (isWeb) return updateUserProperties({ fontScale: String(PixelRatio.getFontScale()) });
     const isScreenReaderEnabled = () => AccessibilityInfo.isScreenReaderEnabled();
     setAccessibilityAnalyticProperties(
       updateUserProperties,

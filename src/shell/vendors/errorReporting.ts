@@ -17,7 +17,7 @@ export interface Breadcrumb {
   data?: object;
 }
 
-interface ErrorReportingModule {
+export interface ErrorReportingModule {
   setTags(tags: Record<string, boolean | string>): void;
   addBreadcrumb(breadcrumb: Breadcrumb): void;
   captureException(description: { name: string; message: string; stack?: string }): void;

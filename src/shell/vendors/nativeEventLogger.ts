@@ -10,7 +10,7 @@ export const SupportedNativeVendors = {
 } as const;
 export type SupportedNativeVendors = (typeof SupportedNativeVendors)[keyof typeof SupportedNativeVendors];
 
-interface NativeEventLogger {
+export interface NativeEventLogger {
   logEventToVendor(vendor: string, eventName: string, params: object, logLevel: number): void;
   logUserIdToVendor(vendor: string, userId: string, username: string, email: string): void;
   logSportsbookRegionToVendor(vendor: string, region: string): void;

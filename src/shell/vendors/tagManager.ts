@@ -1,6 +1,6 @@
 import { guardedModule } from '../bridge/guardedModule';
 
-interface TagManagerModule {
+export interface TagManagerModule {
   setUserProperties(properties: object): void;
   logEvent(name: string, params: object): void;
   setUserId(userId: string | null): void;
