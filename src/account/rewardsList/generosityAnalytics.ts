@@ -3,6 +3,8 @@ import { EventCategories, EventLabel, EventNames, ModuleNames } from '#/analytic
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { isLoggedIn } from '#/config/session/sessionSelectors';
 import { selectRewardTokens } from '#/rewards/model/betRewardSelectors';
+import { areRewardsPending } from '#/rewards/model/rewardsSlice';
+import { useHostScreenIsActive } from '#/services/http/hooks/useHostScreenIsActive';
 import { useStateSelector } from '#/store/useStateSelector';
 
 interface RewardsView {
@@ -12,12 +14,18 @@ interface RewardsView {
   moduleName: ModuleNames;
 }
 
-/** Logs that the customer sees their rewards, again when they open or close the list or hold another number of them. */
+/**
+ * Logs that the customer sees their rewards, again when they open or close the list or hold another number of them. Reports
+ * carry the name of the screen in front, so they wait until it is this one.
+ */
 export function useTrackRewardsAnalytic({ isOpen = false, isRewardsHidden, moduleName }: RewardsView) {
   const { analytics } = useDependencies();
   const isIn = useStateSelector(isLoggedIn);
   const countOfRewards = useStateSelector((state) => Object.keys(selectRewardTokens(state)).length);
-  const isSeen = isIn && (moduleName === ModuleNames.ACCOUNT || (moduleName === ModuleNames.ACCOUNT_PANEL && isOpen));
+  const isKnown = !useStateSelector(areRewardsPending);
+  const isInFront = useHostScreenIsActive();
+  const isShown = moduleName === ModuleNames.ACCOUNT || (moduleName === ModuleNames.ACCOUNT_PANEL && isOpen);
+  const isSeen = isIn && isKnown && isInFront && isShown;
   useEffect(() => {
     if (!isSeen) return;
     analytics.log(EventNames.REWARDS_MODULE_VIEWED, {

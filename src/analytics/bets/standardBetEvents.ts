@@ -140,6 +140,8 @@ interface PlacedBet {
   betReceiptId?: string;
   betPotentialReturn?: number;
   betStake?: number;
+  /** The part of the stake that a bonus bet paid: the return leaves it out, the odds don't. */
+  bonusBetStake?: number;
   bonusFundsUtilization?: string;
   /** Absent for plain bonus funds. */
   rewardTypeUsed?: string;
@@ -174,17 +176,18 @@ export function getBetslipProperties(payload: BetPlacementSucceeded['payload']) 
   ];
   const stakes = bets.map(({ betStake }) => betStake).filter(isDefined);
   const returns = bets.map(({ betPotentialReturn }) => betPotentialReturn).filter(isDefined);
+  const bonusBetStake = sumOf(bets.map((bet) => bet.bonusBetStake ?? 0));
   if (stakes.length < bets.length || returns.length < bets.length) return { betslipSettings };
   return {
     betslipSettings,
     betslipPotentialReturn: toCents(sumOf(returns)),
     betslipStake: toCents(sumOf(stakes)),
-    betslipOdds: toCents(sumOf(returns) / sumOf(stakes)),
+    betslipOdds: toCents((sumOf(returns) + bonusBetStake) / sumOf(stakes)),
   };
 }
 
 export function getBetProperties(bet: PlacedBet, module: string | undefined, customerRef: string | undefined) {
-  const { selections, betStake, betPotentialReturn } = bet;
+  const { selections, betStake, betPotentialReturn, bonusBetStake = 0 } = bet;
   const countOf = (key: 'competitionName' | 'selectionPageNameSource' | 'selectionSource' | 'sport') =>
     countDistinct(selections.map((selection) => selection[key]).filter(isDefined));
   const betEventCount = countDistinct(selections.map(({ eventId }) => eventId));
@@ -196,7 +199,7 @@ export function getBetProperties(bet: PlacedBet, module: string | undefined, cus
     betEventCount,
     betId: bet.betId,
     betReceiptId: bet.betReceiptId,
-    betOdds: betStake && betPotentialReturn ? toCents(betPotentialReturn / betStake) : undefined,
+    betOdds: betStake && betPotentialReturn ? toCents((betPotentialReturn + bonusBetStake) / betStake) : undefined,
     betPlacedDate: getBetPlacedDate(),
     betPotentialReturn: toCentsIfGiven(betPotentialReturn),
     betStake: toCentsIfGiven(betStake),
@@ -209,7 +212,8 @@ export function getBetProperties(bet: PlacedBet, module: string | undefined, cus
 
 /** Where the bet's selections came from, as the betslip stored it when they were added. */
 function getSelectionSources(selections: readonly PlacedSelection[]) {
-  const listOf = (key: keyof PlacedSelection) => selections.map((selection) => selection[key]).filter(isDefined);
+  /** An entry for each leg, so that the lists go together. */
+  const listOf = (key: keyof PlacedSelection) => selections.map((selection) => selection[key] ?? UNDETERMINED);
   const [first] = selections;
   return {
     betSettings: [
@@ -223,7 +227,7 @@ function getSelectionSources(selections: readonly PlacedSelection[]) {
         ...first?.rewardInfo,
       },
     ],
-    eventId: selections.map(({ eventId }) => String(eventId ?? UNDETERMINED)),
+    eventId: listOf('eventId').map(String),
     eventName: listOf('eventName'),
     selectionCompetition: listOf('competitionName'),
     selectionSport: listOf('sport'),
@@ -231,7 +235,7 @@ function getSelectionSources(selections: readonly PlacedSelection[]) {
     selectionPageNameSource: listOf('selectionPageNameSource'),
     tabSource: listOf('tabSource'),
     couponPillSource: listOf('couponPillSource'),
-    position: getBetPosition(new Set(listOf('position'))),
+    position: getBetPosition(new Set(selections.map(({ position }) => position).filter(isDefined))),
     inPlay: getInPlayGroup(selections),
     eventStartTime: getEarliestStart(selections),
   };

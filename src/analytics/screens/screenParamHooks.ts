@@ -1,5 +1,5 @@
 import { NavigationRouteContext } from '@react-navigation/native';
-import { useContext, useState } from 'react';
+import { useContext, useLayoutEffect, useState } from 'react';
 import type { Dependencies } from '#/app/dependencies';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { RouteNames } from '#/config/routes/routeNames';
@@ -51,10 +51,11 @@ export function _logContentLoadedEventInternal<Params extends EventParameters>(
 ) {
   if (isLogged || !isReady(params)) return;
   const payload = toPayload(params, dependencies);
-  analytics.log(EventNames.CONTENT_LOADED, payload);
   const routeId = dependencies.router.idForCurrentRoute();
+  // First, as those of an earlier visit would be reported in place of the event's own.
   for (const name of writtenParams) analytics.setScreenParams(name, payload[name], routeId);
   if (payload.module) analytics.setScreenParams('module', payload.module, routeId);
+  analytics.log(EventNames.CONTENT_LOADED, payload);
   setIsLogged(true);
 }
 
@@ -66,13 +67,16 @@ export function useLogContentLoadedWithParams<Params extends EventParameters>(
 ) {
   const dependencies = useDependencies();
   const [isLogged, setIsLogged] = useState(false);
-  _logContentLoadedEventInternal(
-    dependencies,
-    dependencies.analytics,
-    setIsLogged,
-    isLogged,
-    params,
-    isReady,
-    toPayload,
+  // React may draw something twice, or for nothing. What the content itself reports comes after.
+  useLayoutEffect(() =>
+    _logContentLoadedEventInternal(
+      dependencies,
+      dependencies.analytics,
+      setIsLogged,
+      isLogged,
+      params,
+      isReady,
+      toPayload,
+    ),
   );
 }

@@ -1,4 +1,5 @@
 import { getBonusFundsUsableAmount, selectUserSportsbookBonusBalance } from '#/account/model/walletSelectors';
+import { EventNames } from '#/analytics';
 import { onOBPBetslipFailed, onOBPBetslipSubmitted, onOBPBetslipSuccess } from '#/analytics/bets';
 import { getBonusFundsUtilizationForPlaceBetResponse } from '#/betslip/analytics/placementSuccess';
 import { getCleanTokenId, getEdgeTokenRewardLevel } from '#/betslip/analytics/rewardDetails';
@@ -155,7 +156,11 @@ export const logBetBetslipFailedThunk =
       ({ betType: _type, ...bet }) => bet,
     );
     const payload = { ...describeBetslip(state, placement, false), bets, errors };
-    logAll(analytics, onOBPBetslipFailed({ type: 'OBP_BETSLIP_FAILED', payload }));
+    const events = onOBPBetslipFailed({ type: 'OBP_BETSLIP_FAILED', payload });
+    logAll(analytics, events);
+    // Messages and surveys know a refused betslip by this name.
+    const betslip = events.at(-1)?.payload;
+    analytics.log(EventNames.BET_ERROR, () => ({ ...betslip, eventLabel: betslip?.errorType }));
   };
 
 export const logBetslipSuccess =

@@ -141,7 +141,13 @@ test('placed bets are logged with where their selections came from and how they 
     betslipActions.addToBetslip({ newSelections: [{ ...runner, analyticsModule: 'coupon', savedBetKey: 'saved' }] }),
   );
   const results = [
-    { betId: 987, totalStake: 10, totalPotentialWin: 30, runners: [{ runner }], rewardUsed: { type: 'BONUS_BET' } },
+    {
+      betId: 987,
+      totalStake: 10,
+      totalPotentialWin: 20,
+      runners: [{ runner }],
+      rewardUsed: { type: 'BONUS_BET', balance: 10 },
+    },
     {
       totalStake: 10,
       totalPotentialWin: 50,

@@ -6,9 +6,9 @@ import type { BetWallet } from '#/services/betting/betDefinitions';
 import type { PlaceBetResult } from '#/services/betting/placeBetDocument';
 import { shouldUseBonusFunds } from '#/store/session/sessionSelectors';
 import type { RootState } from '#/store/storeTypes';
-import { getPageNameAndLastLevelPath } from '#/markets/selections/analytics/getPageNameAndLastLevelPath';
 import { getAcceptLowerOdds } from '../model/selectors/betslipSelectors';
 import { getBonusFundsWallet } from '../model/receipts/bonusFunds';
+import { getUsedBonusBetBalance } from '../model/receipts/rewardsUsed';
 import { getStandardBetPlacementSuccessSelections } from './selectionDetails';
 
 /** How much of a bet was paid with bonus funds. */
@@ -24,6 +24,7 @@ export const toBetPlacementSuccessThunkPayload = (results: readonly PlaceBetResu
     betId: betId === undefined ? undefined : String(betId),
     betReceiptId,
     betStake: totalStake,
+    bonusBetStake: getUsedBonusBetBalance(rewardUsed),
     bonusFundsUtilization: getBonusFundsUtilizationForPlaceBetResponse(wallets),
     rewardTypeUsed: rewardUsed?.type === 'BONUS_FUNDS' ? undefined : rewardUsed?.type,
     selections: runners.map(({ runner: { marketId, selectionId } }) => ({ marketId, selectionId })),
@@ -33,6 +34,7 @@ interface PlacementSuccess {
   bets: ReturnType<typeof toBetPlacementSuccessThunkPayload>;
   betPlacedModule?: string;
   transactionLocation?: string;
+  pageLastLevelPath?: string;
   customerRef?: string;
   partnerName?: string;
 }
@@ -50,7 +52,6 @@ export const logBetPlacementSuccessThunk = createAsyncThunk<
       bonusFundsToggle: shouldUseBonusFunds(state),
       hasBonusFunds: (selectUserSportsbookBonusBalance(state) ?? 0) > 0,
       oddsChangeToggle: getAcceptLowerOdds(state),
-      pageLastLevelPath: getPageNameAndLastLevelPath().pageLastLevelPath,
       bets: bets.map((bet) => ({
         ...bet,
         selections: getStandardBetPlacementSuccessSelections(state, bet.selections),

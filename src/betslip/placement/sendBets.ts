@@ -28,7 +28,7 @@ interface Refusal {
 /** Ends the placement: a dialog tells the customer why. */
 export function refuseBets(
   { store }: Dependencies,
-  placement: Omit<Placement, 'wanted'>,
+  placement: Pick<Placement, 'betDefinitions' | 'source' | 'additionalAnalytics'>,
   code: string,
   { doc, about }: Refusal = {},
 ) {
@@ -53,9 +53,22 @@ type PlacedBets = NonNullable<ReturnType<typeof separatePlacedBets>>;
 
 function showReceipt(dependencies: Dependencies, placement: Placement, placed: PlacedBets, isLate: boolean) {
   const { store, featureFlags, router } = dependencies;
-  const { source, additionalAnalytics } = placement;
+  const { source, pageLastLevelPath, additionalAnalytics } = placement;
   const state = store.getState();
   const module = getBetModule(source);
+  // Otherwise the streams of the betslip report the same bets. Once they are placed, the betslip forgets their rewards.
+  if (featureFlags.get(Flag.ZEP_ENABLE_NEW_BET_ANALYTICS)) {
+    void store.dispatch(
+      logBetPlacementSuccessThunk({
+        bets: toBetPlacementSuccessThunkPayload(placed.doc.results),
+        betPlacedModule: module,
+        transactionLocation: 'betslip',
+        pageLastLevelPath,
+        customerRef: String(additionalAnalytics.customerRef),
+        partnerName: Object.values(state.betslip.selections).find(({ partnerName }) => partnerName)?.partnerName,
+      }),
+    );
+  }
   store.dispatch(
     betslipActions.placeBetSuccess({
       ...placed,
@@ -67,17 +80,6 @@ function showReceipt(dependencies: Dependencies, placement: Placement, placed: P
   );
   // A link or the browser may have led the customer away meanwhile: they are to see what was placed.
   if (!router.router.isActive(RouteNames.BET_PLACEMENT)) void router.router.navigate(RouteNames.BET_PLACEMENT);
-  // Otherwise the streams of the betslip report the same bets.
-  if (!featureFlags.get(Flag.ZEP_ENABLE_NEW_BET_ANALYTICS)) return;
-  void store.dispatch(
-    logBetPlacementSuccessThunk({
-      bets: toBetPlacementSuccessThunkPayload(placed.doc.results),
-      betPlacedModule: module,
-      transactionLocation: 'betslip',
-      customerRef: String(additionalAnalytics.customerRef),
-      partnerName: Object.values(state.betslip.selections).find(({ partnerName }) => partnerName)?.partnerName,
-    }),
-  );
 }
 
 function tell(

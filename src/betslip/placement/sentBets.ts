@@ -17,6 +17,8 @@ export interface Placement {
   wanted: WantedBets;
   betDefinitions: readonly BetDefinition[];
   source: BetNowSource;
+  /** Where the customer pressed, by the end of its path: the answer finds them on the receipt. */
+  pageLastLevelPath: string;
   additionalAnalytics: AdditionalAnalytics;
 }
 

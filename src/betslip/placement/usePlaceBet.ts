@@ -1,4 +1,5 @@
 import { useDependencies } from '#/config/dependencies/DependencyContext';
+import { getPageNameAndLastLevelPath } from '#/markets/selections/analytics/getPageNameAndLastLevelPath';
 import { getUserId } from '#/config/session/sessionSelectors';
 import { RouteNames } from '#/config/routes/routeNames';
 import { alertActions } from '#/navigation/model/alertSlice';
@@ -46,6 +47,7 @@ export function usePlaceBet() {
     if (busyStores.has(store) || isNotNotPlacingBet(store.getState())) return;
     busyStores.add(store);
     const analytics = { isDepositReload: false, ...additionalAnalytics };
+    const { pageLastLevelPath } = getPageNameAndLastLevelPath();
     try {
       const customer = getUserId(store.getState());
       const getBets = () => getBetDefinitions(store.getState());
@@ -79,7 +81,13 @@ export function usePlaceBet() {
         // What can't be placed now may be placed already.
         return void store.dispatch(alertActions.showAlert(createUnansweredBetDialog(customerRef, wanted.title)));
       }
-      const placement = { wanted, betDefinitions, source, additionalAnalytics: { ...analytics, customerRef } };
+      const placement = {
+        wanted,
+        betDefinitions,
+        source,
+        pageLastLevelPath,
+        additionalAnalytics: { ...analytics, customerRef },
+      };
       await store.dispatch(placingBetThunk({ betDefinitions, source, additionalAnalytics: analytics }));
       if (obstacle) return refuseBets(dependencies, placement, obstacle);
       void router.router.navigate(RouteNames.BET_PLACEMENT);

@@ -23,11 +23,12 @@ function findEventTypeId(bet: MyBetDetails | undefined, leg: CashOutLeg) {
   return leg.eventTypeId ?? bet?.legs.find(({ parts }) => parts.some(isOnEvent))?.parts[0]?.eventTypeId;
 }
 
-export function getCashoutAnalyticsParameters(state: RootState, betId: string, eventLabel?: string) {
+/** `agreed` is what the customer gets, whatever the bet is worth by now. */
+export function getCashoutAnalyticsParameters(state: RootState, betId: string, agreed?: number, eventLabel?: string) {
   const quote = getCashoutQuote(state, betId);
   const bet = getMyBetById(state, betId);
   const legs = quote?.legs ?? [];
-  const cashOutAmount = quote?.quoteResult?.quote ?? 0;
+  const cashOutAmount = agreed ?? quote?.quoteResult?.quote ?? 0;
   const betAmount = quote?.quoteResult?.stake ?? 0;
   return {
     module: 'cashout',
@@ -50,6 +51,6 @@ export function getCashoutAnalyticsParameters(state: RootState, betId: string, e
 type CashoutEvent = (typeof EventNames)[`CASHOUT_${'CONFIRMED' | 'SUBMITTED' | 'SUCCESS' | 'FAILED'}`];
 
 export const logCashout =
-  (event: CashoutEvent, betId: string, eventLabel?: string): AppThunk =>
+  (event: CashoutEvent, betId: string, agreed?: number, eventLabel?: string): AppThunk =>
   (_dispatch, getState, { analytics }) =>
-    analytics.log(event, () => getCashoutAnalyticsParameters(getState(), betId, eventLabel));
+    analytics.log(event, () => getCashoutAnalyticsParameters(getState(), betId, agreed, eventLabel));

@@ -118,11 +118,11 @@ const sendCashout =
           dispatch(actions.cashoutRequesting({ betId, requesting: false }));
           if (end.type === 'Taken') {
             dispatch(actions.cashoutSuccess({ betId, cashedOutQuote: end.answer }));
-            return dispatch(logCashout(EventNames.CASHOUT_SUCCESS, betId));
+            return dispatch(logCashout(EventNames.CASHOUT_SUCCESS, betId, end.answer));
           }
           const respStatus = readStatus(end);
           dispatch(actions.cashoutError({ betId, respStatus }));
-          dispatch(logCashout(EventNames.CASHOUT_FAILED, betId, respStatus));
+          dispatch(logCashout(EventNames.CASHOUT_FAILED, betId, request.quote, respStatus));
           const isClosed = respStatus === CashoutBetStatus.BET_CLOSED;
           if (isLate) dispatch(tellUnavailable(betId, isClosed ? 'betClosed' : 'stillOpen'));
         },
@@ -146,7 +146,7 @@ export const requestCashout =
     let request = accepted;
     let isRenewed = false;
     while (isSameCustomer()) {
-      dispatch(logCashout(EventNames.CASHOUT_SUBMITTED, betId));
+      dispatch(logCashout(EventNames.CASHOUT_SUBMITTED, betId, request.quote));
       const respStatus = await dispatch(sendCashout(betId, request));
       // A bet that has ended otherwise says so itself.
       if (respStatus === CashoutBetStatus.SUCCESS || isKnownToBeOver(getState(), betId)) return;

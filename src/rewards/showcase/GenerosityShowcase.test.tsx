@@ -87,8 +87,8 @@ test('a new invitation shows itself, once', async () => {
   expect(later.screen.getByText('Here’s what you get:').query()).toBeNull();
 });
 
-test('what the customer holds is told once, when the service has said it', async () => {
-  const { store, log } = await open({ rewardTokens: { 5: boost } });
+test('what the customer holds is told once, when it is known', async () => {
+  const { store, log } = await renderInApp(<GenerosityShowcase />, { state: { account }, dependencies });
   const told = () => log.mock.calls.filter(([name]) => name === EventNames.REWARDS_MODULE_VIEWED);
   expect(told()).toEqual([]);
   store.dispatch(rewardsActions.setRewards({ rewardTokens: { 5: boost, 6: bonusBet } }));

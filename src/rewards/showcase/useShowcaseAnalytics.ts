@@ -3,23 +3,18 @@ import { EventCategories, EventNames, ModuleNames } from '#/analytics';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { useWhenOpened } from '#/config/rendering/useWhenOpened';
 import { useHostScreenIsActive } from '#/services/http/hooks/useHostScreenIsActive';
-import { useObserveStoreAction } from '#/store/useObserveStoreAction';
+import { useStateSelector } from '#/store/useStateSelector';
 import type { RewardOrXSellWallet } from '../model/rewardKinds';
-import { rewardsActions } from '../model/rewardsSlice';
+import { areRewardsPending } from '../model/rewardsSlice';
 
-const updates = [rewardsActions.setRewards.type];
-
-/**
- * Tells once what the customer holds: from the first answer on, as what is known before it may be old, and while they look
- * at it, as reports carry the name of the screen in front.
- */
+/** Tells once what the customer holds: while they look at it, as reports carry the name of the screen in front. */
 export function useShowcaseAnalytics(rewards: readonly Pick<RewardOrXSellWallet, 'type'>[]) {
   const { analytics } = useDependencies();
-  const [isCurrent, setIsCurrent] = useState(false);
-  useObserveStoreAction(updates, () => setIsCurrent(true));
+  const isPending = useStateSelector(areRewardsPending);
   const isInFront = useHostScreenIsActive();
   const [isTold, setIsTold] = useState(false);
-  if (isCurrent && isInFront && !isTold) setIsTold(true);
+  // The next customer's are others.
+  if (isTold ? isPending : !isPending && isInFront) setIsTold(!isTold);
   useWhenOpened(isTold || undefined, () =>
     analytics.log(EventNames.REWARDS_MODULE_VIEWED, {
       eventCategory: EventCategories.SPORTSBOOK,

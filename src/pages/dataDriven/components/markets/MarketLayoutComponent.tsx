@@ -9,9 +9,12 @@ import { NARROW_WINDOW } from '#/content-components/players/TeamPlayerLogo';
 import { getSportsbookRegion } from '#/config/session/sessionSelectors';
 import { useDeferredOf } from '#/config/rendering/useDeferredOf';
 import { useDisplayDimensions } from '#/design-system/sportsbook/display/displaySize';
+import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { mapIconToIconProps, type LayoutIcon } from '#/markets/odds/layoutIcons';
 import type { MarketGrid } from '#/markets/odds/oddsButtonRecords';
 import { MARKET_LAYOUT_TYPE_TO_SCROLLING_MAP } from '#/markets/odds/oddsButtonTexts';
+import { marketLayoutsAnalyticsHandler } from '#/markets/rows/parts/rowLogs';
+import { getLinkHrefDetails } from '#/navigation/links/linkHrefDetails';
 import { useNavigation } from '#/navigation/router/useNavigation';
 import { getPageHref } from '#/navigation/routes/pageAddress';
 import { useEventURLCreator } from '#/navigation/urls/urlCreatorHooks';
@@ -138,15 +141,19 @@ export function MarketLayoutComponent({ routeName, dataDrivenUiKey, ...item }: M
     marketIds: marketGrid.flat().flatMap((cell) => cell?.marketId ?? []),
   });
   const marketDetailsProps = useRunnerDetails(item, marketRows, hasTitleBar ? game : noGame);
-  const { actions, statistics, statsAnalyticsStatus, modal } = useTitleBarActions(
-    item,
-    game.titleBar?.gameTimeInformation.type === 'prelive',
-  );
+  const timeType = game.titleBar?.gameTimeInformation.type;
+  const { actions, statistics, statsAnalyticsStatus, modal } = useTitleBarActions(item, timeType === 'prelive');
   const marketLevel = useStateSelector(
     (state) => getMarkets(state)[marketGrid[0]?.[0]?.marketId ?? '']?.marketLevels?.[0],
   );
   const { route, parameters } = useEventURLCreator(eventId, marketLevel);
   const { navigate } = useNavigation();
+  const { analytics } = useDependencies();
+  const openEvent = (page: string) => {
+    const { href } = getLinkHrefDetails(page, parameters);
+    marketLayoutsAnalyticsHandler(analytics)(href, Number(eventId), timeType === 'live');
+    navigate(page, parameters);
+  };
   const openModal = useOpenDduiModal();
   const tellRendered = useEffectEvent(() => onRendered?.());
   useEffect(() => tellRendered(), []);
@@ -157,7 +164,7 @@ export function MarketLayoutComponent({ routeName, dataDrivenUiKey, ...item }: M
         // A list that recycles its rows draws the next market here: its columns begin with the first.
         key={isScrolling ? `${eventId}-${item.marketLayoutModalTitle}` : undefined}
         marketLayoutTitleBarProps={hasTitleBar && game.titleBar ? { ...game.titleBar, ...actions } : undefined}
-        onCardClick={route ? () => navigate(route, parameters) : undefined}
+        onCardClick={route ? () => openEvent(route) : undefined}
         cardHref={getPageHref(route, parameters)}
         marketMatchupHeaderProps={item.matchup}
         marketDetailsProps={marketDetailsProps}
