@@ -1,5 +1,5 @@
 import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
-import type { AccountNativeModule, NativeSession } from '#/shell/coreModules/accountModule';
+import type { AccountNativeModule } from '#/shell/coreModules/accountModule';
 import type { CorePxNativeModule } from '#/shell/coreModules/corePxModule';
 import type { WalletNativeModule } from '#/shell/coreModules/walletModule';
 import type { geolocation } from '#/shell/device/geolocation';

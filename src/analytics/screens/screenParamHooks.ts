@@ -1,5 +1,5 @@
 import { NavigationRouteContext } from '@react-navigation/native';
-import { useContext, useLayoutEffect, useState } from 'react';
+import { useContext, useEffectEvent, useLayoutEffect, useState } from 'react';
 import type { Dependencies } from '#/app/dependencies';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { RouteNames } from '#/config/routes/routeNames';
@@ -67,8 +67,7 @@ export function useLogContentLoadedWithParams<Params extends EventParameters>(
 ) {
   const dependencies = useDependencies();
   const [isLogged, setIsLogged] = useState(false);
-  // React may draw something twice, or for nothing. What the content itself reports comes after.
-  useLayoutEffect(() =>
+  const tell = useEffectEvent(() =>
     _logContentLoadedEventInternal(
       dependencies,
       dependencies.analytics,
@@ -79,4 +78,6 @@ export function useLogContentLoadedWithParams<Params extends EventParameters>(
       toPayload,
     ),
   );
+  // React may draw something twice, or for nothing. What the content itself reports comes after.
+  useLayoutEffect(() => tell());
 }

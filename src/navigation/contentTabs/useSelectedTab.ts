@@ -1,9 +1,8 @@
 import { useIsFocused, useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
-import { type AnalyticsTabsModuleKey, EventNames, getRouteEventName, useLogScreenParam } from '#/analytics';
+import { type AnalyticsTabsModuleKey, EventNames, useLogScreenParam } from '#/analytics';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { Flag } from '#/config/flags/flag';
-import { isWeb } from '#/config/platform/platformChecks';
 import { afterPaint } from '#/config/rendering/afterPaint';
 import { mapTabTitleToLiveIfInPlay, type TabRecord } from '#/store/content/tabbedContent';
 import { getGlobalRouterState } from '../model/globalRouterState';
@@ -33,7 +32,7 @@ export function useSelectedTab({
   analyticsModuleKey,
   shouldUpdateRoute = true,
 }: SelectedTabRequest) {
-  const { router, store, analytics, featureFlags } = useDependencies();
+  const { router, analytics, featureFlags } = useDependencies();
   const logScreenParam = useLogScreenParam();
   const { name } = useRoute();
   // The first page of a tab draws before the router knows of it: what it said then would go to the page before.
@@ -59,8 +58,5 @@ export function useSelectedTab({
     logScreenParam('tabActive', routeTitle);
     analytics.log(EventNames.NAVIGATED_TO, () => getOpenedTabAnalytics(pressedTitle, analyticsModuleKey));
     if (!featureFlags.get(Flag.FERNOS_PREVENT_SCREEN_LOAD_EVENT_1_82_0)) analytics.log(EventNames.SCREEN_LOAD, {});
-    if (isWeb && !featureFlags.get(Flag.FERNOS_PREVENT_PAGE_VIEWED_EVENT_1_82_0)) {
-      analytics.log(...getRouteEventName(store.getState(), false, pressedTitle));
-    }
   };
 }
