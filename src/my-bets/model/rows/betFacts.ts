@@ -33,9 +33,13 @@ export const getBetSlipTime = (
   format: DateFormatter = formatAbsoluteDatesAbbreviated,
 ) => format(firstPartOf(bet)?.startTime, region);
 
-/** Says of a bet on one game when that begins, then that it is over. A bet can be cashed out, or lost, while it goes on. */
+/** A bet can be cashed out, or lost, while its game goes on. Where all is void, the game may have been called off. */
+const isGameOver = ({ isSettled, legs }: MyBetDetails) =>
+  isSettled && legs.every(({ result }) => result) && legs.some(({ result }) => result !== MyBetResult.VOID);
+
+/** Says of a bet on one game when that begins, then that it is over. */
 export const getGameTime = (bet: MyBetDetails, region: Region) =>
-  bet.isSettled && bet.legs.every(({ result }) => result) && isDateTimeInPast(firstPartOf(bet)?.startTime)
+  isGameOver(bet) && isDateTimeInPast(firstPartOf(bet)?.startTime)
     ? QVLocalisedString('myBets.sgp.finished')
     : getBetSlipTime(bet, region);
 

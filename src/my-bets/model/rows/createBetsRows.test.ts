@@ -144,6 +144,11 @@ test.each([
   expect(mainRowOf<SGPBetRow>(parlay).betHeader).toMatchObject({ betSlipTime });
 });
 
+test('a void bet doesn’t call its game finished, which may never have been played', () => {
+  const single = { isSettled: true, result: 'VOID', legs: [legOn({}, { result: 'VOID' })] };
+  expect(mainRowOf<StraightBetRow>(single)).toMatchObject({ betSlipTime: 'Sun, Sep 13, 1:05 PM ET' });
+});
+
 test('only selections without a result can be used again, and no offers that each customer gets once', () => {
   const legs = [
     legOn(),
