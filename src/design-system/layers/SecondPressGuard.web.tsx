@@ -1,11 +1,14 @@
 import { type ComponentProps, useEffect } from 'react';
-import { notePress } from './doublePress';
+import { isEchoOfAnswer, notePress } from './doublePress';
 import type { SecondPressGuard as PhoneGuard } from './SecondPressGuard';
 
 function guardClick(event: MouseEvent) {
   const { pageX, pageY, timeStamp: time, detail, target } = event;
   // A key presses nowhere.
-  if (detail === 0 || !notePress({ pageX, pageY, time }, target)) return;
+  if (detail === 0) return;
+  // The next question may have come: it stands in such a window, too.
+  const isEcho = isEchoOfAnswer(event) && !(target as Element).closest('[role=alertdialog]');
+  if (!isEcho && !notePress({ pageX, pageY, time }, target)) return;
   event.stopPropagation();
   event.preventDefault();
 }

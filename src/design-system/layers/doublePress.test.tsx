@@ -3,11 +3,12 @@ import { expect, test, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
 import { render } from 'vitest-browser-react';
 import { holdPresses } from '#/testing/holdPresses';
+import { alertWindow } from '#/shell/alertWindow';
 import { Switch } from '../sportsbook/inputs/Switch';
 import { Column } from '../sportsbook/layout/Column';
 import { Touchable } from '../sportsbook/press/Touchable';
 import { Text } from '../sportsbook/text/Text';
-import { DOUBLE_PRESS_IN_MS } from './doublePress';
+import { DOUBLE_PRESS_IN_MS, noteAnswer } from './doublePress';
 import { SecondPressGuard } from './SecondPressGuard';
 
 test('the second press counts only on what took the first, wherever on it', async () => {
@@ -39,6 +40,42 @@ test('the second press counts only on what took the first, wherever on it', asyn
   wait(DOUBLE_PRESS_IN_MS);
   await press();
   expect(onPress).toHaveBeenCalledOnce();
+});
+
+test('the second press on an answer reaches the next question, and not the page that has been uncovered', async () => {
+  const onPress = vi.fn();
+  const answers: string[] = [];
+  const ask = (question: string, next?: () => void) =>
+    alertWindow(question, '', [
+      {
+        text: 'Cancel',
+        onPress() {
+          answers.push(question);
+          noteAnswer();
+          next?.();
+        },
+      },
+    ]);
+  await render(
+    <SecondPressGuard>
+      <button type="button" style={{ position: 'fixed', inset: 0 }} onClick={onPress} />
+    </SecondPressGuard>,
+  );
+  ask('Sure?', () => ask('Really?'));
+  const { x, y } = document.querySelector('dialog button')?.getBoundingClientRect() ?? new DOMRect();
+  const place = { clientX: x + 5, clientY: y + 5 };
+  // At once, however slow the machine is.
+  const press = () =>
+    document
+      .elementFromPoint(place.clientX, place.clientY)
+      ?.dispatchEvent(new MouseEvent('click', { ...place, detail: 1, bubbles: true, cancelable: true }));
+  for (let count = 0; count < 3; count += 1) press();
+  expect(answers).toEqual(['Sure?', 'Really?']);
+  expect(onPress).not.toHaveBeenCalled();
+  await vi.waitFor(() => {
+    press();
+    expect(onPress).toHaveBeenCalled();
+  });
 });
 
 test('two controls side by side can be pressed one right after the other', async () => {

@@ -17,6 +17,9 @@ interface Press {
   time: number;
 }
 
+type Place = Pick<Press, 'pageX' | 'pageY'>;
+const isNearby = (one: Place, other: Place) => Math.hypot(one.pageX - other.pageX, one.pageY - other.pageY) < STRAY;
+
 /** A control or a part of it, as browsers and phones know it. */
 type Part = Pick<Element, 'contains' | 'getBoundingClientRect' | 'parentElement'>;
 
@@ -31,6 +34,21 @@ let secondAt = -Infinity;
 
 /** Something else may lie under the finger now. */
 export const noteNewGround = () => void (ground += 1);
+
+/** In ms: nobody finds a button on the page so soon after an answer. */
+const ECHO_IN_MS = 300;
+let answer: { at: number; place?: Place } = { at: -Infinity };
+
+/** Told when a window of the platform's own has been answered, and uncovers the page. */
+export function noteAnswer() {
+  const at = performance.now();
+  // Phones tell nothing of the presses in such a window: the last one known is that which opened it.
+  answer = { at, place: at - first.at < DOUBLE_PRESS_IN_MS ? first : undefined };
+}
+
+/** Whether a press on the page is the second one on such an answer. */
+export const isEchoOfAnswer = (press: Place) =>
+  performance.now() - answer.at < ECHO_IN_MS && (!answer.place || isNearby(answer.place, press));
 
 /** Told by whatever has taken a press, with its event. */
 export function noteTaker(event: unknown) {
@@ -57,7 +75,7 @@ function hasLainBeside({ control, place }: NonNullable<typeof taker>, target: Pa
 export function notePress({ pageX, pageY, time }: Press, target?: unknown): boolean {
   // Not by the clock, which customers set.
   const at = performance.now();
-  const isNear = time - first.time < DOUBLE_PRESS_IN_MS && Math.hypot(pageX - first.pageX, pageY - first.pageY) < STRAY;
+  const isNear = time - first.time < DOUBLE_PRESS_IN_MS && isNearby(first, { pageX, pageY });
   const isElsewhere = isNear && taker !== undefined && !taker.control.contains(target as Element);
   if (isNear && first.ground !== ground) return true;
   if (isElsewhere && taker && !hasLainBeside(taker, target as Part)) return true;

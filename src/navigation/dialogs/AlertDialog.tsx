@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import type { AlertButton } from 'react-native';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { RouteNames } from '#/config/routes/routeNames';
+import { noteAnswer } from '#/design-system/layers/doublePress';
 import { alertWindow } from '#/shell/alertWindow';
 import { type QuickLinkRecord, QuickLinkKind } from '../quickLinks/quickLinkRecord';
 import type { InnerRouter } from '../router/routerTypes';
@@ -50,6 +51,7 @@ function AlertWindow({ dialog, context }: AlertWindowProps) {
       text,
       style: styles[style ?? ''] ?? styles[buttonId] ?? 'default',
       onPress: () => {
+        noteAnswer();
         // The platform's window may outlast the app.
         if (hasEnded(store.getState())) return buttonId === 'positive' && buttons.length > 1 && tellNotDone(text);
         dialogDispatch.actionAlert({ dialogId, buttonId });
