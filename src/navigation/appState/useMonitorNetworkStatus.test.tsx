@@ -2,7 +2,6 @@ import { afterEach, expect, test, vi } from 'vitest';
 import { HostType } from '#/config/environment/hostTypes';
 import { createTestFlags } from '#/config/flags/testFlags';
 import { noteAnswer } from '#/services/http/lastAnswer';
-import { pause } from '#/services/http/pause';
 import { renderInApp } from '#/testing/renderInApp';
 import { MonitorNetworkStatusOrchestration } from './useMonitorNetworkStatus';
 
@@ -13,8 +12,9 @@ test('two failed checks in a row mean offline; one alone, or while other service
   const refuse = () => Promise.reject(new Error('no network'));
   const hang = () => new Promise<never>(() => undefined);
   const agree = () => Promise.resolve();
-  const refuseAlone = () => pause(1).then(noteAnswer).then(refuse);
-  const outcomes = [refuse, agree, hang, agree, refuse, refuse, hang, agree, refuseAlone, refuseAlone];
+  const answerElsewhere = () => void setTimeout(noteAnswer, 1000);
+  const refuseAlone = () => refuse().finally(answerElsewhere);
+  const outcomes = [refuse, agree, hang, agree, refuse, refuse, hang, agree, refuseAlone, refuseAlone, refuseAlone];
   const fetch = () => ({ promise: outcomes.shift()?.(), cancelToken: { cancel: vi.fn() } });
   const { store } = await renderInApp(<MonitorNetworkStatusOrchestration />, {
     dependencies: {

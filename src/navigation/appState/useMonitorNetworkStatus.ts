@@ -23,23 +23,25 @@ export function useMonitorNetworkStatus() {
   const { methods } = useDependencies();
   const dispatch = useStoreDispatch();
   const isToldByShell = useFeatureFlag(Flag.FERNOS_ENABLE_NETWORK_STATUS_NATIVE);
-  const failuresInARow = useRef(0);
+  const lastFailureAt = useRef<number>(undefined);
 
   function check() {
     const askedAt = performance.now();
     const request = methods[HostType.STATUS].getNetworkStatusCheck.fetch();
     const promise = withTimeLimit(request, LONGEST_CHECK_IN_MS);
-    function noteNetwork() {
-      failuresInARow.current = 0;
-      dispatch(networkIs(true));
-    }
-    promise.then(noteNetwork, (error: unknown) => {
-      if (axios.isCancel(error)) return;
-      // Only the service that was asked is slow or down.
-      if (hasAnsweredSince(askedAt)) return noteNetwork();
-      failuresInARow.current += 1;
-      if (failuresInARow.current > 1) dispatch(networkIs(false));
-    });
+    promise.then(
+      () => {
+        lastFailureAt.current = undefined;
+        dispatch(networkIs(true));
+      },
+      (error: unknown) => {
+        if (axios.isCancel(error)) return;
+        // Where others have answered meanwhile, only the service that was asked is slow or down.
+        const isThere = hasAnsweredSince(lastFailureAt.current ?? askedAt);
+        if (isThere || lastFailureAt.current !== undefined) dispatch(networkIs(isThere));
+        lastFailureAt.current = performance.now();
+      },
+    );
     return { ...request, promise };
   }
   usePollingAPIBase(check, INTERVAL_IN_MS, !isToldByShell);

@@ -1,4 +1,5 @@
 import axios from 'axios';
+import { isHttpErrorRecord } from './answers';
 import type { HttpClient, ServiceRequestConfig } from './httpTypes';
 import type { ErrorHandler, RequestInterceptor } from './interceptorTypes';
 import { noteAnswer } from './lastAnswer';
@@ -20,7 +21,11 @@ export function createApi(): Api {
     request: (config: ServiceRequestConfig & { url: string }) => asClient.request(config),
     install(onRequest, onError) {
       client.interceptors.request.use((config) => onRequest(config as Parameters<RequestInterceptor>[0]));
-      client.interceptors.response.use(noteAnswer, onError);
+      client.interceptors.response.use(noteAnswer, (failure: unknown) => {
+        // A refusal is an answer, too.
+        if (isHttpErrorRecord(failure) && failure.response) noteAnswer(failure.response);
+        return onError(failure);
+      });
     },
   };
 }
