@@ -1,6 +1,9 @@
 import { Text, View } from 'react-native';
-import { expect, test, vi } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import { geolocationActions } from '#/account/model/geolocationSlice';
+import { betslipActions } from '#/betslip/model/betslipSlice';
+import { SecondPressGuard } from '#/design-system/layers/SecondPressGuard';
+import { Touchable } from '#/design-system/sportsbook/press/Touchable';
 import { renderInApp } from '#/testing/renderInApp';
 import { rootReducer } from '#/app/store/rootReducer';
 import { playKeyboard } from '#/testing/playKeyboard';
@@ -37,6 +40,35 @@ test('a screen ends above the panel, and at its edge without one', async () => {
     await vi.waitFor(() => expect(screen.getByText('content').element().getBoundingClientRect().height).toBe(height));
     await screen.unmount();
   }
+});
+
+test('a panel that slides in takes no press meant for what it covers, and then the next one', async () => {
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+  onTestFinished(() => void vi.useRealTimers());
+  const onPress = vi.fn();
+  const { screen, store } = await renderInApp(
+    <SecondPressGuard>
+      <QuickActionWrapper
+        variant="screen"
+        mainContent={<Text>content</Text>}
+        bottomContent={
+          <Touchable accessibilityRole="button" height={80} onInteraction={onPress}>
+            <Text>Betslip</Text>
+          </Touchable>
+        }
+      />
+    </SecondPressGuard>,
+  );
+  const runner = { marketId: '1.1', selectionId: 7 };
+  store.dispatch(betslipActions.addToBetslip({ newSelections: [runner] }));
+  const button = screen.getByText('Betslip');
+  await expect.element(button).toBeInViewport({ ratio: 1 });
+  const press = () => button.click({ force: true });
+  await press();
+  expect(onPress).not.toHaveBeenCalled();
+  await vi.advanceTimersByTimeAsync(400);
+  await press();
+  expect(onPress).toHaveBeenCalledOnce();
 });
 
 test('what the frame says of the location stands above the panel', async () => {

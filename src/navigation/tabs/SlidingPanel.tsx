@@ -1,7 +1,6 @@
 import { type ReactNode, useEffect, useState } from 'react';
-import { type LayoutChangeEvent, StyleSheet } from 'react-native';
+import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import Animated, { Easing, useSharedValue, withTiming } from 'react-native-reanimated';
-import { HiddenTouchArea } from '#/design-system/accessibility/HiddenTouchArea';
 import { useAnimatedStyle } from '#/design-system/shared/motion/useAnimatedStyle';
 import { useStyleTheme } from '#/config/theme/sportsbook/useStyleTheme';
 
@@ -54,7 +53,7 @@ export function SlidingPanel({ isShown, bottom, lift, height, onHeightChange, ch
       onLayout={({ nativeEvent }: LayoutChangeEvent) => onHeightChange(nativeEvent.layout.height)}
     >
       {children}
-      {isShown && !isReady && <HiddenTouchArea />}
+      {isShown && !isReady && <View collapsable={false} style={StyleSheet.absoluteFill} />}
     </Animated.View>
   );
 }
