@@ -261,7 +261,12 @@ test.each([
 
 test.each([
   ['a service that breaks down', { outcomes: [brokenDown] }, { isSettled: false }, unavailable],
-  ['a refusal', { outcomes: ['ACCESS_DENIED'] }, { isSettled: false }, unavailable],
+  [
+    'a refusal for good',
+    { outcomes: ['ACCESS_DENIED'] },
+    { isSettled: false },
+    ['Cashout unavailable This bet canʼt be cashed out.'],
+  ],
   [
     'a game that was faster',
     { outcomes: ['BET_CLOSED'], closed: { result: 'LOST', pandl: 0 } },

@@ -42,7 +42,13 @@ export function createChangedQuoteDialog(betId: string, quote: number): DialogCo
   };
 }
 
-export type UnavailableReason = 'generalError' | 'marketSuspended' | 'betClosed' | 'stillOpen' | 'sessionEnded';
+export type UnavailableReason =
+  | 'generalError'
+  | 'marketSuspended'
+  | 'notEligible'
+  | 'betClosed'
+  | 'stillOpen'
+  | 'sessionEnded';
 
 export function createUnavailableDialog(betId: string, reason: UnavailableReason): DialogConfig {
   return {

@@ -85,8 +85,11 @@ const findPayment =
   };
 
 const suspended: readonly (string | undefined)[] = [CashoutBetStatus.MARKET_SUSPENDED, QuoteStatus.SUSPENDED];
+/** Another try would end alike. */
+const refusedForGood: readonly (string | undefined)[] = [CashoutBetStatus.NOT_ELIGIBLE, CashoutBetStatus.ACCESS_DENIED];
 function explain(status: string | undefined): UnavailableReason {
   if (status === CashoutBetStatus.BET_CLOSED) return 'betClosed';
+  if (refusedForGood.includes(status)) return 'notEligible';
   return suspended.includes(status) ? 'marketSuspended' : 'generalError';
 }
 

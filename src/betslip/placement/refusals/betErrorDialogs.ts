@@ -131,7 +131,7 @@ function explain(
     case ClientRefusal.NOT_TAKEN:
       return plain(copy.notTaken);
     default:
-      return plain(generalError);
+      return { ...plain(generalError), message: [reason, generalError.body] };
   }
 }
 

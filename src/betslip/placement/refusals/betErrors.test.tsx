@@ -86,6 +86,7 @@ test('dialogs name the cause', () => {
   expect(betSlipErrorDialog('REWARD_EXPIRED', undefined, getRewardErrorCopyKey(false, true)).message).toContain(
     'boosts',
   );
+  expect(betSlipErrorDialog('unheard of', undefined, 'rewards', 'Betting has closed.').message).toMatch(/^Betting has/);
   expect(betSlipErrorDialog('LOSS_LIMIT_EXCEEDED', 'Call for help.').message).toMatch(/\n\nCall for help\.$/);
   expect(obpBetSlipErrorDialog('REQUESTED_PRICE_NOT_AVAILABLE').id).toBe('OBP_DIALOG_ID_BET_PLACEMENT_PRICE_CHANGE');
 });

@@ -155,6 +155,7 @@ export const cashout = {
       message: 'One or more of your selections is currently suspended.',
       button: 'Okay',
     },
+    notEligible: { title: 'Cashout unavailable', message: 'This bet canʼt be cashed out.', button: 'Okay' },
     betClosed: {
       title: 'Bet not cashed out',
       message: 'Your bet was settled before your cash out went through.',
