@@ -32,9 +32,17 @@ export class Account {
   private login: Login | undefined;
   private isRestored: Promise<void> | undefined;
   private readonly listeningProducts = new Set<string>();
+  private secondStep = { mandatory: false, enabled: false };
 
   constructor(private readonly shell: ShellContext) {
     shell.addControl({ label: 'End the session', run: () => void this.logOut() });
+    shell.addControl({
+      label: 'Ask for two-step log-in',
+      run: () => {
+        this.secondStep = { mandatory: true, enabled: false };
+        void this.logOut();
+      },
+    });
   }
 
   get token() {
@@ -188,6 +196,23 @@ export class Account {
     });
   }
 
+  private setUpSecondStep() {
+    const { mandatory, enabled } = this.secondStep;
+    if (enabled || !mandatory) return this.openPage('Two-step log-in', 'This account needs no further step.');
+    const setUp = () => {
+      this.secondStep = { mandatory, enabled: true };
+      this.shell.sheets.close();
+    };
+    return this.shell.sheets.open({
+      title: 'Two-step log-in',
+      text: 'From now on a code is asked for after your password.',
+      actions: [
+        { label: 'Set it up', run: setUp },
+        { label: 'Not now', run: this.shell.sheets.close },
+      ],
+    });
+  }
+
   readonly nativeModule: AccountNativeModule = {
     ...eventSource,
     initialize: async () => undefined,
@@ -214,7 +239,7 @@ export class Account {
     getUserAsync: async (hint) => {
       await this.ensureLogin(hint);
       if (!this.login) return null;
-      return { ...this.login.user, mfa: { mandatory: false, enabled: false }, vipStatus: { sb: false } };
+      return { ...this.login.user, mfa: this.secondStep, vipStatus: { sb: false } };
     },
     getLoginTokenAsync: async () => this.login?.token ?? null,
     getPriorSession: async () => {
@@ -230,6 +255,6 @@ export class Account {
     presentAccountHomeAsync: () => this.openPage('Account'),
     presentAccountSettingsAsync: () => this.openPage('Account settings'),
     presentAccountSupport: () => this.openPage('Support', 'This phone is a stand-in: nobody answers here.'),
-    setupMFAAsync: () => this.openPage('Two-step log-in', 'This account needs no second step.'),
+    setupMFAAsync: () => this.setUpSecondStep(),
   };
 }

@@ -1,6 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { HostType } from '#/config/environment/hostTypes';
 import { createTestFlags } from '#/config/flags/testFlags';
+import { RouteNames } from '#/config/routes/routeNames';
 import { QVBottomSheetModalProvider } from '#/design-system/sportsbook';
 import { renderInApp } from '#/testing/renderInApp';
 import { rootReducer, type RootState } from '#/app/store/rootReducer';
@@ -74,4 +75,14 @@ test('funds wait for the log-in', async () => {
   store.dispatch(walletActions.setWallets(collection));
   await screen.getByRole('link', { name: 'Deposit' }).click({ force: true });
   expect(navigate).not.toHaveBeenCalled();
+});
+
+test('who must log in in two steps first is led to where they set that up', async () => {
+  const state = stateWith('LOGGED_IN');
+  const user = { userId: '7', username: 'ann', mfa: { mandatory: true, enabled: false } };
+  const { screen, store, navigate } = await open({ ...state, account: { ...state.account, user } });
+  store.dispatch(walletActions.setWallets(collection));
+  await screen.getByRole('button', { name: 'Set up two-step log-in to see it' }).click();
+  expect(navigate).toHaveBeenCalledWith(RouteNames.ACCOUNT);
+  expect(screen.getByText('$40.00').query()).toBeNull();
 });

@@ -8,6 +8,7 @@ import { hideBalance } from '#/store/session/sessionActions';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 import { HeaderControl } from './HeaderControl';
+import { SecondStepControl } from './SecondStepControl';
 
 interface BalanceHeaderProps {
   balanceHidden: boolean;
@@ -45,13 +46,15 @@ export function BalanceHeader({
         {balanceHidden ? '$ • • • •' : balance}
       </Text>
       <Row contentPosition="center" gap="base">
-        {canShow && (
+        {canShow ? (
           <HeaderControl
             text={QVLocalisedString(balanceHidden ? 'account.balance.header.show' : 'account.balance.header.hide')}
             accessibilityLabel={balanceHidden ? QVLocalisedString('account.showBalance') : undefined}
             iconName={balanceHidden ? 'show' : 'hide'}
             onInteraction={toggleBalance}
           />
+        ) : (
+          <SecondStepControl />
         )}
         {!balanceHidden && (
           <HeaderControl

@@ -16,6 +16,7 @@ export const account = {
       bonus: 'BONUS',
       hide: 'Hide',
       show: 'Show',
+      setUpSecondStep: 'Set up two-step log-in to see it',
       unavailable: 'Unavailable',
     },
     tooltip: {
