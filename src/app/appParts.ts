@@ -99,6 +99,8 @@ export const appParts: Omit<AppParts, 'configAnalytics'> = {
     return askForEventOdds(dependencies, eventId);
   },
   DataDrivenItem: lazyPart(async () => (await import('#/pages/dataDriven/DataDrivenItem')).DataDrivenItem),
-  PassTheLegPage: lazyPart(async () => (await import('#/pages/dataDriven/PassTheLegPage')).PassTheLegPage),
+  PassTheLegPage: lazyPart(async () => (await import('#/pages/dataDriven/PassTheLegPage')).PassTheLegPage, {
+    isIndispensable: true,
+  }),
   AllSportsContent: lazyPart(async () => (await import('#/pages/allSports/AllSportsContent')).default),
 };

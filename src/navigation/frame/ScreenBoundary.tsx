@@ -1,7 +1,9 @@
 import { dequal } from 'dequal';
 import { Component, type ReactNode } from 'react';
+import { isWeb } from '#/config/platform/platformChecks';
 import { FailedPage } from '#/navigation/emptyStates/FailedPage';
 import { errorReporting } from '#/shell/vendors/errorReporting';
+import { LostCode } from './lazyPart';
 
 interface ScreenBoundaryProps {
   /** Of the screen's route: with others it is another page, which may well be whole. */
@@ -14,23 +16,25 @@ interface ScreenBoundaryProps {
  * Keeps an error in the screen where it happened: the customer can try again there, or go elsewhere. It tries again by
  * itself, too: what a service sent may have brought it down, or its code could not be loaded.
  */
-export class ScreenBoundary extends Component<ScreenBoundaryProps, { hasFailed: boolean }> {
-  override state = { hasFailed: false };
+export class ScreenBoundary extends Component<ScreenBoundaryProps, { failure?: { error: unknown } }> {
+  override state: { failure?: { error: unknown } } = {};
 
-  static getDerivedStateFromError = () => ({ hasFailed: true });
+  static getDerivedStateFromError = (error: unknown) => ({ failure: { error } });
 
   override componentDidCatch(error: unknown) {
     errorReporting.captureException(error);
   }
 
   override componentDidUpdate({ params }: ScreenBoundaryProps) {
-    if (this.state.hasFailed && !dequal(params, this.props.params)) this.retry();
+    if (this.state.failure && !dequal(params, this.props.params)) this.retry();
   }
 
-  retry = () => this.setState({ hasFailed: false });
+  retry = () => this.setState({ failure: undefined });
 
   override render() {
-    if (!this.state.hasFailed) return this.props.children;
-    return <FailedPage onRetry={this.retry} onGoBack={this.props.onGoBack} />;
+    const { failure } = this.state;
+    if (!failure) return this.props.children;
+    const loadAnew = isWeb && failure.error instanceof LostCode ? () => location.reload() : undefined;
+    return <FailedPage onRetry={this.retry} onPress={loadAnew} onGoBack={this.props.onGoBack} />;
   }
 }

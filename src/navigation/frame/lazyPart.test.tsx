@@ -1,5 +1,5 @@
 import { Text } from 'react-native';
-import { expect, test, vi } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import { render } from 'vitest-browser-react';
 import { lazyPart } from './lazyPart';
 
@@ -34,4 +34,19 @@ test('code that could not be loaded leaves its place empty, and is asked for aga
   await first.unmount();
   const second = await render(<Part name="Ada" />);
   await expect.element(second.getByText('Hello Ada')).toBeVisible();
+});
+
+test('code that the way has swallowed fails after a while, and draws once it has come after all', async () => {
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+  onTestFinished(() => void vi.useRealTimers());
+  let arrive = () => {};
+  const load = () => new Promise<typeof Greeting>((resolve) => (arrive = () => resolve(Greeting)));
+  const Part = lazyPart(load, { Loading });
+  const first = await render(<Part name="Ada" />);
+  await vi.advanceTimersByTimeAsync(30_000);
+  await vi.waitFor(() => expect(first.container.textContent).toBe(''));
+  await first.unmount();
+  arrive();
+  const second = await render(<Part name="Ada" />);
+  await vi.waitFor(() => expect(second.container.textContent).toBe('Hello Ada'));
 });

@@ -1,4 +1,5 @@
 import { type ComponentType, useEffect, useState } from 'react';
+import { withTimeLimit } from '#/services/http/withTimeLimit';
 import { errorReporting } from '#/shell/vendors/errorReporting';
 
 export type LazyPart<Props extends object> = ComponentType<Props> & {
@@ -13,6 +14,9 @@ interface LazyPartOptions {
 }
 
 const Nothing = () => null;
+
+/** Chromium doesn't ask again for code that it has failed to get once, until the site is loaded anew. */
+export class LostCode extends Error {}
 
 /**
  * A part whose code loads when it is first drawn, and that draws at once when the code is there. `React.lazy` would keep
@@ -35,7 +39,8 @@ export function lazyPart<Props extends object>(
       throw error;
     }
   }
-  const preload = () => (loading ??= loadOnce());
+  // Who comes after the limit has waited enough, unless the code has come since.
+  const preload = () => (loading ??= withTimeLimit({ promise: loadOnce() }));
 
   function Part(props: Props) {
     const [Content, setContent] = useState(() => loaded);
@@ -52,7 +57,8 @@ export function lazyPart<Props extends object>(
     }, [Content]);
 
     if (Content) return <Content {...props} />;
-    if (failure && isIndispensable) throw failure.error;
+    if (failure && isIndispensable)
+      throw new LostCode('The code of a page could not be loaded', { cause: failure.error });
     return failure ? null : <Loading />;
   }
   return Object.assign(Part, { preload });

@@ -1,10 +1,13 @@
-import { lazy, Suspense } from 'react';
 import { SEOTags } from '#/design-system/sportsbook/seo/SEOTags';
 import { JoinNowBanner } from '#/navigation/entry/JoinNowBanner';
+import { lazyPart } from '#/navigation/frame/lazyPart';
 import { QVScreenBase, QVScreenBaseBody } from '#/navigation/frame/QVScreenBase';
 import { AllSportsSkeleton } from './AllSportsSkeleton';
 
-const AllSportsContent = lazy(() => import('./AllSportsContent'));
+const AllSportsContent = lazyPart(async () => (await import('./AllSportsContent')).default, {
+  Loading: AllSportsSkeleton,
+  isIndispensable: true,
+});
 
 /** The way to every sport. */
 const AllSportsScreen = () => (
@@ -12,9 +15,7 @@ const AllSportsScreen = () => (
     <QVScreenBaseBody>
       <JoinNowBanner />
       <SEOTags seoRecords={{ page: QVLocalisedString('sidebar.allSports.seo') }} pageSEOId="page" />
-      <Suspense fallback={<AllSportsSkeleton />}>
-        <AllSportsContent />
-      </Suspense>
+      <AllSportsContent />
     </QVScreenBaseBody>
   </QVScreenBase>
 );

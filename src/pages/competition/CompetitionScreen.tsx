@@ -1,13 +1,16 @@
-import { lazy, Suspense } from 'react';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { JoinNowBanner } from '#/navigation/entry/JoinNowBanner';
+import { lazyPart } from '#/navigation/frame/lazyPart';
 import { QVScreenBase, QVScreenBaseBody } from '#/navigation/frame/QVScreenBase';
 import { useScreenRouteParams } from '#/navigation/router/screenRoute';
 import { useGetEventFromEventTypeUrl } from '#/navigation/urls/urlCreatorHooks';
 import { MarketListSkeleton } from '#/markets/list/MarketListSkeleton';
 import { PageNotFound } from '#/navigation/emptyStates/PageNotFound';
 
-const CompetitionSearch = lazy(() => import('./CompetitionSearch'));
+const CompetitionSearch = lazyPart(async () => (await import('./CompetitionSearch')).default, {
+  Loading: MarketListSkeleton,
+  isIndispensable: true,
+});
 
 /** An offer with a page of its own elsewhere. */
 const ACQUISITION_OFFER = 'quorvel-acquisition-offer';
@@ -20,13 +23,11 @@ function Competition() {
   const eventTypeId = useGetEventFromEventTypeUrl(eventTypeName)?.eventTypeId;
   if (!eventTypeId || !competitionName || competitionName === ACQUISITION_OFFER) return <PageNotFound />;
   return (
-    <Suspense fallback={<MarketListSkeleton />}>
-      <CompetitionSearch
-        key={`${eventTypeId}/${competitionName}`}
-        eventTypeId={eventTypeId}
-        competitionName={competitionName}
-      />
-    </Suspense>
+    <CompetitionSearch
+      key={`${eventTypeId}/${competitionName}`}
+      eventTypeId={eventTypeId}
+      competitionName={competitionName}
+    />
   );
 }
 

@@ -1,4 +1,3 @@
-import { lazy, Suspense } from 'react';
 import { Flag } from '#/config/flags/flag';
 import { Multivariant } from '#/config/flags/multivariant';
 import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
@@ -8,6 +7,7 @@ import { EventTypeId } from '#/config/sports/eventTypeId';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Box } from '#/design-system/talvora';
 import { JoinNowBanner } from '#/navigation/entry/JoinNowBanner';
+import { lazyPart } from '#/navigation/frame/lazyPart';
 import { QVScreenBase, QVScreenBaseBody } from '#/navigation/frame/QVScreenBase';
 import { useScreenRouteParams } from '#/navigation/router/screenRoute';
 import { useGetEventFromEventTypeUrl } from '#/navigation/urls/urlCreatorHooks';
@@ -41,7 +41,10 @@ const SportScreenLoadingSkeleton = () => (
   </Box>
 );
 
-const SportScreenLayout = lazy(() => import('./SportScreenLayout'));
+const SportScreenLayout = lazyPart(async () => (await import('./SportScreenLayout')).default, {
+  Loading: MarketListSkeleton,
+  isIndispensable: true,
+});
 
 /** The sport as the gateway lays it out. */
 const SportScreenV2Content = ({ eventTypeId }: { eventTypeId: number }) => (
@@ -60,11 +63,7 @@ function SportContent({ eventTypeName }: { eventTypeName: string }) {
   const isLaidOutByGateway = useSportPageV2(eventTypeId);
   if (!eventTypeId) return <PageNotFound />;
   if (isLaidOutByGateway) return <SportScreenV2Content eventTypeId={eventTypeId} />;
-  return (
-    <Suspense fallback={<MarketListSkeleton />}>
-      <SportScreenLayout eventTypeId={eventTypeId} eventTypeName={eventTypeName} />
-    </Suspense>
-  );
+  return <SportScreenLayout eventTypeId={eventTypeId} eventTypeName={eventTypeName} />;
 }
 
 /** One sport. */

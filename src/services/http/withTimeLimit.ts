@@ -1,9 +1,9 @@
 import { AxiosError } from 'axios';
 import type { OperationHandle } from './httpTypes';
 
-/** Gives a request up after a while. The client itself waits for ever, say when the connection dies in a tunnel. */
+/** Gives a request up after a while. Nobody else does: it waits for ever, say when the connection dies in a tunnel. */
 export async function withTimeLimit<Result>(
-  { promise, cancelToken }: OperationHandle<Result>,
+  { promise, cancelToken }: Pick<OperationHandle<Result>, 'promise'> & Partial<OperationHandle<Result>>,
   limitInMs = 30_000,
 ): Promise<Result> {
   let timer: ReturnType<typeof setTimeout> | undefined;
@@ -11,7 +11,7 @@ export async function withTimeLimit<Result>(
     timer = setTimeout(() => {
       // First, as whoever waits is to learn of a failure: nobody has changed their mind.
       reject(new AxiosError('No answer in time', AxiosError.ETIMEDOUT));
-      cancelToken.cancel();
+      cancelToken?.cancel();
     }, limitInMs);
   });
   try {

@@ -1,0 +1,18 @@
+import { afterAll, beforeAll, test } from 'vitest';
+import { openSite } from './openSite.ts';
+
+let site: Awaited<ReturnType<typeof openSite>>;
+beforeAll(async () => void (site = await openSite()));
+afterAll(() => site.close());
+
+test('a page whose code got lost on the way is there as soon as the customer tries again', async () => {
+  const { page } = site;
+  const code = /AllSportsContent-.*\.js/;
+  await page.route(code, (route) => route.abort());
+  await page.getByRole('banner').getByRole('link').filter({ hasText: 'All Sports' }).click();
+  await site.text('Something went wrong').waitFor();
+  await page.unroute(code);
+  await site.button('Try again').click();
+  await site.text('Baseball').waitFor();
+  await page.waitForURL('**/all-sports');
+});
