@@ -31,13 +31,14 @@ test('what earlier versions have stored opens as the customer left it', () => {
   expect(obp.entryValues.global).toMatchObject({ a: { WAGER: { decimal: 10 } }, b: { WAGER: { decimal: 15 } } });
   expect(obp.betCombinations.global).toMatchObject({ b: { appliedRewardId: 'w1' } });
   // Later ones stored decisions, and amounts no more.
-  const decisions = {
-    global: [
-      { betKey: { id: 'OBP_SINGLE', storeKey: 'global', choiceId: 'a' }, amount: { field: 'WAGER', text: '7' } },
-    ],
-  };
+  const decide = (choiceId: string, text: string) => ({
+    betKey: { id: 'OBP_SINGLE', storeKey: 'global', choiceId },
+    amount: { field: 'WAGER', text },
+  });
+  const decisions = { global: [decide('a', '7'), { ...decide('b', '8'), legs: ['b'], missing: [], isOnAll: true }] };
   const later = rootReducer({ obp: { ...stored, entryValues: {}, decisions } } as never, { type: 'start' });
-  expect(later.obp.entryValues.global).toMatchObject({ a: { WAGER: { decimal: 7 } } });
+  expect(later.obp.entryValues.global).toMatchObject({ a: { WAGER: { decimal: 7 } }, b: { WAGER: { decimal: 8 } } });
+  expect(later.obp.decisions.global?.map(({ isBeside }) => isBeside)).toEqual([true, false]);
   // Nobody knows whether the last news of the choices' states was followed.
   expect(obp.experiencesV2[1]?.logicalClock).toEqual({ price: 4 });
 });

@@ -15,23 +15,25 @@ function readDecisions(obp: ObpState, storeKey: string): KeptDecision[] {
     const { formattedValue: text, updatedBy } = getOfBet(obp.entryValues[storeKey], betKey)?.WAGER ?? {};
     const amount = text && updatedBy !== EntryValueUpdatedBy.REWARD ? { field: BetInputField.WAGER, text } : undefined;
     const { appliedRewardId: rewardId, missingChoices: missing = [], isOnAll } = bet;
-    return { betKey, amount, rewardId, legs: listLegs(bet, bets), missing, isOnAll };
+    return { betKey, amount, rewardId, legs: listLegs(bet, bets), missing, isBeside: !isOnAll };
   });
 }
 
-/** Later ones kept all that the customer wanted in a bet as its legs, also what it had to go without. */
-interface FormerDecision extends Omit<KeptDecision, 'legs' | 'missing'> {
+/** Later ones kept whether the bet was on all that was selected; at first also what it had to go without as its legs. */
+interface FormerDecision extends Omit<KeptDecision, 'legs' | 'missing' | 'isBeside'> {
   legs?: string[];
+  missing?: string[];
   missingChoices?: string[];
+  isOnAll?: boolean;
 }
 
 function completeDecision(obp: ObpState, stored: KeptDecision | FormerDecision): KeptDecision {
-  if ('missing' in stored) return stored;
-  const { legs, missingChoices: missing = [], ...decision } = stored;
+  if ('isBeside' in stored) return stored;
+  const { legs, missingChoices = [], missing = missingChoices, isOnAll, ...decision } = stored;
   const { [decision.betKey.storeKey]: bets } = obp.betCombinations;
   const bet = getOfBet(bets, decision.betKey);
   const wanted = legs ?? (bet ? listLegs(bet, bets) : []);
-  return { ...decision, legs: wanted.filter((id) => !missing.includes(id)), missing };
+  return { ...decision, legs: wanted.filter((id) => !missing.includes(id)), missing, isBeside: !isOnAll };
 }
 
 /** The app may have ended between the news of a game and what they were about: it asks for the choices' states anew. */

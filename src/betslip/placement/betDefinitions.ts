@@ -1,17 +1,17 @@
 import type { EdgeOffer } from '#/rewards/model/edges';
-import { getSelectedBetBoostedReward } from '#/rewards/model/selectedReward';
 import type { BetDefinition, BetDefinitionLeg } from '#/services/betting/betDefinitions';
 import { RunnerStatus } from '#/services/documents/betting';
 import type { OddsRecord } from '#/services/documents/odds';
 import { getRunnerId } from '#/store/core/getRunnerId';
 import { betTypeToNumber } from '#/store/maths/betClassification';
 import type { BetKey } from '#/store/maths/betInput';
-import { getTrueOddsOnShow, type RunnerInfos } from '#/store/prices/runnerInfo';
+import type { RunnerInfos } from '#/store/prices/runnerInfo';
 import { getRunnerInfos } from '#/store/prices/runnerSelectors';
 import type { RootState } from '#/store/storeTypes';
 import { isSGPMultiple } from '../model/bets/betPredicates';
 import type { Bet, BetLeg, BetslipState, BetWithOdds, Selection } from '../model/betslipTypes';
 import { getValidBetsFromBetKey } from '../model/selectors/betKeySelectors';
+import { getPromisedOdds } from '../model/selectors/betLookup';
 import { chooseBySource } from '../model/selectors/bySource';
 import { getValidBets } from '../model/selectors/mainBets';
 import { getValidRoundRobinBets } from '../model/selectors/roundRobinSelectors';
@@ -101,18 +101,7 @@ function toDefinition(
   const token = findAppliedToken(bet, takenTokens);
   takenTokens.add(token?.tokenId);
   const reward = describeAppliedReward(bet, token, chosenOffer?.offset);
-  const isBoostedSingle = bet.legs.length === 1 && getSelectedBetBoostedReward(bet) !== undefined;
-  /**
-   * Prices move at once. What a boosted single or a round robin with same game parlays wins follows with the next pricing
-   * answer: until then the button promises it at the odds of the last one.
-   */
-  function getLegOdds(leg: BetLeg): OddsRecord['trueOdds'] {
-    const id = getRunnerId(leg);
-    const info = infos[id];
-    const ofRoundRobin = bet.numLines > 1 && isSGPMultiple(bet) ? betslip.roundRobin.pricedTrueOdds?.[id] : undefined;
-    const ofBoost = isBoostedSingle ? selections[id]?.pricedTrueOdds : undefined;
-    return ofRoundRobin ?? ofBoost ?? (info && getTrueOddsOnShow(info));
-  }
+  const getLegOdds = (leg: BetLeg) => getPromisedOdds(betslip, infos, bet, leg);
   const legs = bet.legs.flatMap((leg): BetDefinitionLeg[] => {
     const selection = selections[getRunnerId(leg)];
     if (!selection || !isChosen(selection)) return [];

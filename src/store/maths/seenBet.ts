@@ -3,22 +3,28 @@ export interface SeenBet {
   legs: string[];
   /** Selections that it went without. */
   missing: string[];
+  /** It was one of the smaller bets beside a larger one. */
+  isBeside: boolean;
 }
 
 /**
- * What was typed belongs to that bet alone. Selections that it says nothing of are those that the customer has added or
- * removed since, with the amount before them: it went along.
+ * An amount belongs to the bet that the customer saw. A bet on offer is that one if it has the same legs, and none that it
+ * went without. Any other leg is one that the customer has pressed since, with the amount before them (`followPress`).
+ * What was typed for the main bet rests while that is one of the smaller ones: nobody would look for it there.
  */
-export const isSeenBet = ({ legs, missing }: SeenBet, legsNow: readonly string[]) =>
-  legs.every((id) => legsNow.includes(id)) && !missing.some((id) => legsNow.includes(id));
+export const isSeenBet = (seen: SeenBet, { legs, isBeside }: { legs: readonly string[]; isBeside: boolean }) =>
+  seen.legs.every((id) => legs.includes(id)) &&
+  !seen.missing.some((id) => legs.includes(id)) &&
+  (seen.isBeside || !isBeside);
 
 /** The bet is on these legs and no others. */
 export const isOnLegs = ({ legs }: SeenBet, others: readonly string[]) =>
   legs.length === others.length && legs.every((id) => others.includes(id));
 
 /**
- * Selections are about to come or to go by a press. What goes along is about the bet with that change, and comes last:
- * it counts. What rests is about a bet without those that are new.
+ * The decisions after a press on these selections, which adds or removes them. Those that go along are about their bet with
+ * or without them, and come last: of several about one bet the last one counts. All others are about bets that go without
+ * what the press adds.
  */
 export function followPress<Decision extends SeenBet>(
   decisions: readonly Decision[],

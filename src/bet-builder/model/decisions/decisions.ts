@@ -14,8 +14,6 @@ import type { BetDecision } from './betDecision';
 /** A decision with the bet as the customer saw it. While that is not on offer, it rests. */
 export interface KeptDecision extends BetDecision, SeenBet {
   betKey: ObpBetKey;
-  /** It was on all that they had selected, and no part of a larger one. */
-  isOnAll?: boolean;
 }
 
 type Bets = Pick<ObpState, 'betCombinations' | 'choices' | 'selectedChoices' | 'decisions'>;
@@ -24,16 +22,14 @@ type Bets = Pick<ObpState, 'betCombinations' | 'choices' | 'selectedChoices' | '
 export const listLegs = (bet: BetCombination, bets: CombinationMap | undefined) =>
   bet.legs ?? getLegs(bet, Object.values(getBetTypesFromCombinationMap(bets).singles));
 
+const getIsBeside = ({ isOnAll }: BetCombination) => isOnAll === false;
+
 function isAbout({ betCombinations }: Bets, betKey: ObpBetKey): (decision: KeptDecision) => boolean {
   const { [betKey.storeKey]: bets } = betCombinations;
   const bet = getOfBet(bets, betKey);
   if (!bet) return () => false;
-  const legs = listLegs(bet, bets);
-  return (decision) =>
-    isSameBetKey(decision.betKey, betKey) &&
-    isSeenBet(decision, legs) &&
-    // Beside the bet on all, nobody would look for it.
-    (bet.isOnAll !== false || !decision.isOnAll);
+  const onOffer = { legs: listLegs(bet, bets), isBeside: getIsBeside(bet) };
+  return (decision) => isSameBetKey(decision.betKey, betKey) && isSeenBet(decision, onOffer);
 }
 
 const findKept = (state: Bets, betKey: ObpBetKey) => state.decisions[betKey.storeKey]?.findLast(isAbout(state, betKey));
@@ -66,7 +62,7 @@ export function decide(state: Bets, betKey: ObpBetKey, change: (decision: BetDec
   const former = findKept(state, betKey);
   // Choices that have been pressed since the last quote are known to the former decision only.
   const { legs, missing } = former ?? describeBet(state, betKey, bet);
-  const decision = { ...change(former ?? noDecision), betKey, legs, missing, isOnAll: bet.isOnAll };
+  const decision = { ...change(former ?? noDecision), betKey, legs, missing, isBeside: getIsBeside(bet) };
   state.decisions[storeKey] = replaceDecision(state.decisions[storeKey] ?? [], isAbout(state, betKey), decision);
 }
 

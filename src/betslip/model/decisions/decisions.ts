@@ -13,8 +13,6 @@ export interface KeptDecision extends BetDecision, SeenBet {
   /** The part that the bet took on the betslip. */
   part: string;
   hasOneLine: boolean;
-  /** It was one of the smaller bets beside a larger one. */
-  isBeside: boolean;
 }
 
 /** Of two selections a double is their parlay, of three it is a round robin: another bet to the customer. */
@@ -70,13 +68,8 @@ function isAbout(betslip: BetslipState, betKey: BetKey): (decision: KeptDecision
   const bet = resolveEntry(betslip, betKey);
   if (!bet) return () => false;
   const part = namePart(betKey, bet);
-  const legs = listLegs(bet);
-  const isBeside = getIsBeside(betslip, betKey);
-  return (decision) =>
-    decision.part === part &&
-    isSeenBet(decision, legs) &&
-    // What was typed for the first bet is not looked for beside a larger one.
-    (decision.isBeside || !isBeside);
+  const onOffer = { legs: listLegs(bet), isBeside: getIsBeside(betslip, betKey) };
+  return (decision) => decision.part === part && isSeenBet(decision, onOffer);
 }
 
 export const findDecision = (betslip: BetslipState, betKey: BetKey): KeptDecision | undefined =>

@@ -1,3 +1,4 @@
+import { getSelectedBetBoostedReward } from '#/rewards/model/selectedReward';
 import { getTrueDecimalOddsOf, type OddsRecord } from '#/services/documents/odds';
 import { getRunnerId } from '#/store/core/getRunnerId';
 import { betTypeToNumber } from '#/store/maths/betClassification';
@@ -6,7 +7,7 @@ import { getTrueOddsOnShow, type RunnerInfos } from '#/store/prices/runnerInfo';
 import { getRunner, getRunnerInfos, getRunnerTrueDecimalOdds } from '#/store/prices/runnerSelectors';
 import type { RootState } from '#/store/storeTypes';
 import { isSGPMultiple } from '../bets/betPredicates';
-import type { Bet, BetslipState, BetWithOdds } from '../betslipTypes';
+import type { Bet, BetLeg, BetslipState, BetWithOdds } from '../betslipTypes';
 import { getSameGameParlayBet, getTeaserWithOdds, resolveEntry } from '../entries/betEntries';
 
 /** The bet that the key names on the betslip. */
@@ -53,6 +54,24 @@ export function getTeaserOdds({ betslip }: RootState, groupId: number): OddsReco
   return chosenOffer?.edgePrice ?? winAvgOdds;
 }
 
+/**
+ * The odds of a leg at which the button promises its bet, and at which the bet is placed. Prices move at once, but what a
+ * boosted single or a round robin with same game parlays wins follows with the next pricing answer: until then they stay
+ * at the odds of the last one.
+ */
+export function getPromisedOdds(
+  { selections, roundRobin }: BetslipState,
+  infos: RunnerInfos,
+  bet: Bet,
+  leg: BetLeg,
+): OddsRecord['trueOdds'] {
+  const id = getRunnerId(leg);
+  const isBoostedSingle = bet.legs.length === 1 && getSelectedBetBoostedReward(bet) !== undefined;
+  const ofBoost = isBoostedSingle ? selections[id]?.pricedTrueOdds : undefined;
+  const ofRoundRobin = bet.numLines > 1 && isSGPMultiple(bet) ? roundRobin.pricedTrueOdds?.[id] : undefined;
+  return ofRoundRobin ?? ofBoost ?? getTrueOddsOnShow(infos[id] ?? {});
+}
+
 /** What a dollar on each parlay of so many of the odds returns in all. */
 function sumParlays(odds: readonly number[], size: number): number {
   const sumsBySize = odds.reduce(
@@ -62,22 +81,19 @@ function sumParlays(odds: readonly number[], size: number): number {
   return sumsBySize[size] ?? 0;
 }
 
-/**
- * A round robin is placed at the prices that its selections have at the moment. Its own comes later: so what it wins moves
- * with theirs.
- */
+/** The price of a round robin comes later than those of its selections: so what it wins moves with theirs. */
 export function getRoundRobinOdds(
-  { roundRobin: { pricedTrueOdds = {} } }: BetslipState,
+  betslip: BetslipState,
   infos: RunnerInfos,
   entry: BetWithOdds | undefined,
 ): number | undefined {
   const pricedOdds = getTrueDecimalOddsFromBet(entry);
-  if (!entry || !pricedOdds || entry.bet.numLines === 1 || isSGPMultiple(entry.bet)) return pricedOdds;
+  if (!entry || !pricedOdds || entry.bet.numLines === 1) return pricedOdds;
   // A leg that had no price is in none of the parlays.
   const legs = entry.bet.legs.flatMap((leg) => {
-    const marketSelectionId = getRunnerId(leg);
-    const priced = getTrueDecimalOddsOf({ trueOdds: pricedTrueOdds[marketSelectionId] });
-    return priced ? { priced, now: getRunnerTrueDecimalOdds(infos, { marketSelectionId }) ?? priced } : [];
+    const priced = getTrueDecimalOddsOf({ trueOdds: betslip.roundRobin.pricedTrueOdds?.[getRunnerId(leg)] });
+    const now = getTrueDecimalOddsOf({ trueOdds: getPromisedOdds(betslip, infos, entry.bet, leg) });
+    return priced ? { priced, now: now ?? priced } : [];
   });
   const size = betTypeToNumber(entry.bet.betType);
   const former = sumParlays(
