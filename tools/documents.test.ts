@@ -4,7 +4,15 @@ import { parseSync } from 'vite';
 import { expect, test } from 'vitest';
 import { readAnswer } from '#/services/documents/readAnswer';
 
-const services = fileURLToPath(new URL('../src/services/', import.meta.url));
+const source = fileURLToPath(new URL('../src/', import.meta.url));
+
+/** Whose types say what answers hold: the services' documents, and the records that these are made of. */
+const documents = [
+  /^services\/documents\/(?!readAnswer|needs|memberNames|live\/sportDetails)/,
+  /^services\/.*([dD]ocuments?|[a-z]Answers|betDefinitions)\.ts$/,
+  /^(live\/model\/scoreRecord|store\/content\/contentRecords|tracker\/model\/response)\.ts$/,
+  /^rewards\/model\/(membershipContent|promotionRecord|rewardKinds)\.ts$/,
+];
 
 /** Of a parsed source file, with the fields that are read here. */
 interface Node {
@@ -42,14 +50,12 @@ function kindsOf(type: Node | undefined): string[] {
   }
 }
 
-/** Of each member of the services' documents, what it is in each place where it stands. */
+/** Of each member of the documents, what it is in each place where it stands. */
 function readDocuments() {
   const members = new Map<string, string[][]>();
-  const isDocument = (path: string) =>
-    /^documents\/(?!readAnswer|needs|live\/sportDetails)|([dD]ocuments|[a-z]Answers)\.ts$/.test(path);
-  for (const path of readdirSync(services, { recursive: true, encoding: 'utf8' })) {
-    if (!isDocument(path) || !/(?<!\.test)\.ts$/.test(path)) continue;
-    const program = parseSync(path, readFileSync(services + path, 'utf8')).program as unknown as Node;
+  for (const path of readdirSync(source, { recursive: true, encoding: 'utf8' })) {
+    if (!/(?<!\.test)\.ts$/.test(path) || !documents.some((place) => place.test(path))) continue;
+    const program = parseSync(path, readFileSync(source + path, 'utf8')).program as unknown as Node;
     for (const { type, key, typeAnnotation } of walk(program)) {
       if (type !== 'TSPropertySignature' || !key?.name) continue;
       members.set(key.name, [...(members.get(key.name) ?? []), kindsOf(typeAnnotation?.typeAnnotation)]);
@@ -58,28 +64,44 @@ function readDocuments() {
   return [...members];
 }
 
-const readMember = (name: string, value: unknown) =>
-  readAnswer<Record<string, unknown>>({ [name]: value }, 'service', {} as never)[name];
-const isReadAsFigure = (name: string) => readMember(name, '7') === 7;
+const members = readDocuments();
+const listNames = (isMeant: (places: string[][]) => boolean) =>
+  members.flatMap(([name, places]) => (isMeant(places) ? name : [])).toSorted();
 
-test('what documents call a figure or a list is read as one, and no text for a figure', () => {
-  const members = readDocuments();
-  const listNames = (isMeant: (name: string, places: string[][]) => boolean) =>
-    members.filter(([name, places]) => isMeant(name, places)).map(([name]) => name);
-  expect(members.length).toBeGreaterThan(500);
-  expect(
-    {
-      figures: listNames((name, places) => places.flat().every((kind) => kind === 'figure') && !isReadAsFigure(name)),
-      lists: listNames(
-        (name, places) => places.every((kinds) => kinds.includes('list')) && readMember(name, {}) !== undefined,
-      ),
-    },
-    'Add these to the names in src/services/documents/readAnswer.ts',
-  ).toEqual({ figures: [], lists: [] });
+/** Figures in some documents, but just as well texts or records in others. */
+const anything = ['id', 'link', 'number', 'status', 'value'];
+const isFigure = (kinds: string[]) => kinds.length > 0 && kinds.every((kind) => kind === 'figure');
+const isListOrText = (kinds: string[]) =>
+  kinds.includes('list') || (kinds.includes('text') && !kinds.includes('other'));
 
-  const isText = (kinds: string[]) => kinds.includes('text') && !kinds.includes('figure');
-  expect(
-    listNames((name, places) => places.some(isText) && isReadAsFigure(name)).toSorted(),
-    'The operation that asks for such a text keeps it with `keptTexts`',
-  ).toEqual(['displayOrder', 'eventId', 'eventIds', 'value']);
+const write = (name: string, members: readonly string[]) =>
+  `export const ${name} = [\n${members.map((member) => `  '${member}',\n`).join('')}];\n`;
+
+const command = 'npx vitest run --project unit tools/documents.test.ts -u';
+
+test('answers are read for all that their types call a figure, a list or a text', async () => {
+  const figures = listNames((places) => places.some(isFigure)).filter((name) => !anything.includes(name));
+  const file = [
+    `// Made from the types of the documents by \`${command}\`.\n`,
+    write('figures', figures),
+    write(
+      'listsAndTexts',
+      listNames((places) => places.every(isListOrText)),
+    ),
+  ].join('\n');
+  await expect(file, `The types have changed: \`${command}\``).toMatchFileSnapshot(
+    '../src/services/documents/memberNames.ts',
+  );
+});
+
+test('no text is read as a figure', () => {
+  const isReadAsFigure = (name: string) =>
+    readAnswer<Record<string, unknown>>({ [name]: '7' }, 'service', {} as never)[name] === 7;
+  const texts = listNames((places) => places.some((kinds) => kinds.includes('text') && !kinds.includes('figure')));
+  expect(texts.filter(isReadAsFigure), 'The operation that asks for such a text keeps it with `keptTexts`').toEqual([
+    'displayOrder',
+    'eventId',
+    'eventIds',
+    'value',
+  ]);
 });

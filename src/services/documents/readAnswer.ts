@@ -1,3 +1,4 @@
+import { figures, listsAndTexts } from './memberNames';
 import { type AnyNeeds, keepUsable, type Needs } from './needs';
 
 /**
@@ -30,60 +31,38 @@ const TEXTS: ReadonlySet<string> = new Set([
   'url',
 ]);
 
+const words = (text: string) => text.split(/\s+/);
+
 /**
  * Figures that services may write as texts. "0" would count as something, and "10" come before "9": who reckons, compares
- * or looks up with them mustn't have to think of that.
+ * or looks up with them mustn't have to think of that. The documents' types tell most of them, but no lists of figures and
+ * no players' statistics.
  */
-const FIGURES: ReadonlySet<string> = new Set(
-  `addedTimeMilliseconds americanBetPrice americanOdds americanOddsInt americanPrice amount assists atBats away
-  awayTeamId balance balls bases betDelay betFee betMaxPayout betMaxStake betMinStake betNo biNumber bonusBetAmount
-  bonusBetBalancePayout bonusFundsAmount boostedOdds carries channelTypeId competitionId competitionIds completions
-  coordX coordY counter current currentHandicap currentInning currentPeriod currentSet currentSize decimal decimalOdds
-  decimalPrice denominator displayLimit displayOrder edgeMaxStake entitiesLimit eventCategory eventId eventIds
-  eventTypeId eventTypeIds found frames gamesPerSet generosity generosityPercentage goals handicap handicapSpread
-  height hits hitsAllowed home homeRuns homeTeamId increment jerseyNumber kicks kicksMade legNumber legsPerSet line
-  max maxPayout maxStake min minStake mtp myBetLegNumber nNotifications nonRedeemableAmount numberOfLegs
-  numberOfMatches numberOfRewardTokens numberOfTokens numberOfTokensInUse numerator numLines offset order
-  originalAmericanBetPrice originalAmericanPrice originalPrice outs outsPitched pageSize pandl parsedHandicap
-  passAttempts passingTouchdowns passingYards percentage periodRemainingTimeMilliseconds pitchCount playCount points
-  pointsPerPeriod pointsPerSet potentialWin price priority profitBoostAmount progress quantity quote rebounds
-  receivingTouchdowns receivingYards receptions regularTimeMilliseconds runs runsAllowed runsBattedIn runsPerInning
-  rushingTouchdowns rushingYards score scrimmageLine scrimmageMarker selectionId selectionIds sets sgpLegCount
-  shotAttempts shots shotsMade speed stake stakePerLine startIndex straightLegCount strikeouts strikes structure
-  threePointAttempts threePointersMade timeMilliseconds timeoutsTotal timesStruckOut tokenPayout tokenValue
-  topLevelEventId totalBets totalCashAmount totalPotentialWin totalPromotions totalResults totalSets totalStake
-  touchdowns trueOdds turnovers walks walksAllowed wickets width x y yardEnd yardLine yardMarker yards yardStart`.split(
-    /\s+/,
-  ),
-);
+const FIGURES: ReadonlySet<string> = new Set([
+  ...figures,
+  ...words(`bases competitionIds eventIds eventTypeIds gamesPerSet legsPerSet pointsPerPeriod pointsPerSet runsPerInning
+    selectionIds`),
+  ...words(`assists atBats carries completions goals hits hitsAllowed homeRuns kicks kicksMade outsPitched passAttempts
+    passingTouchdowns passingYards rebounds receivingTouchdowns receivingYards receptions runsAllowed runsBattedIn
+    rushingTouchdowns rushingYards shotAttempts shots shotsMade strikeouts threePointAttempts threePointersMade
+    timesStruckOut touchdowns turnovers walks walksAllowed`),
+  ...words(`betDelay counter decimal displayOrder line points quote sgpLegCount stake straightLegCount tokenValue
+    totalSets`),
+]);
 
-/** What else is a list or a text in every document that has it. Some services write an empty list as an empty record. */
-const LISTS_AND_TEXTS: ReadonlySet<string> = new Set(
-  `abbreviatedEventNameLong abbreviatedEventNameShort abbreviatedName accessibilityLabel accordionHeader accordionItems
-  actions additionalImageUrl allowedDmaIds alt alternativeScopes ancestry applicableRewards applicableWallets
-  appliedRewards appPageId associatedMarkets availableEdges awayTeamName banners benefits bet betCombinations
-  betFailures betId betModifiers betReceiptId betRunners bets bettingInterests bettingOpportunityIds betType
-  blockedCountries body bodyBottom bodyTop buttonText callToActionSubtitle choiceCombinations choiceFailures clock code
-  color columns combinationGroups comp competitionIds content contentType copy countryCode currency customPageId
-  deepLinkId defaultExpandedKeys defaultTab delimiter detail display drives edgeContexts edgeOffers eligibleRunners
-  endDate eventDate eventDescription eventIdGroups eventIds eventMarketDescription expiry extraProductContent facets
-  failureCode failureReason filters flattened footerBody footerMessage fromColor games gamesPerSet groupRef
-  groupsDefinition halfs handicapPrefix header headerBottom headerLabels headerTop heading highlight homeTeamName
-  horseName href iconId icons ids imageUrl inningHalf innings instructions instructionsHeader items jerseyBg jerseyColor
-  jerseySvg jockey labels layoutConfig leftTeam legCombinations legs legsPerSet legType links linkType location
-  locations logo logoSvg marketGrid marketIds marketLabel marketLevel marketLevels marketRows marketStatus marketTime
-  marketTypes matchupDelimiter mediaType mediaTypes modalBody money narrative numberColor openDate operationInfo
-  operationType optInStartDate optionIds participantsVersus parts pastEvents performances period pills pitcherOptions
-  placedDate playerCards playerImageUrl playersInEvent playerStats plays pointsPerPeriod pointsPerSet
-  popularBettingOpportunities position positionedContent positionLong possession postTime previousWinRunnerOdds products
-  promoCode promoPlacements promos promoTag promotionCode quoteStatus racePath readableRestrictions ref regionName
-  respCode restrictions result resultCode results rewardsGiven rightTeam rows runnerDetails runners runnerStatus
-  runsPerInning saddleColor savedDate scoreText secondaryLogo selectionColumns selectionIds selectionRows selections
-  sequence settledDate shortSelectionName silkUrl starPlayers startTime state staticLines stats status steps
-  subCardDisplayOrder subCardLegHeadings subDivisionCode subHeading tabsDisplayOrder tags team teamLogo timestamp
-  toColor tokenExpirationDate tokenRewards trackName trendingTerms upcomingRaces urlBlockList value values wallets
-  winRunnerOdds zones`.split(/\s+/),
-);
+/**
+ * What else is a list or a text. Some services write an empty list as an empty record. The documents' types tell most of
+ * these, too.
+ */
+const LISTS_AND_TEXTS: ReadonlySet<string> = new Set([
+  ...listsAndTexts,
+  ...words(`additionalImageUrl appPageId betType buttonText clock code content copy countryCode customPageId deepLinkId
+    detail eventDescription failureCode filters footerBody footerMessage header headerLabels href iconId icons labels
+    leftTeam legs legType linkType location locations logo marketGrid marketRows marketStatus operationInfo parts
+    playerImageUrl positionedContent possession promotionCode quoteStatus regionName respCode restrictions result
+    resultCode rightTeam runnerStatus savedDate selections staticLines stats status subDivisionCode team
+    tokenExpirationDate tokenRewards trendingTerms urlBlockList value winRunnerOdds`),
+]);
 
 /** Newest first, and no page shows more than the newest. Pages stay in memory as they were read. */
 const FORMER_PRICES = 'previousWinRunnerOdds';
