@@ -20,8 +20,8 @@ const isInBrowser = (file: string) => file.endsWith('.tsx');
 // In those of the services and in `e2e/` whole days of the sports world pass.
 const isLong = (file: string) => /^(backend|e2e)\//.test(file);
 const isOfChange = (file: string) => changed.some((path) => path.split('/')[0] === file.split('/')[0]);
-/** Hold documents against the whole tree, and take no time. */
-const always = ['tools/map.test.ts', 'tools/shell.test.ts'];
+/** Hold what is written down against the whole tree, and take no time. */
+const always = ['tools/documents.test.ts', 'tools/map.test.ts', 'tools/shell.test.ts'];
 const unitTests = [
   ...new Set([...always, ...near.filter((file) => !isInBrowser(file) && (!isLong(file) || isOfChange(file)))]),
 ].slice(0, mostUnitTests);
@@ -53,5 +53,6 @@ const results = await Promise.all([
 ]);
 
 const left = near.filter((file) => ![...unitTests, ...screenTests].includes(file)).length;
-if (left > 0) console.log(`\n\`npm test\` runs ${left} more test files that the change reaches, and the walks.`);
+const furtherTests = left > 0 ? `${left} more test files that the change reaches, and ` : '';
+console.log(`\n\`npm test\` runs ${furtherTests}the walks.`);
 process.exit(results.every(Boolean) ? 0 : 1);

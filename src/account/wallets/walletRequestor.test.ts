@@ -8,22 +8,28 @@ import { appStateActions, QVAppStateStatus } from '#/navigation/model/appStateSl
 import { requestWallet } from '#/store/session/sessionActions';
 import { walletRequestor$ } from './walletRequestor';
 
+const { settledBetsReceiveData } = myBetsDefaultStateRecordsActions;
+const { updateAppState } = appStateActions;
+
 test.each([
   [
     'when bets show what they have won',
-    [myBetsDefaultStateRecordsActions.settledBetsReceiveData({ bets: [], moreAvailable: false, numberOfMatches: 0 })],
+    [],
+    settledBetsReceiveData({ bets: [], moreAvailable: false, numberOfMatches: 0 }),
   ],
   [
-    'on the return to the app',
-    [QVAppStateStatus.BACKGROUND, QVAppStateStatus.ACTIVE].map((status) => appStateActions.updateAppState(status)),
+    'on the return to the app, not on leaving it',
+    [updateAppState(QVAppStateStatus.BACKGROUND)],
+    updateAppState(QVAppStateStatus.ACTIVE),
   ],
-])('a balance is asked for %s', (_name, actions) => {
+])('a balance is asked for %s', (_name, before, occasion) => {
   const dependencies = { storage: createTestStorage(), featureFlags: createTestFlags() } as unknown as Dependencies;
   const store = createAppStore(dependencies, 'NJ', 'US', {}, null);
   const ask = vi.fn();
   const subscription = walletRequestor$(store, { subscribe: () => () => undefined }).subscribe(ask);
+  for (const action of before) store.dispatch(action);
   expect(ask).not.toHaveBeenCalled();
-  for (const action of actions) store.dispatch(action);
+  store.dispatch(occasion);
   subscription.unsubscribe();
   expect(ask.mock.calls).toEqual([[expect.objectContaining({ payload: requestWallet(true) })]]);
 });
