@@ -5,6 +5,8 @@ import { Flag } from '#/config/flags/flag';
 import { createTestFlags } from '#/config/flags/testFlags';
 import { appStateActions } from '#/navigation/model/appStateSlice';
 import { promotionsActions } from '#/rewards/model/promotionsSlice';
+import type { Reward } from '#/rewards/model/rewardKinds';
+import { rewardsActions } from '#/rewards/model/rewardsSlice';
 import { renderInApp } from '#/testing/renderInApp';
 import type { ImplyBetsAnswer } from '#/services/documents/implyBets';
 import { receiveMarkets, ReceiveMarketSource } from '#/store/content/contentActions';
@@ -132,6 +134,11 @@ test('a selection that can be bet on again is priced again, be it at its former 
   store.dispatch(promotionsActions.receiveOptInPromotion({ promoCode: 'BOOST' }));
   await settle();
   expect(request).toHaveBeenCalledTimes(4);
+  // Used on another device.
+  store.dispatch(rewardsActions.setRewards({ rewardTokens: { 5: {} as Reward } }));
+  store.dispatch(rewardsActions.setRewards({}));
+  await settle();
+  expect(request).toHaveBeenCalledTimes(5);
 });
 
 test('where a stopped selection can’t be taken out, the others are priced without it', async () => {

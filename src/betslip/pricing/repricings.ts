@@ -7,6 +7,7 @@ import {
   merge,
   type Observable,
   of,
+  pairwise,
   scan,
   skip,
   switchMap,
@@ -17,6 +18,7 @@ import {
 import { getLoginStatus, getNetworkStatus } from '#/config/session/sessionSelectors';
 import { ConnectionStatus } from '#/navigation/model/appStateSlice';
 import { promotionsActions } from '#/rewards/model/promotionsSlice';
+import { areRewardsPending } from '#/rewards/model/rewardsSlice';
 import { getSessionServerTimeOffset } from '#/store/session/sessionSelectors';
 import type { AppStore, RootState } from '#/store/storeTypes';
 import { betslipActions } from '../model/betslipSlice';
@@ -47,6 +49,10 @@ function findRewardEnd(betslip: RootState['betslip']): number {
   const ends = rewards.map(({ expiry = '' }) => Date.parse(expiry));
   return Math.min(...ends.filter((end) => !Number.isNaN(end)));
 }
+
+/** Those that the customer holds, as last heard; nothing before the first list. */
+const listRewards = (state: RootState) =>
+  areRewardsPending(state) ? undefined : Object.keys(state.rewards.rewardTokens).join();
 
 /** A second later, so that the service agrees. */
 function waitForEnd(end: number): Observable<unknown> {
@@ -92,11 +98,24 @@ export function repricings$(
     combineLatestWith(observe(getSessionServerTimeOffset).pipe(distinctUntilChanged())),
     switchMap(([end, serverTimeOffset = 0]) => waitForEnd(end - serverTimeOffset)),
   );
+  // One may have been used elsewhere, or ended with a membership.
+  const rewardChanges$ = observe(listRewards).pipe(
+    distinctUntilChanged(),
+    pairwise(),
+    filter((lists) => !lists.includes(undefined)),
+  );
   // As the app started, it may have asked for one, or the customer have pressed a price, when nobody listened yet.
   const earlierWish$ = observe(
     (state: RootState) => getIsCheckingOddsStatus(state) || hasUnpricedSelections(state),
   ).pipe(take(1), filter(Boolean));
-  return merge(...actions.map(({ type }) => observe(type)), earlierWish$, logins$, retries$, rewardEnds$);
+  return merge(
+    ...actions.map(({ type }) => observe(type)),
+    earlierWish$,
+    logins$,
+    retries$,
+    rewardEnds$,
+    rewardChanges$,
+  );
 }
 
 /** The first failure may be a chance one; a service that is down gets ever longer pauses. */
