@@ -32,6 +32,22 @@ test('in a browser the customer’s session is what the pages of the account sit
   stop?.();
 });
 
+test('a page that still knows an ended session doesn’t bring it back, and the next log-in counts', async () => {
+  connectAccountSite(location.origin, createTestStorage());
+  const tokens: (string | undefined)[] = [];
+  const stop = await Account.subscribeSession((session) => tokens.push(session?.token));
+  const ann = { session: { sessionId: '1', token: 'ann' } };
+  say(ann);
+  await expect.poll(() => tokens).toEqual(['ann']);
+  await Account.clearSession();
+  say(ann);
+  await expect.poll(() => tokens).toEqual(['ann', undefined]);
+  say({ session: { sessionId: '2', token: 'ann again' } });
+  await expect.poll(() => tokens).toEqual(['ann', undefined, 'ann again']);
+  await Account.clearSession();
+  stop?.();
+});
+
 /** The hidden pages of a site, which answer with what it knows when they are asked: at once, later, or not at all. */
 function openSite() {
   const site = {
