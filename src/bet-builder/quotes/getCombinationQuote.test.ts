@@ -1,5 +1,6 @@
 import { configureStore } from '@reduxjs/toolkit';
 import { expect, test, vi } from 'vitest';
+import { accountActions } from '#/account/model/accountSlice';
 import { rootReducer } from '#/app/store/rootReducer';
 import { createTestFlags } from '#/config/flags/testFlags';
 import type { QuoteAnswer } from '#/services/betBuilder/choiceDocuments';
@@ -117,6 +118,25 @@ test('a selection whose game is no longer known is not dropped in silence', asyn
   await quote;
   expect(asked[0]?.ids).toEqual(['a']);
   expect(getIsAnySelectionInError(store.getState())).toBe(true);
+});
+
+test('a quote from before a log-in or a log-out says nothing of the rewards of whoever is there now', async () => {
+  const { store, dispatch, asked, select } = openBetslip();
+  const logIn = () => {
+    dispatch(accountActions.setUserDetails({ userId: 'ann' }));
+    dispatch(accountActions.setSessionDetails({ created: null }));
+  };
+  const quoteDuring = async (change = () => {}) => {
+    const quote = dispatch(getCombinationQuoteThunk());
+    change();
+    asked.at(-1)?.answer();
+    await quote;
+    return store.getState().obp.rewards[storeKey]?.isForNobody;
+  };
+  void select('a');
+  expect(await quoteDuring(logIn)).toBe(true);
+  expect(await quoteDuring()).toBe(false);
+  expect(await quoteDuring(() => dispatch(accountActions.logout()))).toBe(true);
 });
 
 test.each([

@@ -1,6 +1,6 @@
 import { HostType } from '#/config/environment/hostTypes';
 import { Flag } from '#/config/flags/flag';
-import { isLoggedIn } from '#/config/session/sessionSelectors';
+import { getUserId, isLoggedIn } from '#/config/session/sessionSelectors';
 import { type Choice, ChoiceFailureCode, type QuoteAnswer } from '#/services/betBuilder/choiceDocuments';
 import type { OperationHandle } from '#/services/http/httpTypes';
 import { describeFailure } from '#/services/http/describeFailure';
@@ -65,7 +65,9 @@ export async function getCombinationQuote({ getCombinationQuote: ask, dispatch, 
       lastStored = number;
       dispatch(obpActions.receiveCombinationQuote(withChoicesLeftOut(answer, selection, choiceParams)));
       const offered = isProfitBoostsEnabled ? answer : withoutBoosts(answer);
-      dispatch(obpActions.receiveRewards({ ...offered, isForNobody: !isLoggedIn(getState()) }));
+      // Whoever has logged in or out meanwhile has other rewards, or none.
+      const isForNobody = !isLoggedIn(former) || getUserId(getState()) !== getUserId(former);
+      dispatch(obpActions.receiveRewards({ ...offered, isForNobody }));
       dispatch(obpActions.setQuotedSelection({ storeKey, choiceIds: [...selection] }));
     }
   } catch (error) {
