@@ -18,9 +18,9 @@ const NAME_SIZE = 12;
 /** Of a line, in percent, where three prices take the rest. */
 export const NAME_PART = 40;
 /** Around and within that part. */
-const GAPS = 16;
-/** Of three digits. */
-const SCORE_WIDTH = 28;
+const GAPS = 20;
+/** Of three digits, with the space before them. */
+const SCORE_WIDTH = 39;
 
 interface SideNameProps {
   name: string;
