@@ -15,7 +15,7 @@ test('the assistant answers who is logged in, and what it proposes comes onto th
   await page.getByLabel('Your question').fill('Do the Gales & the Quills win?');
   await page.getByRole('button', { name: 'Ask' }).click();
   await page.getByRole('heading', { name: 'Westerlund Gales @ Quillhaven Quills' }).waitFor();
-  await page.getByText('Balance $1000.00').waitFor();
+  await page.getByText('Balance $1,000.00').waitFor();
 
   await page.locator('.bet').first().click();
   await screen.getByRole('textbox', { name: /Wager/ }).waitFor();

@@ -13,7 +13,7 @@ test('what is pressed on an explore page is on the betslip, and the other way ro
     window.phone?.shell.account.logIn({ email: 'ann@post.example', password: 'long enough' }),
   );
   const page = screen.frameLocator('iframe[title="Web page"]');
-  await page.getByText('Balance $1000.00').waitFor();
+  await page.getByText('Balance $1,000.00').waitFor();
   // Until it has faded, it takes the presses.
   await screen.getByTestId('app-skeleton').waitFor({ state: 'detached' });
   const bets = page.locator('.bet');

@@ -22,7 +22,7 @@ test('an account page knows the customer and has its say in the app; a strangerâ
   await phone.screen.evaluate(() =>
     window.phone?.shell.account.logIn({ email: 'ann@post.example', password: 'long enough' }),
   );
-  await webPage().getByText('Your balance is $1000.00.').waitFor();
+  await webPage().getByText('Your balance is $1,000.00.').waitFor();
 
   await expect.poll(countBalanceRequests).toBeGreaterThan(0);
   const before = await countBalanceRequests();

@@ -19,5 +19,5 @@ test('who follows a link logs in or joins on the way, and sees what it leads to'
   await accountPage.getByLabel('Email').fill('new@post.example');
   await accountPage.getByLabel('Password').fill('long enough');
   await accountPage.getByRole('button', { name: 'Join' }).click();
-  await accountPage.getByText('Your balance is $1000.00.').waitFor();
+  await accountPage.getByText('Your balance is $1,000.00.').waitFor();
 });

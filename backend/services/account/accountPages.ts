@@ -1,6 +1,7 @@
 import { HostType } from '#/config/environment/hostTypes';
 import { closeModalUrl } from '#/config/urls/externalUrlBlockList';
 import { PRIMARY_WEB_HOST } from '#/config/urls/primaryWebHost';
+import { dollarFormatter } from '#/store/maths/money';
 import type { Cents, Customer } from '../../world/book/bookTypes.ts';
 import { playableBalance } from '../../world/book/customerBook.ts';
 import { type Answer, bookmakerOf, customerBookOf, service, type ServiceCall } from '../service.ts';
@@ -55,10 +56,13 @@ function createStrangersPage(cookies: object): Answer {
   );
 }
 
-const toDollars = (cents: Cents) => `$${(cents / 100).toFixed(2)}`;
+const toDollars = (cents: Cents) => dollarFormatter(cents / 100);
 
-const describeBalance = (_call: ServiceCall, { wallets }: Customer) =>
-  `<p role="status">Your balance is ${toDollars(playableBalance(wallets))}.</p>
+const describeBalance = ({ wallets }: Customer) =>
+  `<p role="status">Your balance is ${toDollars(playableBalance(wallets))}.</p>`;
+
+const describeWallet = (_call: ServiceCall, customer: Customer) =>
+  `${describeBalance(customer)}
     <button data-movement="deposit">Add $25</button>
     <button data-movement="withdraw">Withdraw $25</button>`;
 
@@ -66,7 +70,7 @@ const describeBalance = (_call: ServiceCall, { wallets }: Customer) =>
 function describeSpend(call: ServiceCall, customer: Customer): string {
   const { paid, returned } = bookmakerOf(call.world).spendOf(customer, 30);
   return `<p>In the last 30 days you have bet ${toDollars(paid)} and got back ${toDollars(returned)}.</p>
-    ${describeBalance(call, customer)}`;
+    ${describeBalance(customer)}`;
 }
 
 const describeLimits = (_call: ServiceCall, { dailyLimit }: Customer) => `<form id="limits">
@@ -79,14 +83,14 @@ const describeLimits = (_call: ServiceCall, { dailyLimit }: Customer) => `<form 
 
 /** What pages show to who is logged in, beside their texts. */
 const ownContents: Readonly<Partial<Record<string, typeof describeSpend>>> = {
-  account: describeBalance,
+  account: describeWallet,
   'account/user-limits': describeLimits,
-  balance: describeBalance,
-  deposit: describeBalance,
+  balance: describeWallet,
+  deposit: describeWallet,
   'my-spend': describeSpend,
-  'quick-deposit': describeBalance,
+  'quick-deposit': describeWallet,
   'transaction-history': describeSpend,
-  withdrawals: describeBalance,
+  withdrawals: describeWallet,
 };
 
 const script = `const ask = async (path, body) => {
@@ -100,7 +104,7 @@ const script = `const ask = async (path, body) => {
         const { balance, message } = await ask('/stand-in/wallet', { [movement]: 25 });
         if (!message && movement === 'deposit') report('deposit_success', { depositAmount: 25 });
         else if (!message) report('withdrawal_success', { withdrawalAmount: 25 });
-        tell(message ?? 'Your balance is $' + balance.toFixed(2) + '.');
+        tell(message ?? 'Your balance is ' + balance.toLocaleString('en-US', { style: 'currency', currency: 'USD' }) + '.');
         post('BALANCE_MAY_HAVE_CHANGED_ACTION');
       });
     }

@@ -7,7 +7,9 @@ import { backgroundOf, logoOf, pictureOf } from './gamePictures.ts';
 
 /** The casino has names of its own for what the sportsbook's services ask for. */
 function requireCasinoSession({ world, headers }: ServiceCall) {
-  if (!customerBookOf(world).findSession(String(headers['x-auth-token']))) throw new Refusal(401, 'Log in first.');
+  const session = customerBookOf(world).findSession(String(headers['x-auth-token']));
+  if (!session) throw new Refusal(401, 'Log in first.');
+  return session;
 }
 
 const toHubEntry = (game: CasinoGame) => ({
@@ -18,8 +20,12 @@ const toHubEntry = (game: CasinoGame) => ({
 
 export const casinoService = service(MockService.CASINO, {
   'GET /api/user-activity/recent-games/read': (call) => {
-    requireCasinoSession(call);
-    return favouriteGames.map((game) => ({ gameUid: game.id, logo: logoOf(game), background: backgroundOf(game) }));
+    const { rounds } = requireCasinoSession(call).customer;
+    return (rounds.length > 0 ? favouriteGames : []).map((game) => ({
+      gameUid: game.id,
+      logo: logoOf(game),
+      background: backgroundOf(game),
+    }));
   },
   'GET /api/aggregation-data': ({ query }) => {
     if (query.url !== '/c/livecasino') throw new Refusal(404, 'There is no such page.');

@@ -73,7 +73,7 @@ const isOneOf = (names: readonly string[], name: string) => names.length === 0 |
 function listAllKinds(world: World, events: readonly SportEvent[], ofParlays = events): Opportunity[] {
   return [
     ...listParlays(world, ofParlays),
-    ...events.flatMap((event) => listSameGameParlays(world, event).slice(0, 1)),
+    ...events.flatMap((event, index) => listSameGameParlays(world, event, index).slice(0, 1)),
     ...listSameGameParlaysPlus(world, events),
   ];
 }

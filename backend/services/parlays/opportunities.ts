@@ -40,7 +40,7 @@ const stories = {
   TRENDING: ['Often added to a bet like yours'],
 };
 
-function describe(kind: keyof typeof stories, picks: readonly Pick[]) {
+function describe(kind: keyof typeof stories, picks: readonly Pick[], turn: number) {
   const [first] = picks;
   const number = first?.event.eventId ?? 0;
   // Every third card is the editors' own.
@@ -48,14 +48,14 @@ function describe(kind: keyof typeof stories, picks: readonly Pick[]) {
   return {
     bettingOpportunityId: `${kind}-${picks.map(({ part }) => `${part.marketId}.${part.selectionId}`).join('-')}`,
     isEditable: true,
-    narrative: stories[kind][number % stories[kind].length],
-    totalBets: (number * 7919) % 1500,
+    narrative: stories[kind][turn % stories[kind].length],
+    totalBets: ((number + turn) * 7919) % 1500,
     isManuallyCreated,
     ...(isManuallyCreated && { influencerId: INFLUENCER_ID }),
   };
 }
 
-function createSameGameParlay(world: World, picks: readonly Pick[]): SameGameOpportunity[] {
+function createSameGameParlay(world: World, picks: readonly Pick[], turn: number): SameGameOpportunity[] {
   const event = picks[0]?.event;
   const odds = pricePicks(world, [picks]);
   if (!event || !odds || picks.length < 2) return [];
@@ -63,7 +63,7 @@ function createSameGameParlay(world: World, picks: readonly Pick[]): SameGameOpp
   const ofEvent = { eventId, competitionId, ...nameShortly(event), ...teamsOf(event) };
   // With another winner it would be another bet.
   const selections = picks.map((pick, index) => ({ ...toSelection(pick), isSelectionEditable: index > 0 }));
-  return [{ type: 'SGP', ...describe('SGP', picks), ...odds, ...ofEvent, selections }];
+  return [{ type: 'SGP', ...describe('SGP', picks, turn), ...odds, ...ofEvent, selections }];
 }
 
 /** Up to three players, each the likeliest of a market. */
@@ -82,12 +82,12 @@ const isOfAwayTeam = ({ away }: SportEvent, { side, playerId }: Runner) =>
   playerId === undefined ? side === 'away' : away.players.some((player) => player.playerId === playerId);
 
 /** What is likely in the event together, with one left out, and with more players. */
-export function listSameGameParlays(world: World, event: SportEvent): SameGameOpportunity[] {
+export function listSameGameParlays(world: World, event: SportEvent, firstTurn = 0): SameGameOpportunity[] {
   const [player, ...others] = pickPlayers(world, event);
   const picks = [...pickFavourites(world, event), ...(player ? [player] : [])];
   const pairs = picks.length > 2 ? picks.map((left) => picks.filter((pick) => pick !== left)) : [];
   const long = others.length > 0 ? [[...picks, ...others]] : [];
-  return [picks, ...pairs, ...long].flatMap((some) => createSameGameParlay(world, some));
+  return [picks, ...pairs, ...long].flatMap((some, index) => createSameGameParlay(world, some, firstTurn + index));
 }
 
 /** The likely winners of some events that follow each other. */
@@ -96,12 +96,14 @@ export function listParlays(world: World, events: readonly SportEvent[]): Opport
   const groups = Array.from({ length: Math.floor(winners.length / legsInParlay) }, (_, index) =>
     winners.slice(index * legsInParlay, (index + 1) * legsInParlay),
   );
-  return groups.flatMap((picks): Opportunity[] => {
+  return groups.flatMap((picks, index): Opportunity[] => {
     const odds = pricePicks(
       world,
       picks.map((pick) => [pick]),
     );
-    return odds ? [{ type: 'PARLAY', ...describe('PARLAY', picks), ...odds, selections: picks.map(toSelection) }] : [];
+    return odds
+      ? [{ type: 'PARLAY', ...describe('PARLAY', picks, index), ...odds, selections: picks.map(toSelection) }]
+      : [];
   });
 }
 
@@ -111,11 +113,11 @@ export function listSameGameParlaysPlus(world: World, events: readonly SportEven
     const next = events[index + 1];
     const picks = pickFavourites(world, event);
     const [single] = next ? pickFavourites(world, next) : [];
-    const [group] = createSameGameParlay(world, picks);
+    const [group] = createSameGameParlay(world, picks, index);
     const odds = single && pricePicks(world, [picks, [single]]);
     if (!group || !odds || index % 2 === 1) return [];
     const selections = [group, { ...toSelection(single), type: 'PARLAY' as const }];
-    return [{ type: 'SGP_PLUS', ...describe('SGP_PLUS', [...picks, single]), ...odds, selections }];
+    return [{ type: 'SGP_PLUS', ...describe('SGP_PLUS', [...picks, single], index), ...odds, selections }];
   });
 }
 
@@ -143,7 +145,7 @@ export function listTrendingLegs(world: World, event: SportEvent, taken: readonl
       const odds = pricePicks(world, [picks]);
       if (!odds) return [];
       types.add(market.marketType);
-      return [{ type: 'PARLAY', ...describe('TRENDING', picks), ...odds, selections: picks.map(toSelection) }];
+      return [{ type: 'PARLAY', ...describe('TRENDING', picks, 0), ...odds, selections: picks.map(toSelection) }];
     })
     .slice(0, mostTrendingLegs);
 }

@@ -1,5 +1,6 @@
 import { HostType } from '#/config/environment/hostTypes';
 import { PRIMARY_WEB_HOST } from '#/config/urls/primaryWebHost';
+import { rulesOf } from '../../world/sports/sports.ts';
 import { findMainMarkets } from '../content/displays.ts';
 import { listEvents, listSports } from '../content/worldLists.ts';
 import { findPlayerMarkets } from '../live/players/playerMarkets.ts';
@@ -26,7 +27,8 @@ function showGames(call: ServiceCall) {
     return market ? [{ game, market }] : [];
   });
   const rows = offers.map(({ game, market: { marketId, runners } }) => {
-    const bets = runners.map((runner) => betButton({ marketId, runner }));
+    const inOrderOfName = rulesOf(game.eventTypeId).isAwayFirst ? runners.toReversed() : runners;
+    const bets = inOrderOfName.map((runner) => betButton({ marketId, runner }));
     return `${heading(game.name)}<div class="row">${bets.join('')}</div>`;
   });
   const ways = [

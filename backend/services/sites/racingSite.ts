@@ -1,10 +1,9 @@
 import { MockService } from '#/config/environment/mockService';
-import { service, type ServiceCall } from '../service.ts';
+import { formatAbsoluteTime } from '#/config/dates/dateFormats';
+import { regionOf, service, type ServiceCall } from '../service.ts';
 import { findRace, listNextRaces } from '../gateway/races.ts';
 import { appButton, createConnectedPage } from '../wire/connectedPage.ts';
 import { escapeHtml } from '../wire/webPage.ts';
-
-const timeOf = (postTime = '') => postTime.slice(11, 16);
 
 const waysBack =
   appButton('Check my location', 'RefreshGeolocation') + appButton('My sportsbook bets', 'NavigateToSBMyBets');
@@ -12,7 +11,7 @@ const waysBack =
 function showRaces(call: ServiceCall) {
   const races = listNextRaces(call.world).map(
     ({ racePath, trackName, raceNumber, postTime }) =>
-      `<a href="/${MockService.RACING}/${racePath}">${trackName}, race ${raceNumber}, ${timeOf(postTime)} UTC</a>`,
+      `<a href="/${MockService.RACING}/${racePath}">${trackName}, race ${raceNumber}, ${formatAbsoluteTime(postTime, regionOf(call))}</a>`,
   );
   const ownBets = '<h2 id="my-bets">My racing bets</h2><p>You have none.</p>';
   return createConnectedPage(call, 'Next races', races.join('') + ownBets + waysBack);

@@ -50,7 +50,8 @@ const script = `
       bet.setAttribute('aria-pressed', session.betslipIds.includes(idOf(bet)) || pending.has(idOf(bet)));
       bet.lastElementChild.textContent = session.oddsDisplayType === 'DECIMAL_ODDS' ? bet.dataset.decimal : bet.dataset.american;
     }
-    status.textContent = session.isLoggedIn ? 'Balance $' + (session.playableBalance ?? 0).toFixed(2) : 'Not logged in';
+    const balance = (session.playableBalance ?? 0).toLocaleString('en-US', { style: 'currency', currency: 'USD' });
+    status.textContent = session.isLoggedIn ? 'Balance ' + balance : 'Not logged in';
   }
   const status = document.querySelector('[role=status]');
   for (const bet of bets) bet.onclick = () => {

@@ -2,6 +2,8 @@ import { useState } from 'react';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { getEventName } from '#/store/content/contentNames';
 import { getIsMarketInPlay } from '#/store/content/marketSelectors';
+import { getRunnerId } from '#/store/core/getRunnerId';
+import { getRunnerHandicap } from '#/store/prices/runnerSelectors';
 import { useStateSelector } from '#/store/useStateSelector';
 import { getSeparatorIconName } from '#/content-components/scoreboards/otherSportsAndPlacedBets/CompetitorSeparator';
 import { MAX_ENTITIES_LIMIT } from '../../model/layout/layoutKinds';
@@ -87,6 +89,12 @@ export function HeadToHeadMarketLayout(props: BodyProps<HeadToHeadLayout>) {
   const { market, orderedRunners, eventId } = props.layout;
   const inPlay = useIsInPlay(market.marketId);
   const hasLogos = props.layoutConfig.displayLogos.shouldDisplayLogos && orderedRunners.every(({ logo }) => logo);
+  // With a line a side may lose its game and still win the bet.
+  const hasLine = useStateSelector(({ cache }) =>
+    orderedRunners.some(({ selectionId = 0 }) =>
+      getRunnerHandicap(cache, { marketSelectionId: getRunnerId({ marketId: market.marketId, selectionId }) }),
+    ),
+  );
   return (
     <MarketBody {...props} marketId={market.marketId} eventId={eventId} competitors={namesOf(orderedRunners)}>
       {orderedRunners.map(({ selectionId, runnerName = '', logo }) => (
@@ -99,9 +107,11 @@ export function HeadToHeadMarketLayout(props: BodyProps<HeadToHeadLayout>) {
           <PriceCell
             marketId={market.marketId}
             selectionId={selectionId}
-            label={QVLocalisedString('markets.headToHead.playerSelectionAccessibilityLabel', {
-              playerName: runnerName,
-            })}
+            label={
+              hasLine
+                ? runnerName
+                : QVLocalisedString('markets.headToHead.playerSelectionAccessibilityLabel', { playerName: runnerName })
+            }
             width={80}
           />
         </Row>

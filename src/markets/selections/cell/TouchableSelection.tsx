@@ -5,7 +5,7 @@ import type { ShownPrice } from '#/content-components/oddsButton/priceMovement';
 import { usePressAsTouched } from '#/design-system/accessibility/usePressAsTouched';
 import { Touchable } from '#/design-system/sportsbook/press/Touchable';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
-import { runnerNameHasHandicap } from '#/config/text/handicaps';
+import { formatHandicap, runnerNameHasHandicap } from '#/config/text/handicaps';
 import { scaleText } from '#/config/theme/textScale';
 import { SelectionType } from '../addToBetslipHelper';
 import { addToBetslipThunk } from '../addToBetslipThunk';
@@ -45,7 +45,13 @@ function describe(props: RenderedSelection, isSelected: boolean): string {
   const isNamedByLine = Boolean(marketNameLabel && overUnder) && runnerNameLabel.toLowerCase() === overUnder;
   const label =
     activeAccessibilityLabel ?? createTeamAndMarketLabel(isNamedByLine ? '' : runnerNameLabel, marketNameLabel);
-  return appendToTeamAndMarketAccessibilityLabel(label, overUnder, handicap || undefined, price, isSelected);
+  return appendToTeamAndMarketAccessibilityLabel(
+    label,
+    overUnder,
+    formatHandicap(handicap, Boolean(overUnder)),
+    price,
+    isSelected,
+  );
 }
 
 interface TouchableSelectionProps extends RenderedSelection {
