@@ -16,7 +16,7 @@ async function countBalanceRequests(): Promise<number> {
 }
 
 test('an account page knows the customer and has its say in the app; a strangerâ€™s page that follows it has not', async () => {
-  phone = await openLink('/my-spend');
+  phone = await openLink('/quick-deposit');
   await webPage().getByText('Log in to see yours.').waitFor();
   await skeletonHasFaded();
   await phone.screen.evaluate(() =>
@@ -27,11 +27,11 @@ test('an account page knows the customer and has its say in the app; a strangerâ
   await expect.poll(countBalanceRequests).toBeGreaterThan(0);
   const before = await countBalanceRequests();
   await webPage().getByRole('button', { name: 'Add $25' }).click();
-  await webPage().getByText('Your balance is $1025.00.').waitFor();
+  await webPage().getByText('Your balance is $1,025.00.').waitFor();
   await expect.poll(countBalanceRequests).toBeGreaterThan(before);
 
   const afterDeposit = await countBalanceRequests();
-  const accountPage = phone.page.frames().find((frame) => frame.url().includes('/my-spend'));
+  const accountPage = phone.page.frames().find((frame) => frame.url().includes('/quick-deposit'));
   await accountPage?.evaluate(() => (location.href = `http://stranger.localhost:${location.port}/ACCOUNT_WEB/prize`));
   await webPage().getByText('It got 0 cookies from the app.').waitFor();
   await new Promise((resolve) => setTimeout(resolve, 1000));
