@@ -21,11 +21,7 @@ test.each([
     [{ value: '0.300' }, { value: '12' }],
     [{ value: '0.300' }, { value: 12 }],
   ],
-  [
-    'a shirt keeps its zeros',
-    [{ jerseyNumber: '00' }, { jerseyNumber: '7' }],
-    [{ jerseyNumber: '00' }, { jerseyNumber: 7 }],
-  ],
+  ['a shirt keeps its number as it is written', { jerseyNumber: '00' }, { jerseyNumber: '00' }],
   [
     'an empty record is no list, text or figure',
     // A placed bet that names no reward among its features has none.

@@ -70,10 +70,9 @@ const FORMER_PRICES = 'previousWinRunnerOdds';
 /** Beside figures there are texts of this name: "0.300" reads as it is written, and is none. */
 const VALUE = 'value';
 
-/** A player's "00" is another shirt than "0". */
 function toFigure(value: unknown) {
   if (value === '') return undefined;
-  return typeof value === 'string' && /^[+-]?(0|[1-9]\d*)(\.\d+)?$/.test(value) ? Number(value) : value;
+  return typeof value === 'string' && /^[+-]?\d+(\.\d+)?$/.test(value) ? Number(value) : value;
 }
 
 function isEmpty(record: object) {
