@@ -5,18 +5,22 @@ import { useConfigContext } from '../data/ConfigProvider';
 import { THEME } from '../model/looks';
 import { ContentCardTabType } from '../model/vocabulary';
 import type { PlayOnScreen } from '../sequence/usePlayOnScreen';
+import { BetTracking } from './BetTracking';
 import { CurrentPlay } from './CurrentPlay';
+import { HowToRead } from './HowToRead';
 import { Players } from './Players';
 
 /** Until then nothing is wrong with a game that hasn't been heard of, in ms. */
 const PATIENCE = 8000;
 
 const tabs = {
-  [ContentCardTabType.CurrentPlayTab]: { icon: 'betslip', label: 'Current play' },
-  [ContentCardTabType.PlayersTab]: { icon: 'playerProps', label: 'Players' },
+  [ContentCardTabType.CurrentPlayTab]: { icon: 'betslip', label: 'Current play', Content: CurrentPlay },
+  [ContentCardTabType.PlayersTab]: { icon: 'playerProps', label: 'Players', Content: Players },
+  [ContentCardTabType.BetTrackingTab]: { icon: 'myBets', label: 'Your bets', Content: BetTracking },
+  [ContentCardTabType.CustomTab]: { icon: 'information', label: 'How to read this', Content: HowToRead },
 } as const;
 
-/** The strip under field and court: the play in words, or the players who made it. */
+/** The strip under field and court: the play in words, the players who made it, the customer's bets. */
 export function ContentCard(onScreen: PlayOnScreen) {
   const { cardColor, cardTabs } = useConfigContext();
   const [chosen, setChosen] = useState<ContentCardTabType>();
@@ -33,6 +37,7 @@ export function ContentCard(onScreen: PlayOnScreen) {
   // It stays when the competition offers other tabs beside it.
   if (selected !== chosen) setChosen(selected);
   if (!selected) return null;
+  const { Content } = tabs[selected];
   const card = [styles.card, { backgroundColor: cardColor }];
   if (onScreen.isAwaited && !isLate) return <View style={card} />;
   return (
@@ -58,7 +63,7 @@ export function ContentCard(onScreen: PlayOnScreen) {
         </View>
       )}
       <View style={styles.content}>
-        {selected === ContentCardTabType.PlayersTab ? <Players {...onScreen} /> : <CurrentPlay {...onScreen} />}
+        <Content {...onScreen} />
       </View>
     </View>
   );

@@ -5,7 +5,9 @@ import { FONTS, THEME } from '../model/looks';
 /** Two lines where there is nothing to show. */
 export const EmptySlide = ({ title, description }: { title: string; description: string }) => (
   <View style={styles.slide}>
-    <DrawnText style={[styles.line, { fontFamily: FONTS.bold }]}>{title}</DrawnText>
+    <DrawnText style={[styles.line, { fontFamily: FONTS.bold }]} numberOfLines={3}>
+      {title}
+    </DrawnText>
     <DrawnText style={styles.line}>{description}</DrawnText>
   </View>
 );

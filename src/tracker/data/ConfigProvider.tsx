@@ -27,7 +27,7 @@ const supportedAnimations = { FOOTBALL: FOOTBALL_SUPPORTED_ANIMATIONS, BASKET: B
 const ConfigContext = createContext<ConfigValue | undefined>(undefined);
 
 interface ConfigProviderProps extends TrackerConfig {
-  /** Without it all is on; a record or an entry that it lacks is off. */
+  /** Without it all is on but for the extra tabs; a record or an entry that it lacks is off. */
   featuresConfig?: FeaturesConfig;
   children: ReactNode;
 }
@@ -44,7 +44,7 @@ export function ConfigProvider({ featuresConfig, children, ...config }: ConfigPr
       cardColor,
       comp,
       sport,
-      cardTabs: SUPPORTED_CARD_TABS.filter(({ type }) => isOn('tabs', type)),
+      cardTabs: SUPPORTED_CARD_TABS.filter(({ type, isExtra }) => (featuresConfig || !isExtra) && isOn('tabs', type)),
       supportedAnimations: supportedAnimations[sport].filter((kind) => isOn('animations', kind)),
       isFeatureEnabled: (feature) => isOn('features', feature),
     };

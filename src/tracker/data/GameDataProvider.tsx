@@ -8,6 +8,7 @@ import type {
   DatavizTeam,
   DatavizTeams,
   TeamReference,
+  TrackedBet,
 } from '../model/response';
 import { type Sport, TeamSide } from '../model/vocabulary';
 
@@ -23,6 +24,7 @@ export interface PlayerDetails extends DatavizPlayer {
 }
 
 interface GameData {
+  bets?: readonly TrackedBet[];
   teams?: DatavizTeams;
   players?: DatavizPlayers;
   datavizResponse?: DatavizResponse;
@@ -41,7 +43,7 @@ const sideOf = (teams: DatavizTeams, team: TeamReference): TeamSide => {
   return team === teams.home?.abbrName ? TeamSide.Home : TeamSide.Away;
 };
 
-export function createGameData({ teams, players, datavizResponse }: GameData, sport: Sport): GameDataValue {
+export function createGameData({ bets, teams, players, datavizResponse }: GameData, sport: Sport): GameDataValue {
   function getTeamDetails(team: TeamReference | undefined): TeamDetails | undefined {
     if (!teams || !team) return undefined;
     const side = sideOf(teams, team);
@@ -49,6 +51,7 @@ export function createGameData({ teams, players, datavizResponse }: GameData, sp
     return { ...details, side, color: details?.color || THEME.colors.fieldFallbacks[sport][side] };
   }
   return {
+    bets,
     teams,
     players,
     datavizResponse,

@@ -71,13 +71,18 @@ test('a competition’s configuration switches off what it lacks; without one al
       <ConfigProvider {...colors} comp="NBA" sport="BASKET">
         <Offer />
       </ConfigProvider>
-      <ConfigProvider {...colors} comp="NBA" sport="BASKET" featuresConfig={{ animations: { Steal: true } }}>
+      <ConfigProvider
+        {...colors}
+        comp="NBA"
+        sport="BASKET"
+        featuresConfig={{ animations: { Steal: true }, tabs: { BetTrackingTab: true } }}
+      >
         <Offer />
       </ConfigProvider>
     </>,
   );
   await expect.element(screen.getByText('2,all,cards')).toBeVisible();
-  await expect.element(screen.getByText('0,Steal,no cards')).toBeVisible();
+  await expect.element(screen.getByText('1,Steal,no cards')).toBeVisible();
 });
 
 test('a team goes by its side or its abbreviation, a player with the team’s colour', () => {

@@ -50,11 +50,15 @@ export const DATAVIZ_FIELD_VIEW_CONTENT_MAX_WIDTH = 420;
 export interface CardTab {
   type: ContentCardTabType;
   isDefault?: boolean;
+  /** Only where the competition's configuration names it. */
+  isExtra?: boolean;
 }
 
 export const SUPPORTED_CARD_TABS: readonly CardTab[] = [
   { type: ContentCardTabType.CurrentPlayTab, isDefault: true },
   { type: ContentCardTabType.PlayersTab },
+  { type: ContentCardTabType.BetTrackingTab, isExtra: true },
+  { type: ContentCardTabType.CustomTab, isExtra: true },
 ];
 
 export const FOOTBALL_SUPPORTED_ANIMATIONS: readonly string[] = [

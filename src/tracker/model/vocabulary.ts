@@ -28,6 +28,9 @@ export type CourtSide = (typeof CourtSide)[keyof typeof CourtSide];
 export const ContentCardTabType = {
   CurrentPlayTab: 'CurrentPlayTab',
   PlayersTab: 'PlayersTab',
+  BetTrackingTab: 'BetTrackingTab',
+  /** How to read the drawing. */
+  CustomTab: 'CustomTab',
 } as const;
 export type ContentCardTabType = (typeof ContentCardTabType)[keyof typeof ContentCardTabType];
 

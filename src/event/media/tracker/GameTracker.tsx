@@ -3,13 +3,17 @@ import { HostType } from '#/config/environment/hostTypes';
 import { useStyleTheme } from '#/config/theme/sportsbook/useStyleTheme';
 import { useGetPlayers } from '#/live/players/useGetPlayers';
 import { useGetScore } from '#/live/scores/useGetScore';
+import { getHeaderEventName } from '#/my-bets/model/betNames';
+import { getReturnsAmount } from '#/my-bets/model/betPrices';
 import type { LivePlayersDocument } from '#/services/documents/live/players';
 import { path } from '#/services/http/addresses';
 import type { LiveTeam } from '#/services/documents/live/teams';
+import { useStateSelector } from '#/store/useStateSelector';
 import { Dataviz } from '#/tracker/Dataviz';
 import type { DatavizSource } from '#/tracker/data/useDatavizMode';
 import type { DatavizTeams } from '#/tracker/model/response';
 import { DatavizMode } from '#/tracker/model/vocabulary';
+import { getActiveEventBets } from '../../bets/eventBetsRows';
 import type { Tracker } from './findTracker';
 
 export interface GameTrackerProps {
@@ -19,10 +23,17 @@ export interface GameTrackerProps {
   isAlone: boolean;
 }
 
-function Drawing({ tracker, source }: { tracker: Tracker; source: DatavizSource }) {
+function Drawing({ eventId, tracker, source }: Omit<GameTrackerProps, 'isAlone'> & { source: DatavizSource }) {
+  const bets = useStateSelector((state) => getActiveEventBets(state, { eventId }));
   const { scoreboardBackground, dataVizCardBackground } = useStyleTheme().backgroundColors;
   return (
-    <Dataviz {...tracker} source={source} backgroundColor={scoreboardBackground} cardColor={dataVizCardBackground} />
+    <Dataviz
+      {...tracker}
+      source={source}
+      bets={bets.map((bet) => ({ betId: bet.betId, name: getHeaderEventName(bet), payout: getReturnsAmount(bet) }))}
+      backgroundColor={scoreboardBackground}
+      cardColor={dataVizCardBackground}
+    />
   );
 }
 
@@ -49,7 +60,7 @@ function FedTracker({ eventId, tracker }: Omit<GameTrackerProps, 'isAlone'>) {
     teams: players && toTeams(players),
     players: players?.playerMap,
   };
-  return <Drawing tracker={tracker} source={source} />;
+  return <Drawing eventId={eventId} tracker={tracker} source={source} />;
 }
 
 function LoneTracker({ eventId, tracker }: Omit<GameTrackerProps, 'isAlone'>) {
@@ -60,7 +71,7 @@ function LoneTracker({ eventId, tracker }: Omit<GameTrackerProps, 'isAlone'>) {
     playersEndpointUrl: host + path`/v1/live/event/${eventId}/players`,
     currentPlayEndpointUrl: host + path`/v1/live/event/${eventId}/score`,
   };
-  return <Drawing tracker={tracker} source={source} />;
+  return <Drawing eventId={eventId} tracker={tracker} source={source} />;
 }
 
 /** Each game has a tracker of its own: another game's plays and teams would stay until it tells of something newer. */
