@@ -57,6 +57,7 @@ export const storedKeyOwners = {
   'bet-builder/unansweredBets': DEVICE,
   'betslip/seenReceipts': CUSTOMER,
   'betslip/unansweredBets': DEVICE,
+  'casino/favouriteGames': CUSTOMER,
   'casino/isHubButtonHidden': DEVICE,
   CONFIG_BRANCH_NAME: DEVICE,
   // Each choice with its customer.

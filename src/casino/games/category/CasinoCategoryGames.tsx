@@ -1,5 +1,6 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
+import { useStoredIds } from '#/config/storage/useStoredIds';
 import { FullScreenProgressView } from '#/design-system/shared/progress/FullScreenProgressView';
 import { FailedPage } from '#/navigation/emptyStates/FailedPage';
 import { List } from '#/design-system/sportsbook/lists/List';
@@ -19,16 +20,30 @@ export function CasinoCategoryGames({ categoryName, onGameSelected }: CasinoCate
   const { region, runtimeEnv } = useDependencies();
   const { data: games, isErrored, makeRequest } = useAPI<CategoryGame[]>();
   const load = () => void makeRequest(() => getCategoryGames({ region, runtimeEnv }, categoryName));
+  const { ids: favourites, keep } = useStoredIds('casino/favouriteGames');
+  /** They stand on top when the list is opened: nothing moves under the thumb that chooses them. */
+  const [firstIds] = useState(favourites);
   const loadFirst = useEffectEvent(load);
   useEffect(() => loadFirst(), [categoryName]);
+
+  const toggleFavourite = (id: string) =>
+    keep(favourites.includes(id) ? favourites.filter((favourite) => favourite !== id) : [...favourites, id]);
 
   if (isErrored) return <FailedPage onRetry={load} />;
   if (!games) return <FullScreenProgressView />;
   return (
     <List
-      items={games}
+      items={[...games].sort((a, b) => Number(firstIds.includes(b.id)) - Number(firstIds.includes(a.id)))}
       keyExtractor={({ id }) => id}
-      itemRenderer={(game, index) => <CasinoGamesListItem game={game} index={index} onGameSelected={onGameSelected} />}
+      itemRenderer={(game, index) => (
+        <CasinoGamesListItem
+          game={game}
+          index={index}
+          isFavourite={favourites.includes(game.id)}
+          onGameSelected={onGameSelected}
+          onFavouritePress={() => toggleFavourite(game.id)}
+        />
+      )}
       useFlashList
       fill
     />

@@ -19,6 +19,7 @@ export const liveCasino = {
 };
 
 export const casinoGames = {
+  favourite: '{game}, favourite',
   badge: { new: 'New', exclusive: 'Exclusive', jackpot: 'Jackpot' },
   jackpot: { start: 'Starts at {time}', hoursLeft: '{hours}h {minutes}m left', minutesLeft: '{minutes}m left' },
   /** On the pictures that the app brings along. */

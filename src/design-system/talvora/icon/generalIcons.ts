@@ -40,9 +40,9 @@ export const ColouredIconsFlame = drawing({
     'M12.5 2c.6 4 6 6.3 6 12.2a6.5 6.5 0 0 1-13 0c0-2.6 1.3-4.4 2.7-5.8c.2 1.7 .9 2.7 1.8 3.3c-.2-3.7 .4-7.2 2.5-9.7z',
 });
 
-export const CasinoFavourite = drawing({
-  lines: 'M12 20c-5.5-3.4-8.5-6.7-8.5-10.5A4.5 4.5 0 0 1 12 7.3a4.5 4.5 0 0 1 8.5 2.2c0 3.8-3 7.1-8.5 10.5z',
-});
+const heart = 'M12 20c-5.5-3.4-8.5-6.7-8.5-10.5A4.5 4.5 0 0 1 12 7.3a4.5 4.5 0 0 1 8.5 2.2c0 3.8-3 7.1-8.5 10.5z';
+export const CasinoFavourite = drawing({ lines: heart });
+export const CasinoFavouriteFilled = drawing({ lines: heart, areas: heart });
 export const CasinoPoker = drawing({
   lines: `${circle}M12 8a4 4 0 1 0 0 8a4 4 0 0 0 0-8zM12 3v5M12 16v5M3 12h5M16 12h5`,
 });
