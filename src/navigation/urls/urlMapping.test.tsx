@@ -51,6 +51,15 @@ test.each([
   expect(resolve(url)).toBeNull();
 });
 
+test('a broken escape is told of, without the query beside it', () => {
+  const onDecodeError = vi.fn();
+  const resolveOrTell = urlToInternalNavigation('PROD', onDecodeError)(createMatchUrl(getRoutes()));
+  resolveOrTell('/promotions/50%25?token=secret');
+  expect(onDecodeError).not.toHaveBeenCalled();
+  resolveOrTell('/promotions/50%?token=secret');
+  expect(onDecodeError).toHaveBeenCalledExactlyOnceWith(expect.any(URIError), '/promotions/50%');
+});
+
 const evil = encodeURIComponent('https://evil.example');
 const trusted = 'https://casino.quorvel.example/game';
 

@@ -21,11 +21,15 @@ export function isMatchingLocalPaths(path: string): boolean {
   return path !== '' && getRoutes().some((page) => page.isOnAnyHost === true && page.path === path);
 }
 
+/** The address comes without its query, which may hold a customer's token. */
+type DecodeErrorHandler = (error: unknown, address: string) => void;
+
 /** Gives a function that finds the screen of an address, or null for one that stays a web address. */
 export function canNavigateToUrl(
   matchUrl: MatchUrl,
   isAcceptedHost: (hostname: string) => boolean,
   isTrusted: (address: string) => boolean,
+  onDecodeError: DecodeErrorHandler = () => undefined,
 ): (url: string) => ResolvedUrl | null {
   return (url) => {
     const address = parseAddress(url);
@@ -35,7 +39,7 @@ export function canNavigateToUrl(
 
     // A bare host has no path to match yet.
     const complete = address?.pathname === '/' ? formatAddress(address) : url;
-    const decoded = safeDecodeURIComponent(complete);
+    const decoded = safeDecodeURIComponent(complete, (error) => onDecodeError(error, complete.replace(/[?#].*/s, '')));
     let match;
     try {
       match = matchUrl(decoded);
@@ -50,9 +54,9 @@ export function canNavigateToUrl(
 }
 
 /** With the app's own hosts and its rule of trust. */
-export function urlToInternalNavigation(target: EnvironmentFlag) {
+export function urlToInternalNavigation(target: EnvironmentFlag, onDecodeError?: DecodeErrorHandler) {
   const isAcceptedHost = (hostname: string) =>
     isOnDomain(hostname, ownHosts) || (isMockEnvironment(target) && hostname === '127.0.0.1');
   return (matchUrl: MatchUrl) =>
-    canNavigateToUrl(matchUrl, isAcceptedHost, (address) => isTrustedAddress(address, target));
+    canNavigateToUrl(matchUrl, isAcceptedHost, (address) => isTrustedAddress(address, target), onDecodeError);
 }
