@@ -11,6 +11,14 @@ const address = location.pathname + location.search;
 
 layThreshold();
 
+// An iPhone enlarges the page for a field with small letters, and leaves it so. Its customers can enlarge it all the same;
+// other browsers would keep theirs from it.
+if (CSS.supports('-webkit-touch-callout', 'none')) {
+  document
+    .querySelector('meta[name=viewport]')
+    ?.setAttribute('content', 'width=device-width, initial-scale=1, maximum-scale=1');
+}
+
 AppRegistry.runApplication('QuorvelSportsbookNative', {
   rootTag: document.getElementById('root'),
   initialProps: {
