@@ -2,8 +2,8 @@ import type { ReactNode } from 'react';
 import { EventCategories, EventNames, ModuleNames } from '#/analytics';
 import { EventLabel } from '#/analytics/catalogue/vocabulary';
 import { FoldedSection } from '#/content-components/headers/FoldedSection';
+import { useWhenSeen } from '#/analytics/screens/useWhenSeen';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
-import { useWhenOpened } from '#/config/rendering/useWhenOpened';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { SGPTag } from '#/markets/rows/footers/SGPTag';
 import { BettingOpportunityType } from '#/services/opportunities/vocabulary';
@@ -30,7 +30,7 @@ export function FoldedParlays({ eventId, Loading }: FoldedParlaysProps) {
   const kind = !data && !isErrored && isOnEventPage ? SGP : cards[0]?.type;
   const isSameGame = kind === SGP;
   const isShown = isSameGame || kind === PARLAY;
-  useWhenOpened((cards.length > 0 && isShown) || undefined, () =>
+  useWhenSeen((cards.length > 0 && isShown) || undefined, () =>
     analytics.log(isSameGame ? EventNames.SGP_MODULE_VIEWED : EventNames.PARLAY_MODULE_VIEWED, {
       eventCategory: EventCategories.COUPON,
       module: ModuleNames.TRENDING_MODULE,

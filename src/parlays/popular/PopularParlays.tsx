@@ -4,8 +4,8 @@ import { EventLabel } from '#/analytics/catalogue/vocabulary';
 import { ContentHeader } from '#/content-components/headers/ContentHeader';
 import { Pill } from '#/content-components/pills/Pill';
 import { ScrollList } from '#/content-components/scrollList/ScrollList';
+import { useWhenSeen } from '#/analytics/screens/useWhenSeen';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
-import { useWhenOpened } from '#/config/rendering/useWhenOpened';
 import { useLastKnown } from '#/config/rendering/useLastKnown';
 import { Box } from '#/design-system/talvora';
 import type { BettingOpportunitySource, BettingOpportunityType } from '#/services/opportunities/vocabulary';
@@ -67,7 +67,7 @@ export function PopularParlays({ competitionIds, Loading }: PopularParlaysProps)
   const cards = data?.bettingOpportunities ?? [];
   const { drawCard, cardSheet } = useCardSheet(cards);
   const filters = (useLastKnown(data?.filters) ?? []) as readonly CardFilter[];
-  useWhenOpened(cards.length > 0 || undefined, () =>
+  useWhenSeen(cards.length > 0 || undefined, () =>
     analytics.log(EventNames.PARLAY_MODULE_VIEWED, {
       eventCategory: EventCategories.COUPON,
       module: ModuleNames.TRENDING_MODULE,

@@ -1,7 +1,8 @@
 import { dequal } from 'dequal';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { EventNames } from '#/analytics';
 import type { EventName } from '#/analytics/catalogue/eventNames';
+import { useWhenSeen } from '#/analytics/screens/useWhenSeen';
 import LocalisedString from '#/config/copy/LocalisedString';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { RouteNames } from '#/config/routes/routeNames';
@@ -45,8 +46,7 @@ export function AcquisitionPromotion({ promotion, onDismiss }: AcquisitionPromot
   const { analytics } = useDependencies();
   const { promoCode, title, description, fulfilled, steps = [] } = promotion;
   const log = (event: EventName) => analytics.log(event, { promoName: title, promoId: promoCode });
-  const tellViewed = useEffectEvent(() => log(EventNames.PROMOS_ACQUISITION_OFFER_VIEWED));
-  useEffect(() => tellViewed(), [promoCode, title]);
+  useWhenSeen(promoCode, () => log(EventNames.PROMOS_ACQUISITION_OFFER_VIEWED));
   return (
     <Column padding="siblingSpace">
       <PromoBanner
