@@ -43,7 +43,7 @@ function TitleOfRunner({ marketId, selectionId }: Runner) {
   const color = isStopped ? 'disabledCopy' : 'copy';
   return (
     <AnimatableView isVisible={!isLeaving} style={{ flexShrink: 1 }}>
-      <Text accessibilityRole="header" fontVariation="bold" color={color} numberOfLines={2}>
+      <Text accessibilityRole="header" fontSize="subheading" fontVariation="bold" color={color} numberOfLines={2}>
         {title}
         {change === OddsChange.NONE || isStopped || isLeaving ? null : (
           <>

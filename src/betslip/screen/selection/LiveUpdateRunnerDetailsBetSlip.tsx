@@ -1,4 +1,5 @@
 import { type ReactNode, useState } from 'react';
+import { labelCase } from '#/config/theme/labelCase';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { Text } from '#/design-system/sportsbook/text/Text';
@@ -83,7 +84,14 @@ export function LiveUpdateRunnerDetailsBetSlip(props: LiveUpdateRunnerDetailsBet
         )}
       </Row>
       <Row alignChildren="center" gap="smaller" flexWrap="wrap">
-        <Text fontSize="smallcopy" color={isStopped ? 'subCopy' : 'copy'} numberOfLines={2} shrink>
+        <Text
+          shrink
+          fontSize="subtitle"
+          fontVariation="condensed"
+          textTransform={labelCase}
+          color="subCopy"
+          numberOfLines={2}
+        >
           {market?.marketName}
         </Text>
         {hasCashout && <CashoutMark />}
