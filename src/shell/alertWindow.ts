@@ -22,3 +22,6 @@ export function alertWindow(title: string, message?: string, buttons?: AlertButt
   }));
   Alert.alert(title, message, patientButtons, { cancelable: false, ...options });
 }
+
+/** The platform's window hears of its back button before the app does. */
+export const cancelAlertWindow = (): boolean | undefined => undefined;

@@ -7,7 +7,8 @@ export type { AlertWindowOptions };
 /** Its colours are those that the browser has for the page's mode. The page behind it is dimmed as behind other dialogs. */
 const windowStyle =
   'box-sizing: border-box; max-width: min(400px, 90vw); padding: 20px; font: 15px Inter, sans-serif; ' +
-  'border: 1px solid light-dark(transparent, #3d4b51); border-radius: 12px; box-shadow: 0 0 0 100vmax rgb(0 0 0 / 40%)';
+  'border: 1px solid light-dark(transparent, #3d4b51); border-radius: 12px; box-shadow: 0 0 0 100vmax rgb(0 0 0 / 40%); ' +
+  'outline: none';
 const buttonStyle =
   'min-height: 44px; padding: 0 12px; border: 0; background: none; font: bold 15px Inter, sans-serif; ' +
   'color: light-dark(#066370, #4dc7db); cursor: pointer';
@@ -22,6 +23,7 @@ function showDialog(
   const dialog = document.createElement('dialog');
   dialog.style.cssText = windowStyle;
   dialog.setAttribute('role', 'alertdialog');
+  dialog.tabIndex = -1;
   dialog.setAttribute('aria-label', title);
   const heading = document.createElement('h2');
   heading.style.cssText = 'margin: 0 0 8px; font-size: 17px';
@@ -44,9 +46,14 @@ function showDialog(
     row.append(button);
   }
   dialog.append(heading, text, row);
+  function show() {
+    dialog.showModal();
+    // The first button would have it, with a ring around it, also after a press of the mouse.
+    dialog.focus();
+  }
   // A browser closes a window that has refused Escape once before.
   dialog.onclose = () => {
-    if (dialog.isConnected) dialog.showModal();
+    if (dialog.isConnected) show();
   };
   dialog.oncancel = (event) => {
     event.preventDefault();
@@ -56,7 +63,14 @@ function showDialog(
     onDismiss?.();
   };
   document.body.append(dialog);
-  dialog.showModal();
+  show();
+}
+
+/** For the browser's "back". Tells whether the window on top has closed, if there is one. */
+export function cancelAlertWindow(): boolean | undefined {
+  const top = [...document.querySelectorAll('dialog[role="alertdialog"]')].at(-1);
+  top?.dispatchEvent(new Event('cancel', { cancelable: true }));
+  return top && !top.isConnected;
 }
 
 export function alertWindow(title: string, message?: string, buttons?: AlertButton[], options?: AlertWindowOptions) {

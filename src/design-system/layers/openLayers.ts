@@ -1,3 +1,4 @@
+import { cancelAlertWindow } from '#/shell/alertWindow';
 import { noteNewGround } from './doublePress';
 import { listenForBack } from './listenForBack';
 
@@ -25,7 +26,7 @@ export function goBackOnTop(): boolean {
 }
 
 /** For the browser's "back": a layer that doesn't close can't keep a visitor on the page. */
-export const closeOnTop = (): boolean => findTop()?.onBack() ?? false;
+export const closeOnTop = (): boolean => cancelAlertWindow() ?? findTop()?.onBack() ?? false;
 
 /** For whoever leads elsewhere, whatever is open: what a page has opened over all screens would lie over the new one, too. */
 export function leaveLayers() {
