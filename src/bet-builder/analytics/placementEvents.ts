@@ -163,8 +163,14 @@ export const logBetBetslipFailedThunk =
     analytics.log(EventNames.BET_ERROR, () => ({ ...betslip, eventLabel: betslip?.errorType }));
   };
 
+interface PlacedChoices extends PlacementBase {
+  bets: readonly ChoiceBetResult[];
+  /** Once bets are placed, the betslip forgets their rewards. */
+  stateBefore: RootState;
+}
+
 export const logBetslipSuccess =
-  ({ bets: placed, ...placement }: PlacementBase & { bets: readonly ChoiceBetResult[] }): AppThunk =>
+  ({ bets: placed, stateBefore, ...placement }: PlacedChoices): AppThunk =>
   (_dispatch, getState, { analytics }) => {
     const state = getState();
     const { source } = getCurrentPageSource(state);
@@ -175,7 +181,7 @@ export const logBetslipSuccess =
         betStake: totalStake,
         betPotentialReturn: totalPotentialWin,
         bonusFundsUtilization: getBonusFundsUtilizationForPlaceBetResponse(wallets),
-        rewardInfo: getOBPAnalyticsBetRewardInfo(state, placement.betNoToBetStateKey[betNo]),
+        rewardInfo: getOBPAnalyticsBetRewardInfo(stateBefore, placement.betNoToBetStateKey[betNo]),
         selections: describeLegs(
           state,
           placement,

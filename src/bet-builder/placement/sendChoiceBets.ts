@@ -111,16 +111,17 @@ function tell(
     .filter(({ betNo }) => placedNumbers.includes(betNo))
     .map((bet) => bet.choices.map(({ choiceId }) => choiceId));
   const placedIds = choices.flatMap(({ id }) => (refusedIds.includes(id) ? [] : id));
+  const stateBefore = store.getState();
   store.dispatch(
     obpActions.placeObpBetSuccess({
-      receiptScreen: parseReceiptScreen(placed, getSportsbookRegion(store.getState())),
+      receiptScreen: parseReceiptScreen(placed, getSportsbookRegion(stateBefore)),
       unplacedBets,
       legsOfBets,
       choices: [...choices, ...placed.flatMap((bet) => bet.choices ?? [])],
       placedChoices: isLate || unplacedBets > 0 ? { storeKey, choiceIds: placedIds } : undefined,
     }),
   );
-  store.dispatch(logBetslipSuccess({ ...placement, bets: placed }));
+  store.dispatch(logBetslipSuccess({ ...placement, bets: placed, stateBefore }));
   // A link may have led the customer away meanwhile: they are to see what was placed.
   if (!router.router.isActive(RouteNames.OBP_BET_PLACEMENT)) void router.router.navigate(RouteNames.OBP_BET_PLACEMENT);
 }
