@@ -1,7 +1,10 @@
 import { Activity, useState } from 'react';
 import { expect, test, vi } from 'vitest';
+import { accountActions } from '#/account/model/accountSlice';
 import { HostType } from '#/config/environment/hostTypes';
+import { Flag } from '#/config/flags/flag';
 import { createTestFlags } from '#/config/flags/testFlags';
+import { OnlyScreen } from '#/testing/OnlyScreen';
 import { renderInApp } from '#/testing/renderInApp';
 import { DEFAULT_SAVED_BETS_STATE, saveBetActions } from '../model/savedBetsSlice';
 import { MyBetsSavedTab } from './MyBetsSavedTab';
@@ -36,3 +39,40 @@ test('a saved bet that has gone stays away when the customer comes back to the t
   await turn();
   await expect.element(list).not.toBeInTheDocument();
 });
+
+test.each([true, false])(
+  'bets kept by the service (now: %s) and on the device show together',
+  async (isKeptByService) => {
+    const page = (
+      <OnlyScreen>
+        <MyBetsSavedTab />
+      </OnlyScreen>
+    );
+    const header = { kind: 'SavedStraight', title: 'Bears -3.5', price: '-110' };
+    const rows = { bet: [{ kind: 'SavedStraightBetRow', key: 'bet', betHeader: header }] };
+    const part = {
+      marketId: '1',
+      selectionId: 7,
+      selectionName: 'Jets',
+      eventDescription: 'Jets @ Bills',
+      isAvailable: true,
+    };
+    const savedBets = [{ id: '5', betType: 'SINGLE', legs: [{ id: '1', parts: [part] }] }];
+    const answer = (value: unknown) => ({
+      fetch: () => ({ promise: Promise.resolve(value), cancelToken: { cancel: vi.fn() } }),
+    });
+    const { screen, store } = await renderInApp(page, {
+      state: { savedBets: { ...DEFAULT_SAVED_BETS_STATE, savedContent: { bet: { betLegs: [], savedTime: 0 } } } },
+      dependencies: {
+        featureFlags: createTestFlags({ [Flag.PLIM_ENABLE_SAVED_BETS_REVAMP]: isKeptByService }),
+        methods: {
+          [HostType.SIB]: { getImplyBetsDataForSavedBets: answer(rows) },
+          [HostType.SBS]: { getSavedBets: answer({ savedBets }) },
+        },
+      },
+    });
+    store.dispatch(accountActions.setSessionDetails({ token: 'token', created: null }));
+    await expect.element(screen.getByText('Bears -3.5')).toBeVisible();
+    await expect.element(screen.getByText('Jets', { exact: true })).toBeVisible();
+  },
+);

@@ -1,14 +1,11 @@
 import type { ComponentType } from 'react';
 import { AuthLoginStatus } from '#/account/model/accountSlice';
-import { Flag } from '#/config/flags/flag';
-import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
 import { getLoginStatus, getSessionId, isCustomerAwaited } from '#/config/session/sessionSelectors';
 import { KeptViews } from '#/navigation/frame/KeptViews';
 import { useStateSelector } from '#/store/useStateSelector';
 import { getOtherStateModal, type ListedStateKey } from '../model/myBetsSlice';
 import { MyBetsStateKey, MyBetsTab } from '../model/myBetsVocabulary';
 import { MyBetsSavedTab } from '../saved/MyBetsSavedTab';
-import { MyBetsSavedTabRevamp } from '../saved/MyBetsSavedTabRevamp';
 import { MyBetsEmptyState } from './MyBetsEmptyState';
 import { IsOtherStateProvider, SelectedTabProvider } from '../rows/myBetsContexts';
 import { MyBetsSkeleton } from './MyBetsSkeleton';
@@ -26,7 +23,7 @@ interface Tab {
 const ownTabs: Record<MyBetsTab, Tab> = {
   [MyBetsTab.ACTIVE]: { title: 'Open', Bets: MyBetsActiveTab },
   [MyBetsTab.SETTLED]: { title: 'Settled', Bets: MyBetsSettledTab },
-  [MyBetsTab.SAVED]: { title: 'Saved', Bets: MyBetsSavedTabRevamp },
+  [MyBetsTab.SAVED]: { title: 'Saved', Bets: MyBetsSavedTab },
 };
 const otherTabs: Record<MyBetsTab, Tab> = {
   ...ownTabs,
@@ -37,13 +34,12 @@ const otherTabs: Record<MyBetsTab, Tab> = {
 function TabContent({ tab: { title, Bets } }: { tab: Tab }) {
   const loginStatus = useStateSelector(getLoginStatus);
   const sessionId = useStateSelector(getSessionId);
-  const isKeptByService = useFeatureFlag(Flag.PLIM_ENABLE_SAVED_BETS_REVAMP) === true;
   const isAwaited = useStateSelector(isCustomerAwaited);
   if (isAwaited || loginStatus === AuthLoginStatus.INITIALISING || loginStatus === AuthLoginStatus.LOGGING_IN) {
     return <MyBetsSkeleton />;
   }
   // What the device keeps belongs to no session.
-  if (Bets === MyBetsSavedTabRevamp && !isKeptByService) return <MyBetsSavedTab />;
+  if (Bets === MyBetsSavedTab) return <MyBetsSavedTab />;
   // Nobody's bets are asked for, and none of the last customer's are shown.
   if (loginStatus !== AuthLoginStatus.LOGGED_IN || !Bets) return <MyBetsEmptyState tabTitle={title} />;
   return <Bets key={sessionId} />;
