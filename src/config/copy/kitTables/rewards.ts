@@ -111,7 +111,7 @@ export const promotions = {
   moreInfoButtonText: 'More info',
   expirySubText: 'EXPIRES IN:',
   expirySubTextChooseYourReward: 'CLAIM BY:',
-  loginButtonText: 'Login',
+  loginButtonText: 'Log in',
   optInButtonText: 'Opt in',
   disabledOptInButtonText: 'Opted in',
   promosAvailable: 'Promos Available, tap to opt in',
