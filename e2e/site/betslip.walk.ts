@@ -1,3 +1,4 @@
+import type { Locator } from 'playwright';
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { openSite } from './openSite.ts';
 
@@ -72,7 +73,16 @@ test('who has only a keyboard skips the page’s prices on the way to the betsli
     .first()
     .press('Enter');
   await wager().waitFor();
-  await site.page.getByRole('button', { name: 'go to betslip' }).press('Enter');
+  const { keyboard } = site.page;
+  const hasFocus = (control: Locator) => control.evaluate((element) => element === document.activeElement);
+  await keyboard.press('Tab');
+  expect(await hasFocus(site.page.getByRole('button', { name: 'go to betslip' }))).toBe(true);
+  // The rest of the page is as near.
+  await keyboard.press('Tab');
+  await keyboard.press('Shift+Tab');
+  expect(await hasFocus(press(/^Odds: [+-]\d{3}$/).first())).toBe(true);
+  await keyboard.press('Tab');
+  await keyboard.press('Enter');
   const isInPanel = () => site.page.evaluate(() => document.activeElement?.closest('aside') !== null);
   expect(await isInPanel()).toBe(true);
   await wager().fill('5');
