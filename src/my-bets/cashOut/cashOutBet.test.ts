@@ -52,9 +52,15 @@ function open(service: Service) {
   });
   const sent: unknown[] = [];
   const logged: string[] = [];
+  const loggedAmounts: number[] = [];
   const listSettled = () => ({ bets: service.closed ? [betOf({ isSettled: true, ...service.closed })] : [] });
   const { store } = createStreamBench({
-    analytics: { log: (name: string) => void logged.push(name) },
+    analytics: {
+      log(name: string, payload: () => { cashOutAmount: number }) {
+        logged.push(name);
+        loggedAmounts.push(payload().cashOutAmount);
+      },
+    },
     storage: createTestStorage(),
     runtimeEnv: { getApiKey: () => 'k' },
     methods: {
@@ -85,6 +91,7 @@ function open(service: Service) {
   return {
     sent,
     logged,
+    loggedAmounts,
     /** What a game's page is told when it is opened. */
     offer,
     quote,
@@ -210,6 +217,7 @@ test('the customer gets what they have read, though the quote falls while they r
   await app.press('positive');
   expect(app.sent).toEqual([{ quote: 12.5, betDelay: 3, cashOutToken: 'for 12.5', betId: '1' }]);
   expect(app.bet()).toMatchObject({ ...cashedOut, pandl: 12.5 });
+  expect(app.loggedAmounts).toEqual([12.5, 12.5, 12.5]);
 
   const changesMind = open({ outcomes: [] });
   changesMind.start();
