@@ -9,7 +9,7 @@ export interface VendorReport {
   params: object;
 }
 
-export type Report = (vendor: string, name: string, params?: object) => void;
+type Report = (vendor: string, name: string, params?: object) => void;
 
 interface ReportingModules {
   NativeEventLogger: NativeEventLogger;
@@ -17,7 +17,7 @@ interface ReportingModules {
   ErrorReporting: ErrorReportingModule;
 }
 
-/** The modules of events and errors for a shell or page without the vendors' libraries: whoever makes them passes on what they hear. */
+/** For a page or a shell without the vendors' libraries: their modules, which pass on all that the app tells them. */
 export function createReportingModules(report: Report): ReportingModules {
   const reporter = (vendor: string) => (name: string, params?: object) => report(vendor, name, params);
   const tagManager = reporter('TagManager');
