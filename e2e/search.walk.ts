@@ -9,7 +9,8 @@ const button = (name: string | RegExp) => phone.screen.getByRole('button', { nam
 const link = (name: string) => phone.screen.getByLabel(name, { exact: true }).filter({ visible: true }).first();
 const text = (words: string | RegExp) => phone.screen.getByText(words).filter({ visible: true }).first();
 const tab = (name: RegExp) => phone.screen.getByRole('tab', { name }).filter({ visible: true }).first();
-const field = () => phone.screen.getByPlaceholder('Search');
+/** A page that comes back at once stands beside itself for a moment, as it is still leaving. */
+const field = () => phone.screen.getByPlaceholder('Search').last();
 
 test('three letters lead to a placed bet, and are not asked for again at the next visit', async () => {
   await phone.tab('Home').click();
