@@ -1,9 +1,9 @@
 import { Basketball } from './basketball/Basketball';
 import { ConfigProvider } from './data/ConfigProvider';
-import { GameDataProvider } from './data/GameDataProvider';
+import { GameDataProvider, type TrackedBet } from './data/GameDataProvider';
 import { type DatavizSource, useDatavizMode } from './data/useDatavizMode';
 import { AmericanFootball } from './football/AmericanFootball';
-import type { FeaturesConfig, TrackedBet } from './model/response';
+import type { FeaturesConfig } from './model/response';
 import { type Competition, Sport } from './model/vocabulary';
 
 interface DatavizProps {

@@ -8,7 +8,6 @@ import type {
   DatavizTeam,
   DatavizTeams,
   TeamReference,
-  TrackedBet,
 } from '../model/response';
 import { type Sport, TeamSide } from '../model/vocabulary';
 
@@ -21,6 +20,13 @@ export interface PlayerDetails extends DatavizPlayer {
   playerId: string;
   teamLogo?: string;
   teamColor: string;
+}
+
+/** In words, as the customer reads them. */
+export interface TrackedBet {
+  betId: string;
+  name: string;
+  payout: string;
 }
 
 interface GameData {

@@ -100,13 +100,6 @@ export interface DatavizPlayer {
 
 export type DatavizPlayers = Readonly<Record<string, DatavizPlayer>>;
 
-/** In words, as the customer reads them. */
-export interface TrackedBet {
-  betId: string;
-  name: string;
-  payout: string;
-}
-
 /** What a competition shows. A record that is missing switches off all that it lists. */
 export interface FeaturesConfig {
   animations?: Readonly<Record<string, boolean>>;
