@@ -128,11 +128,15 @@ test('"back" closes what is open over a page, also over the first one, and only 
 
   container.navigate(RouteNames.SPORT, { eventTypeName: 'golf' });
   await expect.poll(getAddress).toBe('/sports/golf');
-  close = openLayer({ onBack });
-  history.back();
-  await expect.poll(() => onBack.mock.calls.length).toBe(2);
-  await expect.poll(getAddress).toBe('/sports/golf');
-  await expect.element(screen.getByText(`page ${RouteNames.SPORT}`)).toBeVisible();
+  // Firefox takes the two entries of the first page for one.
+  for (const [index, count] of [-1, -2].entries()) {
+    close = openLayer({ onBack });
+    history.go(count);
+    await expect.poll(() => onBack.mock.calls.length).toBe(index + 2);
+    await expect.poll(() => history.state).toEqual({ place: 1 });
+    expect(getAddress()).toBe('/sports/golf');
+    await expect.element(screen.getByText(`page ${RouteNames.SPORT}`)).toBeVisible();
+  }
   history.back();
   await expect.element(screen.getByText(`page ${RouteNames.MAIN}`)).toBeVisible();
 });

@@ -183,7 +183,8 @@ export function createBrowserHistory({ container, findDestination, getTabStacks 
     if (isSamePage && !isAtThreshold) return;
     // Whoever goes further than one step back has chosen a page.
     const isOneBack = isSamePage || entry.place === place - 1;
-    if (closeOnTop() && isOneBack) return history.forward();
+    // Where the first press has led on, Firefox passes over the entry between the threshold and the next page.
+    if (closeOnTop() && isOneBack) return history.go(place - entry.place + Number(isAtThreshold));
     // Nobody stays there: it leads on to what lies below, or up to its page.
     if (isAtThreshold) return isSamePage ? history.back() : history.forward();
     const isBack = entry.place < place;
