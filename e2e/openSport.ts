@@ -19,7 +19,11 @@ export async function openSport(sport: string, region = 'NJ') {
   async function pressDraws(count: number) {
     await draws().nth(count).waitFor();
     // The prices of live games would keep moving.
-    for (let fromEnd = count; fromEnd > 0; fromEnd--) await draws().nth(-fromEnd).click();
+    for (let fromEnd = count; fromEnd > 0; fromEnd--) {
+      await draws().nth(-fromEnd).click();
+      // The browser brings the next one to where the last was.
+      if (fromEnd > 1) await takeTime();
+    }
   }
   const openBetslip = () => screen.getByLabel('go to betslip').filter({ visible: true }).first().click();
 
