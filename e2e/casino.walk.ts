@@ -5,6 +5,11 @@ let phone: SportPhone;
 betInTurns('Soccer', (next) => (phone = next), 'PA');
 
 test('a customer plays while their bet is on, and finds the bet afterwards', async () => {
+  // The receipt offers only who has played before another game.
+  await phone.screen.evaluate(() => {
+    const { shell } = window.phone ?? {};
+    return shell?.playCasinoRound(shell.account.token, 1, 1);
+  });
   await phone.betOnDraws(1);
   await phone.wager('10');
   await phone.button(/place/i).click();
