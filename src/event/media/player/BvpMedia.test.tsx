@@ -43,7 +43,7 @@ const error = { type: 'error', payload: { action: 'error.not_logged_in', errorTe
 test('a player tells its shape, what is done with it and why it can’t play', async () => {
   const { screen, store, log, post, setCookie } = await open();
   expect(new URL(page.mock.lastCall?.[0].source.uri ?? '').searchParams.getAll('eID')).toEqual(['7']);
-  expect(setCookie).toHaveBeenCalledWith(host, 'X-Site-Version', 'native', new URL(host).hostname, '/');
+  expect(setCookie).toHaveBeenCalledWith(host, 'X-Site-Version', 'desktop', new URL(host).hostname, '/');
 
   const box = screen.getByTestId('bvp-media');
   const shapeOf = (element: Element) => element.clientWidth / element.clientHeight;
