@@ -40,6 +40,11 @@ test('a bet is placed beside the page, which stays as it is, and leads to My Bet
   expect(address()).toBe('/my-bets');
   await panel().getByText('Betslip empty').waitFor();
 
+  await site.text(/^Box Score/).click();
+  await site.page.waitForURL('**/box-score?*');
+  await site.page.goBack();
+  await site.text('$5.00').waitFor();
+
   await site.button(/^Cash out/).click();
   await site.button(/^Cashout/).click();
   await site.text('$995.00').waitFor({ state: 'hidden' });
