@@ -8,6 +8,7 @@ import type { OpportunitiesAnswer, Opportunity } from '#/services/opportunities/
 import { bettingOpportunities } from '#/services/opportunities/opportunityMethods';
 import { transformBettingOpportunities } from '#/services/opportunities/popularCards';
 import { biaMethods, bvpMethods, shareBetMethods, vipMethods } from '#/services/customer/customerMethods';
+import { HeaderName } from '#/services/http/headerNames';
 import { papiMethods } from '#/services/promotions/papiMethods';
 import { type ServiceBench, startServiceBench } from './serviceBench.ts';
 
@@ -67,6 +68,17 @@ test('popular bets become cards that the bookmaker prices alike', async () => {
   const { attachments: others } = await service.getTrendingLegs('k', conflict).promise;
   expect(Object.keys(others?.markets ?? {}).length).toBeGreaterThan(0);
   expect(logDev).not.toHaveBeenCalled();
+});
+
+test.each([
+  ['NJ', true],
+  ['ON', false],
+])('whether ready-made bets in %s hold college games: %s', async (region, isOffered) => {
+  const path = `${HostType.BOAPI}/betting-opportunities/home?_ak=k`;
+  const answer = await fetch(`${bench.serverUrl}/${path}`, { headers: { [HeaderName.REGION]: region } });
+  const { attachments } = (await answer.json()) as OpportunitiesAnswer;
+  const names = Object.values(attachments?.competitions ?? {}).map((competition) => competition?.name);
+  expect(names.some((name) => name?.includes('College'))).toBe(isOffered);
 });
 
 const odds = (decimalOdds: number) => ({

@@ -17,7 +17,8 @@ const failureCodes: Record<SelectionFailure, ChoiceFailureCode> = {
   MARKET_NOT_FOUND: ChoiceFailureCode.CHOICE_CLOSED,
   MARKET_SUSPENDED: ChoiceFailureCode.CHOICE_SUSPENDED,
   RUNNER_SUSPENDED: ChoiceFailureCode.CHOICE_SUSPENDED,
-  COUNTRY: ChoiceFailureCode.CHOICE_SUSPENDED,
+  // Nobody need wait for it.
+  COUNTRY: ChoiceFailureCode.CHOICE_CLOSED,
   PRICE: ChoiceFailureCode.PRICE_OUTSIDE_VALID_RANGE,
   HANDICAP: ChoiceFailureCode.CHOICE_NOT_FOUND,
   TEASER: ChoiceFailureCode.INVALID_COMBINABLE_CHOICE,

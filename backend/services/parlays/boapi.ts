@@ -4,11 +4,12 @@ import { EventTypeId } from '#/config/sports/eventTypeId';
 import type { OpportunitiesAnswer, Opportunity } from '#/services/opportunities/opportunityDocuments';
 import { BettingOpportunitySource, BettingOpportunityType } from '#/services/opportunities/vocabulary';
 import { commaSeparated, readInput } from '../../refusal.ts';
+import { isBlockedIn } from '../../world/book/countryRules.ts';
 import { rulesOf } from '../../world/sports/sports.ts';
 import type { Side, SportEvent, World } from '../../world/worldTypes.ts';
 import { listCompetitions, listEvents, listSports } from '../content/worldLists.ts';
 import { toLiveTeam } from '../live/teams.ts';
-import { liveData, requireRegion, service } from '../service.ts';
+import { countryOf, liveData, requireRegion, service, type ServiceCall } from '../service.ts';
 import { badgeOf } from '../wire/pictures.ts';
 import {
   attachAll,
@@ -61,14 +62,19 @@ const influencers = {
   },
 };
 
-/** Events that some people might bet on: the next ones that belong to these competitions, if any are named. */
-const findEvents = (world: World, competitionIds: readonly string[], isWanted: (event: SportEvent) => boolean) =>
-  listEvents(
-    world,
-    (event) => isWanted(event) && (competitionIds.length === 0 || competitionIds.includes(String(event.competitionId))),
-  ).slice(0, mostEvents);
-
 const isOneOf = (names: readonly string[], name: string) => names.length === 0 || names.includes(name);
+
+/** Events that the customer might bet on: the next ones that belong to these competitions, if any are named. */
+function findEvents(call: ServiceCall, competitionIds: readonly string[], isWanted: (event: SportEvent) => boolean) {
+  const country = countryOf(call);
+  return listEvents(
+    call.world,
+    (event) =>
+      isWanted(event) &&
+      isOneOf(competitionIds, String(event.competitionId)) &&
+      !isBlockedIn(country, event.competitionId),
+  ).slice(0, mostEvents);
+}
 
 function listAllKinds(world: World, events: readonly SportEvent[], ofParlays = events): Opportunity[] {
   return [
@@ -119,9 +125,9 @@ export const opportunitiesService = service(HostType.BOAPI, {
     const { competitionIds, source, types, withFilters } = readInput(homeQuery, call.query);
     const opportunities = listAllKinds(
       world,
-      findEvents(world, competitionIds, () => true),
+      findEvents(call, competitionIds, () => true),
       // Of several games that are on, one pauses every minute: a parlay of them would come and go.
-      findEvents(world, competitionIds, ({ phase }) => phase === 'upcoming'),
+      findEvents(call, competitionIds, ({ phase }) => phase === 'upcoming'),
     ).filter(({ type, isManuallyCreated }) => {
       const origin = isManuallyCreated ? BettingOpportunitySource.MANUAL : BettingOpportunitySource.ORGANIC;
       return isOneOf(types, type) && isOneOf(source, origin);
@@ -139,7 +145,7 @@ export const opportunitiesService = service(HostType.BOAPI, {
       (eventTypeId ?? event.eventTypeId) === event.eventTypeId &&
       // The prices of live games would have moved long before the next answer.
       (eventId === undefined ? event.phase === 'upcoming' : event.eventId === eventId);
-    const events = findEvents(world, competitionIds, isWanted);
+    const events = findEvents(call, competitionIds, isWanted);
     const isByEvent = eventId !== undefined || isNextToStart;
     const types = bettingOpportunityType.filter((type) => type !== BettingOpportunityType.MULTIPLE_TYPES);
     const all = isByEvent
@@ -157,7 +163,7 @@ export const opportunitiesService = service(HostType.BOAPI, {
     requireRegion(call);
     const { world } = call;
     const { legs } = readInput(trending, call.body);
-    const events = findEvents(world, [], ({ eventId }) => legs.some((leg) => leg.eventId === eventId));
+    const events = findEvents(call, [], ({ eventId }) => legs.some((leg) => leg.eventId === eventId));
     const isOn =
       ({ eventId }: SportEvent) =>
       (leg: (typeof legs)[number]) =>
