@@ -1,12 +1,14 @@
 import { HostType } from '#/config/environment/hostTypes';
+import { WebViewCookieName } from '#/account/webViews/view/webViewCookieName';
 import { closeModalUrl } from '#/config/urls/externalUrlBlockList';
 import { PRIMARY_WEB_HOST } from '#/config/urls/primaryWebHost';
 import { dollarFormatter } from '#/store/maths/money';
 import type { Cents, Customer } from '../../world/book/bookTypes.ts';
 import { playableBalance } from '../../world/book/customerBook.ts';
 import { type Answer, bookmakerOf, customerBookOf, service, type ServiceCall } from '../service.ts';
+import { helplineIn } from '../regions/regions.ts';
 import { createWebPage, escapeHtml } from '../wire/webPage.ts';
-import { accountTexts } from './accountTexts.ts';
+import { createAccountTexts } from './accountTexts.ts';
 
 /** Browsers find every such host on this machine, and the app trusts none of them. */
 const STRANGERS_HOST = 'stranger.localhost';
@@ -122,7 +124,8 @@ function showPage(path: string, call: ServiceCall): Answer {
 
   const customer = customerBookOf(call.world).findSession(cookies.session)?.customer;
   const describe = ownContents[path];
-  const { title, paragraphs } = accountTexts[path] ?? {
+  const helpline = helplineIn(cookies[WebViewCookieName.SportsbookRegion]);
+  const { title, paragraphs } = createAccountTexts(helpline)[path] ?? {
     title: toTitle(path),
     paragraphs: describe ? [] : ['There is nothing here now.'],
   };

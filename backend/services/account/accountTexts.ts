@@ -1,7 +1,3 @@
-import { account } from '#/config/copy/tables/account';
-
-const HELPLINE = account.responsibleGaming.phoneNumber;
-
 interface PageTexts {
   title: string;
   paragraphs: readonly string[];
@@ -13,7 +9,7 @@ const bonusBet =
   'A bonus bet stakes our money in place of yours. Choose it on your betslip: if the bet wins, you get what it has won, but not the bonus bet itself.';
 
 /** What the pages of the account web site tell the customer, by their path. */
-export const accountTexts: Readonly<Partial<Record<string, PageTexts>>> = {
+export const createAccountTexts = (helpline: string): Readonly<Partial<Record<string, PageTexts>>> => ({
   about: {
     title: 'About us',
     paragraphs: [
@@ -86,10 +82,10 @@ export const accountTexts: Readonly<Partial<Record<string, PageTexts>>> = {
     paragraphs: [
       'Betting should be fun. Bet only what you can do without, and never to win back what you have lost.',
       limits,
-      `Is it more than a game to you, or to somebody close to you? Call ${HELPLINE}, day and night. It is free, and nobody asks for your name.`,
+      `Is it more than a game to you, or to somebody close to you? Call ${helpline}, day and night. It is free, and nobody asks for your name.`,
     ],
   },
-  support: { title: 'Help and support', paragraphs: [support, `Gambling problem? Call ${HELPLINE}, day and night.`] },
+  support: { title: 'Help and support', paragraphs: [support, `Gambling problem? Call ${helpline}, day and night.`] },
   'tax-information': { title: 'Tax center', paragraphs: ['There is nothing to declare for play money.'] },
   terms: {
     title: 'Terms of use',
@@ -118,4 +114,4 @@ export const accountTexts: Readonly<Partial<Record<string, PageTexts>>> = {
       'Does it cost anything? No.',
     ],
   },
-};
+});

@@ -26,6 +26,9 @@ const HELPLINES: Readonly<Partial<Record<string, string>>> = {
   VA: '1-888-532-3500',
 };
 
+/** Whom customers of the region can call when betting has become a problem. */
+export const helplineIn = (region = ''): string => HELPLINES[region.toUpperCase()] ?? '1-800-GAMBLER';
+
 /** Where the sportsbook takes bets. */
 export const LIVE_REGIONS: readonly LiveRegion[] = (
   [
@@ -60,7 +63,7 @@ export const LIVE_REGIONS: readonly LiveRegion[] = (
   regionName,
   country: region === 'ON' ? 'CA' : 'US',
   minimumAge: MINIMUM_AGES[region] ?? 21,
-  helpline: HELPLINES[region] ?? '1-800-GAMBLER',
+  helpline: helplineIn(region),
   centre: [latitude, longitude],
 }));
 
