@@ -11,9 +11,9 @@ import type { GeolocationManager } from '../model/managerTypes';
 import { showGeolocationErrorDialogThunk } from './dialogs/showGeolocationErrorDialogThunk';
 import { geolocationLogger, LogLevel } from './geolocationLogger';
 import { GeolocationFailureReason, GeolocationTriggerReason } from '../model/geolocationReasons';
-import { selectHasGoodLocation } from '../model/geolocationSelectors';
-import { geolocationActions, type GeolocationError } from '../model/geolocationSlice';
-import { handleGeolocationErrorThunk, triggerGeoConfigErrorThunk } from './geolocationThunks';
+import { selectGeolocationErrors, selectHasGoodLocation } from '../model/geolocationSelectors';
+import { ERROR_TYPES, geolocationActions, type GeolocationError } from '../model/geolocationSlice';
+import { handleGeolocationErrorThunk, triggerGeoConfigErrorThunk, triggerGeolocationThunk } from './geolocationThunks';
 import { type GeolocationWrapper, getGeolocationWrapper } from './getGeolocationWrapper';
 import { watchLocation } from './locationWatch';
 import { forgetToldErrors } from './toldErrors';
@@ -32,6 +32,14 @@ const QUIET_RENEWALS: readonly string[] = [
 ];
 
 const failed = (errorReason: GeolocationFailureReason) => ({ isSuccess: false, errorReason });
+
+const settingFailures: readonly string[] = [
+  ERROR_TYPES.NO_LOCATION_SERVICES_ERROR,
+  ERROR_TYPES.LOCATION_PERMISSIONS_ERROR,
+  ERROR_TYPES.LOCATION_REQUEST_ERROR,
+];
+const isOfSetting = (error: GeolocationError) =>
+  error.type === 'failure' && settingFailures.includes(error.failure.type);
 
 const describe = (error: GeolocationError) => (error.type === 'failure' ? error.failure.type : error.type);
 
@@ -180,6 +188,12 @@ export function createGeolocationManager({
       store.dispatch(alertActions.alertRemoveIds(GeoComplyDialogs));
     },
 
-    explainErrors: () => void store.dispatch(showGeolocationErrorDialogThunk()),
+    explainErrors() {
+      const isSettingInTheWay = selectGeolocationErrors(store.getState()).some(isOfSetting);
+      // A phone's quick settings are changed without leaving the app. If it is still so, the new verdict says so.
+      if (isSettingInTheWay) {
+        store.dispatch(triggerGeolocationThunk(GeolocationTriggerReason.LOCAL_ERROR, 'Geolocation Manager'));
+      } else store.dispatch(showGeolocationErrorDialogThunk());
+    },
   };
 }

@@ -235,6 +235,21 @@ test('errors are kept and shown one by one, but never in the background or over 
   expect(app.dialogs()).toEqual(shown);
 });
 
+test('whoever asks why, with a setting in the way, is located anew: it may be changed by now', async () => {
+  const errors = [failure('LOCATION_PERMISSIONS_ERROR')];
+  app.start(GeolocationTriggerReason.LOGIN);
+  await app.answer(0, { errors });
+  const shown = app.dialogs();
+  app.store.dispatch(alertActions.alertRemoveIds(shown));
+  app.manager.explainErrors();
+  await app.answer(1, { errors });
+  expect(app.dialogs()).toEqual(shown);
+  app.store.dispatch(alertActions.alertRemoveIds(shown));
+  app.manager.explainErrors();
+  await app.answer(2, passed);
+  expect([app.dialogs(), app.location().status]).toEqual([[], 'Verified']);
+});
+
 test.each([
   ['plugin.example/get?os=a', 'https://plugin.example/get?os=a'],
   ['//plugin.example:8443/x', 'https://plugin.example:8443/x'],
