@@ -1,3 +1,4 @@
+import { useWindowDimensions } from 'react-native';
 import Svg, { Path, Rect } from 'react-native-svg';
 import { Box, Flex, Icon as KitIcon, LabelText, Tag } from '#/design-system/talvora';
 import { MediaVideoStreaming } from '#/design-system/talvora/icon/generalIcons';
@@ -19,6 +20,9 @@ const RedZoneTag = ({ color }: { color: string }) => (
   </Svg>
 );
 
+/** Clock and down stay on one line: this wide a screen, in points, holds them in the size that they are drawn in. */
+const WIDTH_AS_DRAWN = 280;
+
 export interface LiveTimeProps {
   tagText: string;
   /** The game clock, as the customer reads it. */
@@ -35,6 +39,7 @@ export interface LiveTimeProps {
 /** Marks a game that is on: the live tag, the clock and where the game stands. */
 export function LiveTime({ tagText, time, showVideoStream, footballTime, baseballData }: LiveTimeProps) {
   const { colors } = useExtendedTheme();
+  const maxFontSizeMultiplier = useWindowDimensions().width / WIDTH_AS_DRAWN;
   const hasDetails = baseballData ? baseballData.inningHalf : time;
   return (
     <Flex height={20} mt="space1">
@@ -50,13 +55,13 @@ export function LiveTime({ tagText, time, showVideoStream, footballTime, basebal
       </Flex>
       {!!hasDetails && (
         <Flex gap="space1" align="center" pr="space1">
-          <LabelText color="contentDefault" pl="space2">
+          <LabelText color="contentDefault" pl="space2" maxFontSizeMultiplier={maxFontSizeMultiplier}>
             {time}
           </LabelText>
           {!!baseballData?.inningHalf && <BaseballLive {...baseballData} />}
           {footballTime?.redzone && <Icon srcType="component" src={<RedZoneTag color={colors.contentDefault} />} />}
           {!!footballTime?.downDescription && (
-            <LabelText color="contentDefault">
+            <LabelText color="contentDefault" maxFontSizeMultiplier={maxFontSizeMultiplier}>
               {footballTime.redzone ? footballTime.downDescription : `· ${footballTime.downDescription}`}
             </LabelText>
           )}
