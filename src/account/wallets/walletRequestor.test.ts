@@ -5,6 +5,7 @@ import { createTestFlags } from '#/config/flags/testFlags';
 import { createTestStorage } from '#/config/storage/testStorage';
 import { myBetsDefaultStateRecordsActions } from '#/my-bets/model/myBetsActions';
 import { appStateActions, QVAppStateStatus } from '#/navigation/model/appStateSlice';
+import { rewardsActions } from '#/rewards/model/rewardsSlice';
 import { requestWallet } from '#/store/session/sessionActions';
 import { walletRequestor$ } from './walletRequestor';
 
@@ -17,6 +18,7 @@ test.each([
     [],
     settledBetsReceiveData({ bets: [], moreAvailable: false, numberOfMatches: 0 }),
   ],
+  ['in a browser, where no shell tells of a win, whenever rewards come', [], rewardsActions.setRewards({})],
   [
     'on the return to the app, not on leaving it',
     [updateAppState(QVAppStateStatus.BACKGROUND)],

@@ -3,6 +3,7 @@ import type { Dependencies } from '#/app/dependencies';
 import { obpActions } from '#/bet-builder/model/obpSlice';
 import { betslipActions } from '#/betslip/model/betslipSlice';
 import { CASINO_BALANCE_REFRESH_REQUEST, XSELL_BALANCE_REFRESH_REQUEST } from '#/casino/model/balanceActions';
+import { isWeb } from '#/config/platform/platformChecks';
 import { RouteNames } from '#/config/routes/routeNames';
 import { isInBackground } from '#/config/session/sessionSelectors';
 import {
@@ -11,6 +12,7 @@ import {
 } from '#/my-bets/model/myBetsActions';
 import type { GlobalRouterState, InnerRouter } from '#/navigation/router/routerTypes';
 import { promotionsActions } from '#/rewards/model/promotionsSlice';
+import { rewardsActions } from '#/rewards/model/rewardsSlice';
 import { betsEnded, betsPlaced } from '#/store/betOccasions';
 import { DISPATCH, type EffectAction } from '#/store/effects/effectActions';
 import { otherTabs } from '#/shell/webPages/otherTabs';
@@ -34,6 +36,8 @@ const moneyEvents: readonly string[] = [
   promotionsActions.receiveOptInPromotion.type,
   accountActions.setUserDetails.type,
 ];
+/** In a browser no shell tells of a win: there the balance is looked at as often as the rewards are. */
+const regularEvents: readonly string[] = isWeb ? [rewardsActions.setRewards.type] : [];
 const pricingEvents: readonly string[] = [
   betslipActions.implyBetsDataRequested.type,
   betslipActions.implyBetsRoundRobinDataRequested.type,
@@ -59,6 +63,7 @@ export function walletRequestor$(store: Store, router: Pick<InnerRouter, 'subscr
     returns$,
     merge(...moneyEvents.map((type) => store.observe(type))).pipe(tap(() => otherTabs?.tell('money moved'))),
     otherTabs$,
+    ...regularEvents.map((type) => store.observe(type)),
     merge(...pricingEvents.map((type) => store.observe(type))).pipe(throttleTime(60_000)),
     routes$.pipe(filter(mayHaveMovedMoney)),
   ).pipe(
