@@ -1,5 +1,6 @@
 import { afterEach, expect, test } from 'vitest';
 import { openPhone } from '../phone/browser/openPhone.ts';
+import { logIn } from './logIn.ts';
 
 let phone: Awaited<ReturnType<typeof openPhone>>;
 afterEach(() => phone.close());
@@ -54,6 +55,19 @@ test('a customer who has travelled is asked where to play until they answer', as
   await restart();
   await home().waitFor();
   expect(await app().getByText('Location confirmation').count()).toBe(0);
+});
+
+test('who crosses a border while the app is open can go on playing in the other state', async () => {
+  phone = await openPhone('/');
+  await logIn(phone.screen);
+  await phone.text('$1,000.00').waitFor();
+  await phone.page.route(/qv-regions\/region/, async (route) => {
+    const response = await route.fetch();
+    await route.fulfill({ response, json: { ...(await response.json()), region: 'IL' } });
+  });
+  await phone.page.getByText('Outside', { exact: true }).click();
+  await button("Yes, I'm in IL").click();
+  await expect.poll(region).toBe('IL');
 });
 
 test('where the app may not be used there is no way on', async () => {

@@ -11,6 +11,10 @@ export const selectShouldDownloadGeolocationPlugin = (state: RootState) =>
   state.geolocation.geolocationPlugin.shouldDownloadGeolocationPlugin;
 export const selectGeolocationPluginURL = (state: RootState) => state.geolocation.geolocationPlugin.url;
 
+/** The customer has been located, and can't bet there in the app's region. */
+export const selectIsLocationRejected = (state: RootState) =>
+  selectGeolocationErrors(state).some(({ type }) => type === 'rejection');
+
 /** "Inactive" while the state is another product's. */
 export const selectProductGeolocationStatus =
   (product: Product) =>

@@ -26,7 +26,7 @@ export function SportsbookRoot({ root, isCachedRegionEnabled }: SportsbookRootPr
   const askForRegion = useEffectEvent(() => {
     if (isCachedRegionEnabled) confirmation.showModal();
   });
-  useEffect(() => askForRegion(), [dependencies, willShowModal]);
+  useEffect(() => askForRegion(), [dependencies, willShowModal, gpsRegion]);
 
   const isLookingForRegion = appRegion === null && appDisplayState !== RenderScreenType.REGION_SELECTOR;
   if (!sportsbook || isLookingForRegion) {
@@ -59,7 +59,9 @@ export function SportsbookRoot({ root, isCachedRegionEnabled }: SportsbookRootPr
         }
       : undefined;
   return (
-    <RegionContext value={{ liveRegions, setAppRegion: start.leaveFor, confirmationModalState }}>
+    <RegionContext
+      value={{ liveRegions, setAppRegion: start.leaveFor, findCustomer: start.findCustomer, confirmationModalState }}
+    >
       <SportsbookLoadingWrapper cookies={root.cookies} storage={root.storage} dependencies={dependencies} />
     </RegionContext>
   );

@@ -63,6 +63,15 @@ test('the app runs in the region that is found; dropped, it starts anew, and wit
   expect(vi.mocked(fetchRegions).mock.calls.map(([{ forceNewLocation }]) => forceNewLocation)).toEqual([false, true]);
 });
 
+test('the running app finds its customer in another region, and stays until they have said so', async () => {
+  answer('NJ', 'NY');
+  const start = await launch();
+  start.findCustomer();
+  await after(0);
+  expect(fetchRegions).toHaveBeenCalledTimes(2);
+  expect(describe(start)).toBe('NJ runs in NJ');
+});
+
 test('outside all regions the customer chooses one; what was built for another one comes too late', async () => {
   answer(null);
   const start = await launch();

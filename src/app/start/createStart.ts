@@ -134,6 +134,11 @@ export function createStart(launchedWith: RootProperties, analytics: EarlyAnalyt
       keepChosenRegion({ region, gpsRegion: state.gpsRegion, logToConsole });
       setAppRegion(region);
     },
+    /** For the running app: its customer may have left its region. */
+    findCustomer() {
+      const ownRound = round;
+      confirmRegion(() => round === ownRound);
+    },
     /** For the running app, which drops its region with null. */
     leaveFor(region: string | null, pageAddress?: string) {
       if (region === state.appRegion) return;

@@ -1,11 +1,19 @@
-import { useContext } from 'react';
+import { useContext, useEffect, useEffectEvent } from 'react';
 import { RegionContext } from '#/config/session/RegionContext';
 import { Modal } from '#/design-system/sheets/modal/Modal';
+import { useStateSelector } from '#/store/useStateSelector';
+import { selectIsLocationRejected } from '../../model/geolocationSelectors';
 import { ConfirmRegionComponent } from './ConfirmRegionComponent';
 
 /** Asks a customer who has travelled where to play. */
 export function RegionConfirmationModal() {
-  const { confirmationModalState } = useContext(RegionContext);
+  const { confirmationModalState, findCustomer } = useContext(RegionContext);
+  const isRejected = useStateSelector(selectIsLocationRejected);
+  const lookWhereTheyAre = useEffectEvent(() => findCustomer?.());
+  // Over the border there may be betting, too.
+  useEffect(() => {
+    if (isRejected) lookWhereTheyAre();
+  }, [isRejected]);
   if (!confirmationModalState?.gpsRegion) return null;
   const { isVisible, ...question } = confirmationModalState;
   return (
