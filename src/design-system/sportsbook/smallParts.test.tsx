@@ -53,6 +53,8 @@ test('a sentence is stressed by tags or by Markdown; of anything else the words 
   await expect.element(screen.getByText('tag marks narrow link 2 * 3 snake_case_name')).toBeVisible();
   const fontOf = (text: string) => getComputedStyle(screen.getByText(text, { exact: true }).element()).font;
   expect(fontOf('marks')).toBe(fontOf('tag'));
+  // Some browsers find no bold face by its name.
+  expect(fontOf('marks')).toMatch(/^(bold|700) /);
   expect(fontOf('narrow')).not.toBe(fontOf('marks'));
   expect(screen.getByRole('link').elements()).toEqual([]);
 });

@@ -1,6 +1,7 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import type { SportsbookTheme } from '#/config/theme/sportsbook/sportsbookTheme';
 import { sizeToBeScaled } from '#/config/theme/textScale';
+import { fontOf } from '#/design-system/sportsbook/text/useTextStyle';
 
 /** In a browser, where the library draws the header itself: the title makes room for all that stands at its end. */
 const browserHeaderOptions = {
@@ -15,7 +16,7 @@ export function defaultNavigatorOptions(theme: SportsbookTheme): NativeStackNavi
     // Scoreboards go on in the header's colour.
     headerShadowVisible: false,
     headerStyle: { backgroundColor: theme.colors.primaryAccent },
-    headerTitleStyle: { fontFamily: 'ProximaNova-Bold', fontSize: sizeToBeScaled(theme.fontSizes.subheading) },
+    headerTitleStyle: { ...fontOf(theme, 'bold'), fontSize: sizeToBeScaled(theme.fontSizes.subheading) },
     headerBackButtonDisplayMode: 'minimal',
     ...browserHeaderOptions,
   };

@@ -1,5 +1,6 @@
 import { useContext } from 'react';
 import type { TextStyle } from 'react-native';
+import { isWeb } from '#/config/platform/platformChecks';
 import { scaleText } from '#/config/theme/textScale';
 import type { SportsbookTheme } from '#/config/theme/sportsbook/sportsbookTheme';
 import { useStyleTheme } from '#/config/theme/sportsbook/useStyleTheme';
@@ -11,11 +12,18 @@ import type { TextStyleProps } from '../styles/styleProps';
 
 const resolveStyleProps = createStyleResolver(textTable);
 
-/** A variant of the copy font; any other text is a weight of the plain one. */
-function fontOf({ fontFamily: { copy } }: SportsbookTheme, variation: string): TextStyle {
+/**
+ * A variant of the copy font; any other text is a weight of the plain one. Some browsers know a typeface by its family
+ * only, and draw it in the weight that the text asks for. A phone would look for a bolder face of the bold one.
+ */
+export function fontOf(
+  { fontFamily: { copy } }: SportsbookTheme,
+  variation: string,
+): Pick<TextStyle, 'fontFamily' | 'fontWeight'> {
   const fonts: Readonly<Record<string, string | undefined>> = copy;
   const fontFamily = fonts[variation];
-  return fontFamily ? { fontFamily } : { fontFamily: copy.default, fontWeight: variation as TextStyle['fontWeight'] };
+  if (!fontFamily) return { fontFamily: copy.default, fontWeight: variation as TextStyle['fontWeight'] };
+  return isWeb ? { fontFamily, fontWeight: fontFamily === copy.bold ? '700' : '400' } : { fontFamily };
 }
 
 /** Parts the props of a text into its style and the view's own props. Inside another text it sets only what it says. */
