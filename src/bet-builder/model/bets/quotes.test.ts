@@ -72,6 +72,14 @@ test.each([
   expect(betOf(withLeg, parlay)?.oddsChange).toBeUndefined();
 });
 
+test('a price for fewer legs is no news, also when a removed leg has left the cards', () => {
+  const former = run(select('a', 'b', 'x'), answer(quoted(6, ['a', 'b', 'x'], { features: ['SGM'] })));
+  const { x: _removed, ...choices } = former.choices;
+  const state = { ...former, choices, selectedChoices: { [storeKey]: ['a', 'b'] } };
+  const shorter = run(state, answer(quoted(3, ['a', 'b'], { features: ['SGM'] })));
+  expect(betOf(shorter, sameGame('1'))?.oddsChange).toBeUndefined();
+});
+
 test('the stake stays while the bet does, and what it wins follows each price', () => {
   const bets = (price: number) => [quotedSingle(2, 'a'), quotedSingle(2, 'c'), quoted(price, [])];
   let state = run(select('a', 'c'), answer(...bets(2)), stake(parlay, '10'), stake(single('a'), '5'));

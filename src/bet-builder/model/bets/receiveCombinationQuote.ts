@@ -28,13 +28,8 @@ function checkIsSameBet(
   former: BetCombination,
   quotedBets: readonly QuotedBet[],
   formerMap: CombinationMap,
-  choices: ObpState['choices'],
 ): boolean {
-  const nameLegs = (one: QuotedBet, singles: readonly QuotedBet[]) =>
-    getLegs(one, singles)
-      .filter((choiceId) => choiceId in choices)
-      .sort()
-      .join();
+  const nameLegs = (one: QuotedBet, singles: readonly QuotedBet[]) => getLegs(one, singles).sort().join();
   const formerSingles = Object.values(getBetTypesFromCombinationMap(formerMap).singles);
   return nameLegs(bet, quotedBets.filter(isSingle)) === nameLegs(former, formerSingles);
 }
@@ -63,7 +58,7 @@ export function receiveCombinationQuote(obp: ObpState, quote: Quote): Partial<Ob
     // A "single" on several choices is no bet that the betslip has a place for.
     if (!betKey || (isSingle(quoted) && quoted.choiceCombinations.length > 1)) continue;
     const predecessor = getOfBet(formerMap, betKey);
-    const isSameBet = predecessor && checkIsSameBet(quoted, predecessor, betCombinations, formerMap, choices);
+    const isSameBet = predecessor && checkIsSameBet(quoted, predecessor, betCombinations, formerMap);
     const legs = getLegs(quoted, singles);
     const bet: BetCombination = {
       ...quoted,
