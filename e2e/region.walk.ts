@@ -65,9 +65,13 @@ test('who crosses a border while the app is open can go on playing in the other 
     const response = await route.fetch();
     await route.fulfill({ response, json: { ...(await response.json()), region: 'IL' } });
   });
+  await app().getByRole('tab', { name: 'My Bets' }).click();
   await phone.page.getByText('Outside', { exact: true }).click();
   await button("Yes, I'm in IL").click();
   await expect.poll(region).toBe('IL');
+  // The page that was open opens again.
+  await phone.text('Transaction fee').waitFor();
+  await phone.text('No active bets').waitFor();
 });
 
 test('where the app may not be used there is no way on', async () => {
