@@ -1,4 +1,5 @@
 import { BetTitle } from '#/betslip/betCell/BetTitle';
+import { useIsRoomShort } from '#/design-system/sheets/useKeyboardHeight';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { Text } from '#/design-system/sportsbook/text/Text';
@@ -10,7 +11,7 @@ import { BetPrice } from '../betslip/legs/BetPrice';
 import { betVariants } from '../betslip/legs/betVariants';
 import { useGetEventDetails } from '../betslip/useGetEventDetails';
 import { type BetCombination, BetId, getBetIdFromBet, type ObpBetKey } from '../model/bets/betIds';
-import { getChoicesFromBetCombination } from '../model/selectors/betslipSelectors';
+import { getChoicesFromBetCombination, getIsFastBetFocused } from '../model/selectors/betslipSelectors';
 import { getIsAnySelectionInError } from '../model/selectors/mainBetSelectors';
 import { Rewards } from '../rewards/Rewards';
 import { FastBetActions } from './FastBetActions';
@@ -51,12 +52,15 @@ interface OBPFastBetBodyProps {
 /** The bet of all selections, ready to be wagered on and placed. */
 export function OBPFastBetBody({ bet, betKey }: OBPFastBetBodyProps) {
   const isStopped = useStateSelector(getIsAnySelectionInError);
+  const isBeingWritten = useStateSelector(getIsFastBetFocused);
+  // On a small phone, the keyboard leaves the bet room for its name, its price and the amount.
+  const hasRoomForFieldOnly = useIsRoomShort() && isBeingWritten;
   return (
     <Column>
       <Column gap="siblingSpace" paddingX="screenEdge">
         <MainBetHead bet={bet} />
         {/* Where no amount is taken, a bonus bet would bring one along. */}
-        {!isStopped && <Rewards betKey={betKey} />}
+        {!isStopped && !hasRoomForFieldOnly && <Rewards betKey={betKey} />}
       </Column>
       <BonusFunds isFastBet />
       <FastBetActions betKey={betKey} />
