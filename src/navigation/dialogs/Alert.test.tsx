@@ -1,6 +1,6 @@
 import '#/testing/withPages';
 import { afterEach, expect, test, vi } from 'vitest';
-import { page } from 'vitest/browser';
+import { page, userEvent } from 'vitest/browser';
 import { renderInApp } from '#/testing/renderInApp';
 import { appStateActions, QVAppStateStatus } from '../model/appStateSlice';
 import { Alert } from './Alert';
@@ -45,6 +45,18 @@ test('dialogs show one at a time and in order, whether anyone listens to their b
   await press('Okay');
   await vi.waitFor(() => expect(titles()).toEqual([]));
   expect(store.getState().alert).toMatchObject({ dialogQueue: [], action: { dialogId: 'second' } });
+});
+
+test('Escape says "Okay" to a notice and declines an offer', async () => {
+  const { show, titles, store } = await openQueue();
+  const decline: DialogButton = { id: 'neutral', style: 'naked', text: 'Cancel' };
+  show(ask('notice'));
+  show(ask('offer', [{ id: 'positive', text: 'Cashout $27.80' }, decline]));
+  for (const dialogId of ['notice', 'offer']) {
+    await vi.waitFor(() => expect(titles()).toEqual([`Title of ${dialogId}`]));
+    await userEvent.keyboard('{Escape}');
+    await vi.waitFor(() => expect(store.getState().alert.action).toEqual({ dialogId, buttonId: 'neutral' }));
+  }
 });
 
 test('a dialog asked for in the background waits for the customer', async () => {

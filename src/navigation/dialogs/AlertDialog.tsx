@@ -12,7 +12,12 @@ import type { ContentFactory, DialogContentContext } from './dialogContent';
 
 const BUTTON_ORDER = ['close', 'neutral', 'negative', 'positive'];
 
-const styles: Partial<Record<string, AlertButton['style']>> = { destructive: 'destructive', negative: 'cancel' };
+/** The one that declines, or that only says "Okay", is pressed by Escape and "back" in a browser, too. */
+function getStyle({ id, style, link }: DialogButton, { length }: readonly DialogButton[]): AlertButton['style'] {
+  if (style === 'destructive') return 'destructive';
+  const leavesAllAsItIs = !link && (length === 1 || style === 'naked');
+  return id === 'negative' || leavesAllAsItIs ? 'cancel' : 'default';
+}
 
 /** In the order in which the platform's window lays them out. */
 export function orderButtons(buttons: readonly DialogButton[]): DialogButton[] {
@@ -47,10 +52,11 @@ function AlertWindow({ dialog, context }: AlertWindowProps) {
   const open = useEffectEvent(() => {
     const { id: dialogId, title = '', message, buttons = [] } = dialog;
     const { dialogDispatch, router } = context;
-    const platformButtons = orderButtons(buttons).map(({ id: buttonId, text, style, link }) => ({
-      text,
-      style: styles[style ?? ''] ?? styles[buttonId] ?? 'default',
+    const platformButtons = orderButtons(buttons).map((button) => ({
+      text: button.text,
+      style: getStyle(button, buttons),
       onPress: () => {
+        const { id: buttonId, text, link } = button;
         noteAnswer();
         // The platform's window may outlast the app.
         if (hasEnded(store.getState())) return buttonId === 'positive' && buttons.length > 1 && tellNotDone(text);
