@@ -1,8 +1,10 @@
-import { StyleSheet, View } from 'react-native';
+import { BackHandler, StyleSheet, View } from 'react-native';
 import { EnvironmentCountry } from '#/config/environment/hostTypes';
 import { getSportsbookCountry } from '#/config/session/sessionSelectors';
 import { useStyleTheme } from '#/config/theme/sportsbook/useStyleTheme';
+import { useBackOfScreen } from '#/design-system/layers/useLayer';
 import { Button, Column, Heading, Icon, Text } from '#/design-system/sportsbook';
+import { useStatusBarOn } from '#/navigation/frame/StatusBarOn';
 import { getQuickLinkDetails } from '#/navigation/quickLinks/getQuickLinkDetails';
 import { QuickLink } from '#/navigation/quickLinks/QuickLink';
 import { maintenanceZIndex } from '#/design-system/sportsbook/constants/layers';
@@ -42,6 +44,9 @@ export default function MaintenanceModeScreen({
   onOpenCasino,
 }: MaintenanceModeScreenProps) {
   const { backgroundColors } = useStyleTheme();
+  useStatusBarOn(backgroundColors.plain);
+  // The page beneath is there again when the maintenance ends.
+  useBackOfScreen(() => BackHandler.exitApp());
   return (
     <View
       style={[StyleSheet.absoluteFill, { backgroundColor: backgroundColors.plain, zIndex: maintenanceZIndex }]}

@@ -10,17 +10,23 @@ function isLight(color: ColorValue | undefined): boolean {
   return weigh(red, 0.3) + weigh(green, 0.59) + weigh(blue, 0.11) > 150;
 }
 
-/** As long as the customer sees the screen. */
-function DarkStatusBar() {
-  const isInView = useIsInView();
+function useDarkStatusBar(isWanted: boolean) {
   useEffect(() => {
-    if (!isInView) return undefined;
+    if (!isWanted) return undefined;
     const entry = StatusBar.pushStackEntry({ barStyle: 'dark-content' });
     return () => StatusBar.popStackEntry(entry);
-  }, [isInView]);
+  }, [isWanted]);
+}
+
+/** As long as the customer sees the screen. */
+function DarkStatusBar() {
+  useDarkStatusBar(useIsInView());
   return null;
 }
 
 /** For whatever a screen begins with: the clock stays readable on it. */
 export const StatusBarOn = ({ ground }: { ground: ColorValue | undefined }) =>
   isAndroidDevice && isLight(ground) && <DarkStatusBar />;
+
+/** The same for what lies over all screens. */
+export const useStatusBarOn = (ground: ColorValue | undefined) => useDarkStatusBar(isAndroidDevice && isLight(ground));
