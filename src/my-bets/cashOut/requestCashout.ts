@@ -1,3 +1,4 @@
+import { AccessibilityInfo } from 'react-native';
 import { EventNames } from '#/analytics';
 import { HostType } from '#/config/environment/hostTypes';
 import { StorageKey } from '#/config/storage/storageKeys';
@@ -11,6 +12,7 @@ import { pause } from '#/services/http/pause';
 import { withTimeLimit } from '#/services/http/withTimeLimit';
 import { type Decision, type Finding, LIST_DELAY_IN_MS } from '#/store/inquiry/inquiry';
 import { undertake } from '#/store/inquiry/undertake';
+import { dollarFormatter } from '#/store/maths/money';
 import type { AppThunk } from '#/store/storeTypes';
 import { getCashoutOffer, getCashoutQuote, isKnownToBeOver } from '../model/cashoutSelectors';
 import { CashoutBetStatus, QuoteStatus } from '../model/cashoutVocabulary';
@@ -121,6 +123,10 @@ const sendCashout =
           dispatch(actions.cashoutRequesting({ betId, requesting: false }));
           if (end.type === 'Taken') {
             dispatch(actions.cashoutSuccess({ betId, cashedOutQuote: end.answer }));
+            const formattedValue = dollarFormatter(end.answer);
+            AccessibilityInfo.announceForAccessibility(
+              QVLocalisedString('cashout.accessibility.done', { formattedValue }),
+            );
             return dispatch(logCashout(EventNames.CASHOUT_SUCCESS, betId, end.answer));
           }
           const respStatus = readStatus(end);

@@ -172,7 +172,7 @@ export const cashout = {
       button: 'Okay',
     },
   },
-  accessibility: { image: 'Cash out available' },
+  accessibility: { image: 'Cash out available', done: 'Cashed out for {formattedValue}' },
 };
 
 export const shareBet = {
