@@ -10,6 +10,8 @@ import { createTestFlags } from '#/config/flags/testFlags';
 import { createTestStorage } from '#/config/storage/testStorage';
 import { DOUBLE_PRESS_IN_MS } from '#/design-system/layers/doublePress';
 import { alertActions } from '#/navigation/model/alertSlice';
+import type { Reward } from '#/rewards/model/rewardKinds';
+import { rewardsActions } from '#/rewards/model/rewardsSlice';
 import type { ChoiceBetAnswer, ChoiceBetRequest } from '#/services/betBuilder/choiceBets';
 import type { QuoteAnswer } from '#/services/betBuilder/choiceDocuments';
 import { betImpatiently, playClock } from '#/testing/betImpatiently';
@@ -212,6 +214,14 @@ test('a selection that was changed is not on offer until it has been quoted', as
   await expect.element(button).toBeDisabled();
   expect(send).not.toHaveBeenCalled();
   answer(quote);
+});
+
+test('a reward that was used elsewhere has the bets quoted again', async () => {
+  const { store, getQuote } = await open();
+  store.dispatch(rewardsActions.setRewards({ rewardTokens: { 5: {} as Reward } }));
+  getQuote.mockClear();
+  store.dispatch(rewardsActions.setRewards({}));
+  expect(getQuote).toHaveBeenCalledOnce();
 });
 
 test('a bet that the balance doesn’t cover leads to a deposit', async () => {

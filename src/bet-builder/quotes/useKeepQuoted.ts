@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { isLoggedIn } from '#/config/session/sessionSelectors';
+import { rewardChanges$ } from '#/rewards/model/rewardChanges';
 import { askUntilAnswered } from '#/services/http/askUntilAnswered';
 import type { RootState } from '#/store/storeTypes';
 import { useStateSelector } from '#/store/useStateSelector';
@@ -13,7 +14,8 @@ const isWaiting = (state: RootState) =>
 
 /**
  * A selection without a quote can't be bet on. Every change asks for one; where that has failed, the app starts with a
- * selection from before, or the last one came without the customer's rewards, it is asked for until it comes.
+ * selection from before, or the last one came without the customer's rewards, it is asked for until it comes. Rewards come
+ * with the quotes: when the customer holds others than before, a new one is due, too.
  */
 export function useKeepQuoted(quote: () => Promise<void>, isEnabled = true) {
   const { store } = useDependencies();
@@ -31,4 +33,9 @@ export function useKeepQuoted(quote: () => Promise<void>, isEnabled = true) {
     );
     return () => void (isMounted = false);
   }, [isAsking, store]);
+  useEffect(() => {
+    if (!isEnabled) return undefined;
+    const changes = rewardChanges$(store).subscribe(() => void ask());
+    return () => changes.unsubscribe();
+  }, [isEnabled, store]);
 }

@@ -7,7 +7,6 @@ import {
   merge,
   type Observable,
   of,
-  pairwise,
   scan,
   skip,
   switchMap,
@@ -18,7 +17,7 @@ import {
 import { getLoginStatus, getNetworkStatus } from '#/config/session/sessionSelectors';
 import { ConnectionStatus } from '#/navigation/model/appStateSlice';
 import { promotionsActions } from '#/rewards/model/promotionsSlice';
-import { areRewardsPending } from '#/rewards/model/rewardsSlice';
+import { rewardChanges$ } from '#/rewards/model/rewardChanges';
 import { getSessionServerTimeOffset } from '#/store/session/sessionSelectors';
 import type { AppStore, RootState } from '#/store/storeTypes';
 import { betslipActions } from '../model/betslipSlice';
@@ -49,10 +48,6 @@ function findRewardEnd(betslip: RootState['betslip']): number {
   const ends = rewards.map(({ expiry = '' }) => Date.parse(expiry));
   return Math.min(...ends.filter((end) => !Number.isNaN(end)));
 }
-
-/** Those that the customer holds, as last heard; nothing before the first list. */
-const listRewards = (state: RootState) =>
-  areRewardsPending(state) ? undefined : Object.keys(state.rewards.rewardTokens).join();
 
 /** A second later, so that the service agrees. */
 function waitForEnd(end: number): Observable<unknown> {
@@ -98,12 +93,6 @@ export function repricings$(
     combineLatestWith(observe(getSessionServerTimeOffset).pipe(distinctUntilChanged())),
     switchMap(([end, serverTimeOffset = 0]) => waitForEnd(end - serverTimeOffset)),
   );
-  // One may have been used elsewhere, or ended with a membership.
-  const rewardChanges$ = observe(listRewards).pipe(
-    distinctUntilChanged(),
-    pairwise(),
-    filter((lists) => !lists.includes(undefined)),
-  );
   // As the app started, it may have asked for one, or the customer have pressed a price, when nobody listened yet.
   const earlierWish$ = observe(
     (state: RootState) => getIsCheckingOddsStatus(state) || hasUnpricedSelections(state),
@@ -114,7 +103,7 @@ export function repricings$(
     logins$,
     retries$,
     rewardEnds$,
-    rewardChanges$,
+    rewardChanges$({ observe }),
   );
 }
 
