@@ -44,7 +44,7 @@ test('who comes back to a game keeps what has been learned of it meanwhile', asy
   expect(getStatus()).toBe(Status.Closed);
 });
 
-test('once a game should have begun, its cards are asked for again, though no clock has moved', async () => {
+test('a game on the betslip is asked for anew until it has begun, also where no clock says that it has', async () => {
   const answerWith = (answer: object) => ({ promise: Promise.resolve(answer), cancelToken: { cancel: vi.fn() } });
   const startOf = (eventId: string, hours: number, inPlay = false) => ({
     eventId,
@@ -53,6 +53,7 @@ test('once a game should have begun, its cards are asked for again, though no cl
   });
   const late = startOf('1', -1);
   const getInitialExperience = vi.fn(({ eventId }) => answerWith({ experience: { ...late, eventId, inPlay: true } }));
+  const moved = { logicalClock: { structure: 1 } };
   const { store } = await renderInApp(<EventStatusPoller />, {
     state: {
       obp: {
@@ -70,9 +71,12 @@ test('once a game should have begun, its cards are asked for again, though no cl
     },
     dependencies: {
       featureFlags: { get: (flag: string) => flag === Flag.ZEP_ENABLE_CHAPI_STRUCTURE_CHANGE },
-      methods: { [HostType.CHAPI]: { getEventsStatusDelta: () => answerWith({}), getInitialExperience } },
+      methods: {
+        [HostType.CHAPI]: { getEventsStatusDelta: () => answerWith({ 2: moved, 3: moved }), getInitialExperience },
+      },
     },
   });
   await expect.poll(() => store.getState().obp.experiencesV2[1]?.kelvora.experience?.inPlay).toBe(true);
-  expect(getInitialExperience.mock.calls).toEqual([[{ eventId: '1' }]]);
+  await expect.poll(() => store.getState().obp.experiencesV2[3]?.logicalClock).toEqual({ structure: 1 });
+  expect(getInitialExperience.mock.calls).toEqual([[{ eventId: '1' }], [{ eventId: '2' }]]);
 });

@@ -28,13 +28,17 @@ function isOverdue(state: RootState, eventId: string): boolean {
   return isAhead && Number(startTime) < Date.now() + (getSessionServerTimeOffset(state) ?? 0);
 }
 
-/** Who shows a game's cards asks for them; of the other games on the betslip, only what stands there is wanted. */
+/**
+ * Who shows a game's cards asks for them. Of the other games on the betslip only what stands there is wanted, which changes
+ * no more once they have begun.
+ */
 const renewGameThunk =
   (eventId: string): AppThunk =>
   (dispatch, getState, { featureFlags }) => {
-    if (getChapiExperience(getState(), eventId)?.content) {
+    const { content, inPlay } = getChapiExperience(getState(), eventId) ?? {};
+    if (content) {
       dispatch(obpActions.setExperienceState({ eventId, state: { structure: 'stale' } }));
-    } else if (featureFlags.get(Flag.ZEP_ENABLE_CHAPI_STRUCTURE_CHANGE)) {
+    } else if (!inPlay && featureFlags.get(Flag.ZEP_ENABLE_CHAPI_STRUCTURE_CHANGE)) {
       void dispatch(getStructureChangesThunk({ eventId }));
     }
   };
