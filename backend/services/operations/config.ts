@@ -1,4 +1,5 @@
 import { HostType } from '#/config/environment/hostTypes';
+import { requiredSetting } from '#/config/settings/settings';
 import type { StaticConfig } from '#/config/staticConfig/staticConfigTypes';
 import { describeFees } from '../betting/fees.ts';
 import { crossSell } from '../regions/products.ts';
@@ -13,7 +14,7 @@ const staticConfig: StaticConfig = {
     accessibilityLabel: 'Parlay Hub',
     actionUrl: '/parlay-hub',
   },
-  coreWebviewTrustedDomains: ['127.0.0.1', 'localhost'],
+  coreWebviewTrustedDomains: [requiredSetting('USA_DOMAIN'), '127.0.0.1', 'localhost'],
   footerLinks,
 };
 
