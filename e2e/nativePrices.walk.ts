@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, test } from 'vitest';
+import { afterEach, beforeEach, test } from 'vitest';
 import { openPhone } from '../phone/browser/openPhone.ts';
 
 let phone: Awaited<ReturnType<typeof openPhone>>;
@@ -11,9 +11,7 @@ test('a price that the shell has found by itself is the one on the betslip', asy
   const screen = phone.page.frameLocator('iframe');
   const total = screen.getByRole('button', { name: /^U [\d.]+ ?[+-]\d+$/ }).first();
   const [line = '', odds = ''] = (await total.innerText()).split('\n');
-  const shown = screen.getByText(odds, { exact: true });
-  const places = await shown.count();
   await total.click();
   await screen.getByText(line.replace('U', 'Under'), { exact: true }).waitFor();
-  expect(await shown.count()).toBe(places + 1);
+  await screen.getByLabel(`Odds ${odds}`, { exact: true }).waitFor();
 });
