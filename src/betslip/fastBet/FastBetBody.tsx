@@ -13,6 +13,7 @@ import { getHasCashoutFromBetKey } from '../model/selectors/betKeySelectors';
 import { getBetFromBetKey } from '../model/selectors/betLookup';
 import { getSingleFastBetMarketName } from '../model/selectors/fastBetSelectors';
 import { getGameOfUnnamed, getSelectionNames } from '../model/selectors/selectionNames';
+import { createFastBetButton } from '../placeButton/createFastBetButton';
 import { BonusFundsSwitch } from '../rewards/bonusFunds/BonusFundsSwitch';
 import { Rewards } from '../rewards/Rewards';
 import { RunnerOdds } from '../screen/selection/RunnerOdds';
@@ -71,6 +72,7 @@ const MultipleHead = ({ betKey }: { betKey: BetKey }) => (
 
 /** One bet of the closed betslip, ready to be wagered on and placed. */
 export function FastBetBody({ betKey, isStopped }: { betKey: BetKey; isStopped: boolean }) {
+  const getButton = createFastBetButton(betKey);
   return (
     <Column paddingBottom="siblingSpace">
       <Column paddingX="screenEdge" paddingBottom="smaller" gap="siblingSpace">
@@ -78,7 +80,7 @@ export function FastBetBody({ betKey, isStopped }: { betKey: BetKey; isStopped: 
         {/* Where no amount is taken, a bonus bet would bring one along. */}
         {!isStopped && <Rewards betKey={betKey} />}
       </Column>
-      <BonusFundsSwitch isFastBet />
+      <BonusFundsSwitch isFastBet notice={useStateSelector((state) => getButton(state).charge)} />
       <FastBetActions betKey={betKey} isStopped={isStopped} />
       {!isStopped && (
         <Column paddingX="screenEdge">

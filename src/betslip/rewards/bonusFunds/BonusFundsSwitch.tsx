@@ -40,10 +40,12 @@ const BonusFundsHelpModal = ({ isVisible, dismiss }: { isVisible: boolean; dismi
 interface BonusFundsSwitchProps {
   isFastBet?: boolean;
   isDisabled?: boolean;
+  /** What they would do for the bet. */
+  notice?: string;
 }
 
 /** The customer's choice to bet with bonus funds, which the device remembers. The first time it is explained. */
-export function BonusFundsSwitch({ isFastBet = false, isDisabled }: BonusFundsSwitchProps) {
+export function BonusFundsSwitch({ isFastBet = false, isDisabled, notice }: BonusFundsSwitchProps) {
   const { analytics, storage } = useDependencies();
   const logScreenParam = useLogScreenParam();
   const dispatch = useStoreDispatch();
@@ -55,6 +57,10 @@ export function BonusFundsSwitch({ isFastBet = false, isDisabled }: BonusFundsSw
   // been on since before are explained on the betslip.
   const [isExplaining, setIsExplaining] = useState(() => isOn && !isFastBet && isUnexplained());
   if (!balance) return null;
+
+  // Bonus bets are the one reward that they can be used with, unless the switch is locked for it.
+  const hasLimits = isDisabled === true || !isBonusBetApplied;
+  const limits = hasLimits ? LocalisedString('betslipRewards.bonusFunds.description') : undefined;
 
   function toggle(isNowOn: boolean) {
     storage.setItem(StorageKey.SHOULD_USE_BONUS_FUNDS, String(isNowOn));
@@ -85,8 +91,7 @@ export function BonusFundsSwitch({ isFastBet = false, isDisabled }: BonusFundsSw
         value={dollarFormatter(balance)}
         isSwitchOn={isOn}
         isDisabled={isDisabled}
-        // Bonus bets are the one reward that they can be used with, unless the switch is locked for it.
-        hasDescription={isDisabled === true || !isBonusBetApplied}
+        description={isDisabled ? limits : (notice ?? limits)}
         onToggleSwitch={toggle}
       />
       <BonusFundsHelpModal isVisible={isExplaining} dismiss={dismissHelp} />

@@ -13,15 +13,14 @@ interface BonusFundsToggleProps {
   isSwitchOn: boolean;
   onToggleSwitch: (isOn: boolean) => void;
   isDisabled?: boolean;
-  /** Says what they can't be used with. */
-  hasDescription: boolean;
+  description: string | undefined;
 }
 
 const DISC = 36;
 
 /** Whether bets are paid from bonus funds. */
 export function BonusFundsToggle(props: BonusFundsToggleProps) {
-  const { value, isSwitchOn, onToggleSwitch, isDisabled = false, hasDescription } = props;
+  const { value, isSwitchOn, onToggleSwitch, isDisabled = false, description } = props;
   const title = LocalisedString('betslipRewards.bonusFunds.title');
   return (
     <Row minHeight={44} alignChildren="center" gap="siblingSpace" opacity={isDisabled ? 0.5 : 1}>
@@ -30,9 +29,7 @@ export function BonusFundsToggle(props: BonusFundsToggleProps) {
       </Circle>
       <Column fill>
         <SingleRewardTitle value={value} title={title} />
-        {hasDescription && (
-          <RewardMetaDataText description={LocalisedString('betslipRewards.bonusFunds.description')} />
-        )}
+        <RewardMetaDataText description={description} />
       </Column>
       <Switch
         checked={isSwitchOn}
