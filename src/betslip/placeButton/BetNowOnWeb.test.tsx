@@ -7,15 +7,13 @@ import { BetNowSource } from '../model/betNowSource';
 import { BetNow } from './BetNow';
 import { PlaceBetButtonState } from './placeBetButtonState';
 
-test('where no location can be checked, the button leads to the app in place of a dead end', async () => {
+test.each([
+  { placeBetState: PlaceBetButtonState.LOCATION_NOT_VERIFIED, title: 'Location not verified', isDisabled: true },
+  { placeBetState: PlaceBetButtonState.NOT_LOGGED_IN, title: 'Log in or join to bet', isDisabled: false },
+])('where no location can be checked, the button leads to the app in place of "$title"', async (state) => {
   const checkLocationAgain = vi.fn(() => () => undefined);
   handInParts({ checkLocationAgain });
-  const getButton = () => ({
-    placeBetState: PlaceBetButtonState.LOCATION_NOT_VERIFIED,
-    title: 'Location not verified',
-    isDisabled: true,
-    showProgress: false,
-  });
+  const getButton = () => ({ ...state, showProgress: false });
   const { screen } = await renderInApp(<BetNow source={BetNowSource.MAIN_BETSLIP} getButton={getButton} />, {
     dependencies: { featureFlags: createTestFlags(), config: {} },
   });

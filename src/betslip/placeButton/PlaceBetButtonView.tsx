@@ -18,6 +18,9 @@ interface PlaceBetButtonViewProps {
   onPress(): void;
 }
 
+/** A phone's browser can't check where a customer is, also after a log-in: in place of these it says where bets are taken. */
+const statesWithoutLocation = [PlaceBetButtonState.NOT_LOGGED_IN, PlaceBetButtonState.LOCATION_NOT_VERIFIED];
+
 const margins = { marginLeft: 'screenEdge', marginRight: 'screenEdge' } as const;
 
 /** How the button of any betslip looks. Where no bets are taken yet, or from here, it says so. */
@@ -25,8 +28,7 @@ export function PlaceBetButtonView(props: PlaceBetButtonViewProps) {
   const { placeBetState, title, subTitle, isDisabled, bare = false, testID, onPress } = props;
   const { store } = useDependencies();
   const preLiveState = usePreLiveStateConfig();
-  // A phone's browser can't check where a customer is: it says where bets are taken.
-  const needsApp = isMobileWeb && placeBetState === PlaceBetButtonState.LOCATION_NOT_VERIFIED;
+  const needsApp = isMobileWeb && statesWithoutLocation.includes(placeBetState);
   function offerApp() {
     const checkLocation = getAppPart('checkLocationAgain');
     if (checkLocation) store.dispatch(checkLocation('Betslip'));
