@@ -36,8 +36,14 @@ function inventRecord(random: Random): string {
   return `${won}-${gamesShown - won}`;
 }
 
-function inventRecords(random: Random): RecordAgainst {
-  return { spread: inventRecord(random), moneyline: inventRecord(random), total: inventRecord(random) };
+/** Against the moneyline a team has won what it has won. */
+function createRecords(results: readonly string[], random: Random): RecordAgainst {
+  const count = (wanted: string) => results.filter((result) => result === wanted).length;
+  return {
+    spread: inventRecord(random),
+    moneyline: `${count('W')}-${count('L')}`,
+    total: inventRecord(random),
+  };
 }
 
 function splitShares([home, away]: readonly [number, number], random: Random) {
@@ -60,6 +66,7 @@ export function createCouponStats(world: World, event: SportEvent): CouponStats 
   const byTeam = <Value>(describe: (side: SideName) => Value) =>
     Object.fromEntries(SIDES.map((side) => [ids[side], describe(side)]));
   const both = [ids.home, ids.away] as const;
+  const results = { home: listResults(world, event.home), away: listResults(world, event.away) };
   return {
     selections: byTeam((side) => ({
       selectionId: ids[side],
@@ -69,8 +76,8 @@ export function createCouponStats(world: World, event: SportEvent): CouponStats 
     })),
     widgets: {
       spread: { data: { money: splitShares(both, random), bet: splitShares(both, random) }, hasPlacedBets: true },
-      recordAgainst: { selections: byTeam(() => inventRecords(random)) },
-      lastFiveGames: { selections: byTeam((side) => listResults(world, event[side])) },
+      recordAgainst: { selections: byTeam((side) => createRecords(results[side], random)) },
+      lastFiveGames: { selections: byTeam((side) => results[side]) },
     },
   };
 }
