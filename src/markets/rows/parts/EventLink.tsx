@@ -64,7 +64,7 @@ export function WrapNativeInLinkWebInColumn({
 /** On the web the names lead to the event; on the phone the whole market does. */
 export function WrapWebInLinkNativeInColumn({ width, ...props }: EventLinkProps & Pick<BoxStyleProps, 'width'>) {
   const link = useEventLink(props);
-  const look = { fill: true, paddingRight: 'small', width, contentPosition: 'center' } as const;
+  const look = { fill: true, paddingRight: 'small', width, contentPosition: 'center', gap: 'smaller' } as const;
   if (isWeb && props.enableCompetitorNavigation.isEnabled) {
     return (
       <Link {...link} {...look} direction="column">
