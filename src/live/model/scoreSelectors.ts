@@ -53,6 +53,11 @@ const leadsInSets = (record: ScoreRecord, side: HomeOrAway) =>
 
 export const createGetOwnScore = sideSelector(scoreOf, undefined);
 export const createGetOtherScore = sideSelector((record, side) => scoreOf(record, opponentOf(side)), undefined);
+/** Of the longer of both scores. */
+export const createGetScoreLength = scoreSelector(
+  (record) => Math.max(...(['HOME', 'AWAY'] as const).map((side) => String(scoreOf(record, side) ?? '').length)),
+  0,
+);
 export const createGetPointsPerPeriod = sideSelector(getPointsPerPeriod, none);
 export const createGetOwnSets = sideSelector((record, side) => asText(sideOf(record, side).sets), '');
 export const createGetOwnGamesOrLegs = sideSelector(gamesOrLegsOf, '');

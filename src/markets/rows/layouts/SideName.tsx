@@ -12,6 +12,8 @@ import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { Text } from '#/design-system/sportsbook/text/Text';
 import { SideScore } from '#/content-components/scoreboards/SideScore';
+import { createGetScoreLength } from '#/live/model/scoreSelectors';
+import { useOwnSelector } from '#/store/useOwnSelector';
 
 const LOGO_SIZE = 20;
 const NAME_SIZE = 12;
@@ -19,8 +21,11 @@ const NAME_SIZE = 12;
 export const NAME_PART = 40;
 /** Around and within that part. */
 const GAPS = 20;
-/** Of three digits, with the space before them. */
-const SCORE_WIDTH = 39;
+/** Around a score, and before it. */
+const SCORE_FRAME = 18;
+const DIGIT_WIDTH = 7;
+/** Names don't change their size with the tenth point. */
+const LEAST_DIGITS = 2;
 
 interface SideNameProps {
   name: string;
@@ -38,10 +43,12 @@ export function SideName({ name, logo, note, ranking, scoredEventId, fittedNames
   const { width } = useDisplayDimensions();
   const { spacing } = useStyleTheme();
   const hasScore = scoredEventId !== undefined;
+  const digits = Math.max(useOwnSelector(createGetScoreLength, { eventId: scoredEventId ?? '' }), LEAST_DIGITS);
   // On a narrow phone name and score need the room, and large texts more of it.
   const shownLogo = width <= roomForText(NARROW_WINDOW) && hasScore ? undefined : logo;
   const part = ((width - 2 * spacing.screenEdge) * NAME_PART) / 100;
-  const room = part - GAPS - (hasScore ? roomForText(SCORE_WIDTH) : 0) - (shownLogo ? LOGO_SIZE : 0);
+  const room =
+    part - GAPS - (hasScore ? SCORE_FRAME + roomForText(digits * DIGIT_WIDTH) : 0) - (shownLogo ? LOGO_SIZE : 0);
   const texts = fittedNames?.map((text) => (ranking ? `${ranking} ${text}` : text));
   const fittingSize =
     texts && (note ? fittingNameSize(texts, room, 1, NAME_SIZE) : fittingSizeBesidePrices(texts, room, NAME_SIZE));
