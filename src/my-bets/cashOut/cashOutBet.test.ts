@@ -78,8 +78,10 @@ function open(service: Service) {
       [HostType.SB_API]: { getMyBets: { fetch: () => request(service.areBetsSilent ? silence : listSettled()) } },
     },
   });
-  const logIn = (sessionId: string) =>
-    void store.dispatch(accountActions.setSessionDetails({ token: `of ${sessionId}`, sessionId, created: new Date() }));
+  const logIn = (sessionId: string) => {
+    store.dispatch(accountActions.setSessionDetails({ token: `of ${sessionId}`, sessionId, created: new Date() }));
+    store.dispatch(accountActions.setUserDetails({ userId: `customer ${sessionId}` }));
+  };
   const logOut = () => void store.dispatch(accountActions.logout());
   logIn('1');
   const bets = [betOf(), betOf({ betId: '2' })];
@@ -330,6 +332,8 @@ test('whose session ends during a cash out hears that it isn’t confirmed, the 
   app.logOut();
   await app.press('positive');
   expect([app.sent, app.dialogs()]).toEqual([[], [expect.stringContaining('Your cash out isn’t confirmed')]]);
+  app.logIn('2');
+  expect(app.dialogs()).toEqual([]);
 
   const next = open({ outcomes: [lost] });
   next.start();

@@ -126,8 +126,9 @@ const customersDialogs: readonly string[] = [
   DialogConstants.DIALOG_ID_BET_UNANSWERED,
   DialogConstants.DIALOG_ID_UNANSWERED,
   DialogConstants.DIALOG_ID_FURTHER_BET,
+  DialogConstants.DIALOG_ID_CASHOUT_ERROR,
 ];
-/** That nobody knows yet what has become of a request concerns the one who has made it. */
+/** What has become of a request, or that nobody knows yet, concerns the one who has made it. */
 export const withoutCustomersDialogs = (former: AlertState): AlertState =>
   without(former, (id) => customersDialogs.includes(dialogTypeOf(id)));
 
