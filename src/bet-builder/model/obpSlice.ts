@@ -1,4 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { accountActions } from '#/account/model/accountSlice';
 import type { Choice } from '#/services/betBuilder/choiceDocuments';
 import { completeRestoredState } from '#/store/core/completeRestoredState';
 import { isOnLegs } from '#/store/maths/seenBet';
@@ -136,6 +137,12 @@ const obpSlice = createSlice({
     ...viewReducers,
     selectChoiceByUser,
   },
+  extraReducers: (builder) =>
+    builder.addCase(accountActions.logout, (state) => {
+      for (const storeKey of Object.keys(state.rewards)) {
+        state.rewards[storeKey] = { bonusBet: {}, profitBoost: {}, isForNobody: true };
+      }
+    }),
 });
 
 export const obpActions = obpSlice.actions;

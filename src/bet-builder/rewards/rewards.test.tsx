@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
+import { accountActions } from '#/account/model/accountSlice';
 import { createTestFlags } from '#/config/flags/testFlags';
 import type { QuoteAnswer } from '#/services/betBuilder/choiceDocuments';
 import { BetInputField } from '#/store/maths/betInput';
@@ -70,6 +71,13 @@ function RewardsOfMainBet() {
 
 const press = (name: string | RegExp) => page.getByRole('button', { name }).click();
 const choose = (name: string | RegExp) => page.getByRole('radio', { name }).click();
+
+test('a customer’s rewards are not there for whoever holds the phone after their log-out', async () => {
+  const { dispatch } = await open({ applicableWallets: [71] });
+  await expect.element(page.getByRole('switch')).toBeVisible();
+  dispatch(accountActions.logout());
+  await expect.element(page.getByRole('switch')).not.toBeInTheDocument();
+});
 
 test('the only reward of a bet goes on with one press, with its money, and off with another', async () => {
   const { getBet } = await open({ applicableWallets: [71] });
