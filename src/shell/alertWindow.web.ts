@@ -13,6 +13,8 @@ const buttonStyle =
   'min-height: 44px; padding: 0 12px; border: 0; background: none; font: bold 15px Inter, sans-serif; ' +
   'color: light-dark(#066370, #4dc7db); cursor: pointer';
 
+const stop = (event: Event) => event.stopImmediatePropagation();
+
 /** The browser's own modal window: the library's alert draws nothing on a web page. */
 function showDialog(
   title: string,
@@ -51,6 +53,10 @@ function showDialog(
     // The first button would have it, with a ring around it, also after a press of the mouse.
     dialog.focus();
   }
+  dialog.onkeydown = ({ key }) => {
+    // A sheet beneath would close, too, when the key is released: by then the window has gone.
+    if (key === 'Escape') window.addEventListener('keyup', stop, { capture: true, once: true });
+  };
   // A browser closes a window that has refused Escape once before.
   dialog.onclose = () => {
     if (dialog.isConnected) show();

@@ -5,13 +5,14 @@ import { Pressable, Text, View } from 'react-native';
 import { expect, test, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
 import { render } from 'vitest-browser-react';
+import { alertWindow } from '#/shell/alertWindow';
 import { holdPresses } from '#/testing/holdPresses';
 import { type BottomSheetHandle, QVBottomSheetModalProvider, QVMaxHeightBottomSheetModal } from '../sheets/bottomSheet';
 import { BottomSheetModal } from '../sheets/modal/BottomSheetModal';
 import { Modal } from '../sheets/modal/Modal';
 import { DOUBLE_PRESS_IN_MS, noteNewGround } from './doublePress';
 import { KeptView } from './KeptView';
-import { goBackOnTop, leaveLayers } from './openLayers';
+import { goBackOnTop, leaveLayers, openLayer } from './openLayers';
 import { SecondPressGuard } from './SecondPressGuard';
 
 interface LayerProps {
@@ -270,4 +271,16 @@ test('a press that the phone has taken for a closing screen isn’t the first of
   noteNewGround();
   await button.click();
   expect(onPress).toHaveBeenCalledOnce();
+});
+
+test('Escape closes the question over a sheet, and only the next one the sheet', async () => {
+  const onBack = vi.fn(() => true);
+  const close = openLayer({ onBack });
+  alertWindow('Remove all?', '', [{ text: 'Cancel', style: 'cancel' }]);
+  await userEvent.keyboard('{Escape}');
+  expect(document.querySelector('dialog')).toBeNull();
+  expect(onBack).not.toHaveBeenCalled();
+  await userEvent.keyboard('{Escape}');
+  expect(onBack).toHaveBeenCalledOnce();
+  close();
 });
