@@ -24,7 +24,8 @@ export function SportsbookRoot({ root, isCachedRegionEnabled }: SportsbookRootPr
   useOpenedLinks(root.launch, dependencies);
   const confirmation = useRegionConfirmationModal({ dependencies, gpsRegion, willShowModal });
   const askForRegion = useEffectEvent(() => {
-    if (isCachedRegionEnabled) confirmation.showModal();
+    // Where this version can't be used nobody is asked whether to play.
+    if (isCachedRegionEnabled && appDisplayState === RenderScreenType.SPORTSBOOK) confirmation.showModal();
   });
   useEffect(() => askForRegion(), [dependencies, willShowModal, gpsRegion]);
 
@@ -60,7 +61,12 @@ export function SportsbookRoot({ root, isCachedRegionEnabled }: SportsbookRootPr
       : undefined;
   return (
     <RegionContext
-      value={{ liveRegions, setAppRegion: start.leaveFor, findCustomer: start.findCustomer, confirmationModalState }}
+      value={{
+        liveRegions,
+        setAppRegion: start.leaveFor,
+        findCustomer: isCachedRegionEnabled ? start.findCustomer : undefined,
+        confirmationModalState,
+      }}
     >
       <SportsbookLoadingWrapper cookies={root.cookies} storage={root.storage} dependencies={dependencies} />
     </RegionContext>

@@ -63,13 +63,27 @@ test('the app runs in the region that is found; dropped, it starts anew, and wit
   expect(vi.mocked(fetchRegions).mock.calls.map(([{ forceNewLocation }]) => forceNewLocation)).toEqual([false, true]);
 });
 
-test('the running app finds its customer in another region, and stays until they have said so', async () => {
-  answer('NJ', 'NY');
+test.each([
+  ['in another region', 'NY'],
+  ['where this version can’t be used', null],
+])('the running app finds its customer %s, and stays until they have said so', async (_place, region) => {
+  answer('NJ', region);
   const start = await launch();
   start.findCustomer();
   await after(0);
   expect(fetchRegions).toHaveBeenCalledTimes(2);
   expect(describe(start)).toBe('NJ runs in NJ');
+});
+
+test('the running app looks for its customer only as long as it wants to know', async () => {
+  answer('NJ');
+  const start = await launch();
+  const stop = start.findCustomer();
+  await after(1);
+  expect(fetchRegions).toHaveBeenCalledTimes(3);
+  stop();
+  await after(60);
+  expect(fetchRegions).toHaveBeenCalledTimes(3);
 });
 
 test('outside all regions the customer chooses one; what was built for another one comes too late', async () => {

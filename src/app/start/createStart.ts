@@ -2,7 +2,7 @@ import { getLastLiveRegion, keepChosenRegion } from '#/account/region/cachedRegi
 import { fetchRegions, type RegionLookup, RenderScreenType, type ResolvedRegions } from '#/account/region/fetchRegions';
 import type { Dependencies } from '#/app/dependencies';
 import type { EarlyAnalytics } from './earlyAnalytics';
-import { renderWithoutRegion } from './renderWithoutRegion';
+import { findRegions, renderWithoutRegion } from './renderWithoutRegion';
 import type { RootProperties } from './rootTypes';
 import { loadSportsbook } from './sportsbookCode';
 import { startFlags } from './startFlags';
@@ -134,10 +134,15 @@ export function createStart(launchedWith: RootProperties, analytics: EarlyAnalyt
       keepChosenRegion({ region, gpsRegion: state.gpsRegion, logToConsole });
       setAppRegion(region);
     },
-    /** For the running app: its customer may have left its region. */
+    /**
+     * For the running app, whose customer may have left its region: it stays there until they say so. Returns what ends
+     * the search.
+     */
     findCustomer() {
       const ownRound = round;
-      confirmRegion(() => round === ownRound);
+      let isWanted = true;
+      void findRegions(search(() => isWanted && round === ownRound));
+      return () => void (isWanted = false);
     },
     /** For the running app, which drops its region with null. */
     leaveFor(region: string | null, pageAddress?: string) {

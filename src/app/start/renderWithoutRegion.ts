@@ -43,8 +43,8 @@ function handleDisplayStateUpdate(
 /** However often the app has to look: who refuses their location twice is never asked again, not for a bet either. */
 let wasAsked = false;
 
-/** Looks for the region that the app is to start in until it is found, and goes on as far as it is known. */
-export async function renderWithoutRegion(search: RegionSearch) {
+/** Looks for the customer until they are found, or nobody needs to know any longer. */
+export async function findRegions(search: Omit<RegionSearch, 'setAppRegion' | 'shouldUpdateAppRegion'>) {
   const { analytics, forceNewLocation, forceUpdateCache, isNeeded, onFailure } = search;
   const { launch } = search.root;
   analytics.logPermissionStatusSafe();
@@ -73,7 +73,12 @@ export async function renderWithoutRegion(search: RegionSearch) {
     }
   }
   const found = await askUntilAnswered(lookUp, isNeeded);
-  if (!found) return;
-  analytics.logEndFetchRegions();
-  handleDisplayStateUpdate(found, search);
+  if (found) analytics.logEndFetchRegions();
+  return found;
+}
+
+/** Looks for the region that the app is to start in until it is found, and goes on as far as it is known. */
+export async function renderWithoutRegion(search: RegionSearch) {
+  const found = await findRegions(search);
+  if (found) handleDisplayStateUpdate(found, search);
 }

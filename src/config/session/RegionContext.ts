@@ -15,8 +15,8 @@ interface AppRegion {
   liveRegions: readonly LiveRegion[];
   /** Null drops the region: start-up finds out anew where the customer is. Without a page the app begins at home. */
   setAppRegion(region: string | null, pageAddress?: string): void;
-  /** Finds out where the customer is by now, while the app runs on. */
-  findCustomer?(): void;
+  /** Finds out where the customer is by now, while the app runs on. Returns what ends the search. */
+  findCustomer?(): () => void;
   /** Asks a customer who has travelled where to play. */
   confirmationModalState?: RegionConfirmation;
 }

@@ -1,4 +1,4 @@
-import { useContext, useEffect, useEffectEvent } from 'react';
+import { useContext, useEffect } from 'react';
 import { RegionContext } from '#/config/session/RegionContext';
 import { Modal } from '#/design-system/sheets/modal/Modal';
 import { useStateSelector } from '#/store/useStateSelector';
@@ -9,11 +9,8 @@ import { ConfirmRegionComponent } from './ConfirmRegionComponent';
 export function RegionConfirmationModal() {
   const { confirmationModalState, findCustomer } = useContext(RegionContext);
   const isRejected = useStateSelector(selectIsLocationRejected);
-  const lookWhereTheyAre = useEffectEvent(() => findCustomer?.());
   // Over the border there may be betting, too.
-  useEffect(() => {
-    if (isRejected) lookWhereTheyAre();
-  }, [isRejected]);
+  useEffect(() => (isRejected ? findCustomer?.() : undefined), [isRejected, findCustomer]);
   if (!confirmationModalState?.gpsRegion) return null;
   const { isVisible, ...question } = confirmationModalState;
   return (
