@@ -81,13 +81,18 @@ export const logoutGuard = shellPageGuard(({ accountManager }) =>
   accountManager.clearSession(SessionEndedReason.MANUAL_LOG_OUT),
 );
 export const accountHomeGuard = moneyPageGuard((wallet) => wallet.showAccountHome());
-/** Who comes from a bet that was refused for its funds finds the missing amount filled in. */
-export const depositGuard = moneyPageGuard(async (wallet, store, { params: { betNowSource, betKey } }) => {
-  if (!betNowSource) return wallet.deposit();
+
+/** What a bet lacks that was refused for its funds, in dollars. */
+async function findMissingFunds(store: Dependencies['store'], { betNowSource, betKey }: RouterState['params']) {
   // The refusal has had the balance asked for: the one before seemed to be enough.
   const isBalanceKnown = until(store, (state) => getWallet(state) !== true);
   await Promise.race([isBalanceKnown, new Promise((resolve) => setTimeout(resolve, LONGEST_WAIT_IN_MS))]);
-  const missing = getPendingBet()?.getMissingFunds(store.getState(), String(betNowSource), betKey) ?? 0;
+  return getPendingBet()?.getMissingFunds(store.getState(), String(betNowSource), betKey) ?? 0;
+}
+
+/** Who comes from bets that the balance doesn't cover finds the missing amount filled in. */
+export const depositGuard = moneyPageGuard(async (wallet, store, { params }) => {
+  const missing = params.betNowSource ? await findMissingFunds(store, params) : Number(params.topUpAmount ?? 0);
   const balance = selectSportsbookPlayableBalance(store.getState()) ?? 0;
   return missing > 0 ? wallet.topUpFunds(missing, balance + missing) : wallet.deposit();
 });

@@ -28,6 +28,8 @@ import { getBetNowProps } from './betNow/getBetNowProps';
 import { OBPBetNow } from './betNow/OBPBetNow';
 import { placeOBPBetThunk } from './placeOBPBet';
 
+vi.mock('#/config/platform/platformChecks', async (original) => ({ ...(await original<object>()), isNative: true }));
+
 const storeKey = 'global';
 const source = 'obp_betslip';
 const odds = (decimalOdds: number) => ({
@@ -224,12 +226,12 @@ test('a reward that was used elsewhere has the bets quoted again', async () => {
   expect(getQuote).toHaveBeenCalledOnce();
 });
 
-test('a bet that the balance doesn’t cover leads to a deposit', async () => {
+test('a bet that the balance doesn’t cover leads to a deposit of what is missing', async () => {
   const { wager, press, button, navigate, send } = await open();
-  wager('101');
+  wager('101.25');
   await expect.element(button).toHaveTextContent('Deposit to place bet');
   await press();
-  expect([navigate.mock.lastCall?.[0], send.mock.calls]).toEqual(['deposit', []]);
+  expect([navigate.mock.lastCall?.slice(0, 2), send.mock.calls]).toEqual([['deposit', { topUpAmount: 1.25 }], []]);
 });
 
 test('a price that is refused is asked for again, and the screen lets go', async () => {

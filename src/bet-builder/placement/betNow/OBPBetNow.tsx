@@ -37,10 +37,10 @@ export function OBPBetNow({ source, bare, testID }: OBPBetNowProps) {
   function press() {
     // What the fields show is what is bet: it may take a deposit that the last drawing didn't know of.
     flushAmounts();
-    const { isDisabled: isNowDisabled, insufficientFunds } = getBetNowProps(store.getState(), source);
+    const { isDisabled: isNowDisabled, insufficientFunds, missingFunds } = getBetNowProps(store.getState(), source);
     if (isNowDisabled) return;
     Keyboard.dismiss();
-    placeBet(insufficientFunds);
+    placeBet(insufficientFunds, missingFunds);
   }
   const button = isAwaited ? (
     <CheckingOddsProgressView isLow={bare} />

@@ -42,6 +42,8 @@ export interface BetNowProps {
   isDisabled: boolean;
   /** A press leads to a deposit. */
   insufficientFunds: boolean;
+  /** In dollars, as far as the balance is known. */
+  missingFunds: number;
 }
 
 /** In dollars. */
@@ -113,5 +115,6 @@ export function getBetNowProps(state: RootState, source: string): BetNowProps {
       totalToWin,
     }),
     insufficientFunds,
+    missingFunds,
   };
 }
