@@ -87,6 +87,12 @@ test('the only reward of a bet goes on with one press, with its money, and off w
   expect(getBet()).toEqual([undefined, undefined, undefined]);
 });
 
+test('a built boost says what it is worth to this bet, not to a shorter one', async () => {
+  const worth = (generosity: number) => ({ edgeOffers: [{ ...boost, edge: 'BOOST_BUILDER', generosity }] });
+  await open(worth(20), worth(15));
+  await expect.element(page.getByRole('button', { name: /20% Boost Builder available/ })).toBeVisible();
+});
+
 test('what is tried in the drawer touches the bet only when it is kept', async () => {
   const { getBet, type } = await open(withRewards);
   type('10');

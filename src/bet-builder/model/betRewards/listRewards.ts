@@ -19,7 +19,11 @@ const describe = ({ id, type, amount = 0, label, expirationDate }: OfferedReward
 };
 
 function listBoosts({ bet, offered, takenIds, isUsingBonusFunds }: BetAmongOthers): ObpBetReward[] {
-  const tokens = (bet.edgeOffers ?? []).flatMap(({ tokenId }) => offered.profitBoost[String(tokenId)] ?? []);
+  // A built boost is worth more to a bet with more selections.
+  const tokens = (bet.edgeOffers ?? []).flatMap(({ tokenId, generosity }) => {
+    const token = offered.profitBoost[String(tokenId)];
+    return token ? { ...token, amount: generosity } : [];
+  });
   return [...new Set(tokens.map((token) => getRewardBaseId(token.id)))].flatMap((id) => {
     const [token, ...others] = tokens.filter((one) => getRewardBaseId(one.id) === id);
     if (!token) return [];
