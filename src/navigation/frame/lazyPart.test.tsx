@@ -45,8 +45,8 @@ test('code that the way has swallowed fails after a while, and draws once it has
   const first = await render(<Part name="Ada" />);
   await vi.advanceTimersByTimeAsync(30_000);
   await vi.waitFor(() => expect(first.container.textContent).toBe(''));
-  await first.unmount();
   arrive();
-  const second = await render(<Part name="Ada" />);
-  await vi.waitFor(() => expect(second.container.textContent).toBe('Hello Ada'));
+  await vi.waitFor(() => expect(first.container.textContent).toBe('Hello Ada'));
+  const second = await render(<Part name="Grace" />);
+  await vi.waitFor(() => expect(second.container.textContent).toBe('Hello Grace'));
 });

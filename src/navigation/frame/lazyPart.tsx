@@ -28,6 +28,8 @@ export function lazyPart<Props extends object>(
 ): LazyPart<Props> {
   let loaded: ComponentType<Props> | undefined;
   let loading: Promise<ComponentType<Props>> | undefined;
+  /** The same without a limit. */
+  let arrival: Promise<ComponentType<Props>> | undefined;
 
   async function loadOnce() {
     try {
@@ -40,20 +42,20 @@ export function lazyPart<Props extends object>(
     }
   }
   // Who comes after the limit has waited enough, unless the code has come since.
-  const preload = () => (loading ??= withTimeLimit({ promise: loadOnce() }));
+  const preload = () => (loading ??= withTimeLimit({ promise: (arrival = loadOnce()) }));
 
   function Part(props: Props) {
     const [Content, setContent] = useState(() => loaded);
     const [failure, setFailure] = useState<{ error: unknown }>();
     useEffect(() => {
       if (Content) return;
-      preload().then(
-        (component) => setContent(() => component),
-        (error: unknown) => {
-          if (!isIndispensable) errorReporting.captureException(error);
-          setFailure({ error });
-        },
-      );
+      const draw = (component: ComponentType<Props>) => setContent(() => component);
+      preload().then(draw, (error: unknown) => {
+        if (!isIndispensable) errorReporting.captureException(error);
+        setFailure({ error });
+        // It may only be late.
+        arrival?.then(draw, () => undefined);
+      });
     }, [Content]);
 
     if (Content) return <Content {...props} />;
