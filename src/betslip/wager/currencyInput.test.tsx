@@ -42,3 +42,20 @@ test('an amount is grouped as it is typed; what is none, or too long, is not tak
   }
   await expect.element(screen.getByLabelText('To win')).toHaveTextContent(/\$0\.00$/);
 });
+
+test('digits typed on a page that is still busy with the focus take the place of the amount, and stay', async () => {
+  const { screen } = await renderInApp(<Pair />);
+  const field = screen.getByRole('textbox', { name: 'Enter wager amount' });
+  await field.fill('20');
+  const input = field.element() as HTMLInputElement;
+  function press(digit: string) {
+    input.dispatchEvent(new KeyboardEvent('keydown', { key: digit, bubbles: true }));
+    document.execCommand('insertText', false, digit);
+  }
+  input.blur();
+  input.focus();
+  press('1');
+  await new Promise((resolve) => setTimeout(resolve, 50));
+  press('5');
+  await expect.element(field).toHaveValue('15');
+});

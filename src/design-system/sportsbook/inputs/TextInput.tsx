@@ -9,6 +9,7 @@ import { useStyleTheme } from '#/config/theme/sportsbook/useStyleTheme';
 import type { SemanticProps } from '../styles/semantics';
 import { useTextStyle } from '../text/useTextStyle';
 import type { TextStyleProps } from '../styles/styleProps';
+import { selectOnFocus } from './selectOnFocus';
 
 interface TextInputProps
   extends TextStyleProps, SemanticProps, Omit<NativeTextInputProps, keyof TextStyleProps | keyof SemanticProps> {
@@ -22,7 +23,15 @@ interface TextInputProps
 const frameless = { minWidth: 0, outlineWidth: 0, outlineStyle: 'solid' } as const;
 
 /** A text field without a frame: what stands around it draws that. */
-export function TextInput({ disabled = false, style: givenStyle, ref, forwardRef = ref, ...props }: TextInputProps) {
+export function TextInput({
+  disabled = false,
+  style: givenStyle,
+  ref,
+  forwardRef = ref,
+  selectTextOnFocus,
+  onFocus,
+  ...props
+}: TextInputProps) {
   const { textColors } = useStyleTheme();
   const { style, rest } = useTextStyle(props);
   return (
@@ -31,6 +40,7 @@ export function TextInput({ disabled = false, style: givenStyle, ref, forwardRef
       placeholderTextColor={textColors.hint}
       selectionColor={textColors.primary}
       {...rest}
+      {...selectOnFocus({ selectTextOnFocus, onFocus })}
       ref={forwardRef}
       editable={!disabled}
       aria-disabled={disabled}
