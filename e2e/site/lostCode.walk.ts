@@ -1,4 +1,5 @@
 import { afterAll, beforeAll, test } from 'vitest';
+import { takeTime } from '../takeTime.ts';
 import { openSite } from './openSite.ts';
 
 let site: Awaited<ReturnType<typeof openSite>>;
@@ -12,6 +13,11 @@ test('a page whose code got lost on the way is there as soon as the customer tri
   await page.getByRole('banner').getByRole('link').filter({ hasText: 'All Sports' }).click();
   await site.text('Something went wrong').waitFor();
   await page.unroute(code);
+  // Without a network the site stays as it is.
+  await page.context().setOffline(true);
+  await site.button('Try again').click();
+  await takeTime();
+  await page.context().setOffline(false);
   await site.button('Try again').click();
   await site.text('Baseball').waitFor();
   await page.waitForURL('**/all-sports');

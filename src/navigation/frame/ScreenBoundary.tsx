@@ -31,10 +31,19 @@ export class ScreenBoundary extends Component<ScreenBoundaryProps, { failure?: {
 
   retry = () => this.setState({ failure: undefined });
 
+  /** Only once the site can be reached: without a network the browser would put its own error page in place of it. */
+  loadAnew = () => void fetch('/', { cache: 'no-store' }).then(() => location.reload(), this.retry);
+
   override render() {
     const { failure } = this.state;
     if (!failure) return this.props.children;
-    const loadAnew = isWeb && failure.error instanceof LostCode ? () => location.reload() : undefined;
-    return <FailedPage onRetry={this.retry} onPress={loadAnew} onGoBack={this.props.onGoBack} />;
+    const needsNewSite = isWeb && failure.error instanceof LostCode;
+    return (
+      <FailedPage
+        onRetry={this.retry}
+        onPress={needsNewSite ? this.loadAnew : undefined}
+        onGoBack={this.props.onGoBack}
+      />
+    );
   }
 }
