@@ -15,7 +15,7 @@ const request: RegionRequest = {
   additionalHeaders: { 'x-country': 'CA', 'x-secret': 'hush' },
 };
 
-type Answer = { status: number; headers?: Record<string, string> } | string;
+type Answer = { status: number; headers?: Record<string, string>; data?: object } | string;
 const adapter = axios.defaults.adapter;
 const asked: InternalAxiosRequestConfig[] = [];
 
@@ -25,7 +25,7 @@ function serve(...answers: Answer[]) {
     const answer = answers[Math.min(asked.length, answers.length - 1)] ?? '';
     asked.push(config);
     if (typeof answer === 'string') throw new AxiosError('no answer', answer, config, {});
-    const response = { headers: {}, ...answer, statusText: '', config, data: { region: 'NJ' } };
+    const response = { headers: {}, data: { region: 'NJ' }, ...answer, statusText: '', config };
     if (answer.status === 200) return response;
     throw new AxiosError('refused', 'ERR_BAD_RESPONSE', config, {}, response);
   };
@@ -51,6 +51,12 @@ test('asks with the place and what is known of the app, and reads whether the co
     headers: { 'x-country': 'CA', 'x-product': 'SPORTSBOOK', 'x-device-id': 'device-1' },
   });
   expect(await getRegion({ ...request, platform: ClientPlatform.WEB })).toEqual({ region: 'NJ' });
+});
+
+test('a region without code or name costs the customer none of the others', async () => {
+  const newJersey = { region: 'NJ', regionName: 'New Jersey', isAppUpdateRequired: false };
+  serve({ ...success, data: { liveRegions: [null, { regionName: 'Nowhere' }, { region: 'NY' }, newJersey] } });
+  expect(await getRegion(request)).toMatchObject({ liveRegions: [newJersey] });
 });
 
 test.each<[string, Answer[], number, string | undefined]>([

@@ -63,9 +63,14 @@ export async function attemptWithRetry<Answer>(attempt: () => Promise<Answer>, r
   }
 }
 
+/** The app would start in a region without a code, and the list of all regions fail with it. */
+const isUsable = (entry: Partial<LiveRegion> | null) =>
+  typeof entry?.region === 'string' && typeof entry.regionName === 'string';
+
 function readAnswer({ data, headers }: AxiosResponse<RegionAnswer>, platform: ClientPlatform): RegionAnswer {
-  if (platform === ClientPlatform.WEB) return { ...data };
-  return { ...data, isCountryCodeRestricted: JSON.parse(headers['country-code-restricted'] as string) as boolean };
+  const answer = { ...data, liveRegions: data.liveRegions?.filter(isUsable) };
+  if (platform === ClientPlatform.WEB) return answer;
+  return { ...answer, isCountryCodeRestricted: JSON.parse(headers['country-code-restricted'] as string) as boolean };
 }
 
 /** Where the customer is, and in which regions the product is live. */
