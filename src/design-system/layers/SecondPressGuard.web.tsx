@@ -7,7 +7,7 @@ function guardClick(event: MouseEvent) {
   // A key presses nowhere.
   if (detail === 0) return;
   // The next question may have come: it stands in such a window, too.
-  const isEcho = isEchoOfAnswer(event) && !(target as Element).closest('[role=alertdialog]');
+  const isEcho = isEchoOfAnswer(event, time) && !(target as Element).closest('[role=alertdialog]');
   if (!isEcho && !notePress({ pageX, pageY, time }, target)) return;
   event.stopPropagation();
   event.preventDefault();

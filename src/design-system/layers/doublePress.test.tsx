@@ -64,13 +64,15 @@ test('the second press on an answer reaches the next question, and not the page 
   ask('Sure?', () => ask('Really?'));
   const { x, y } = document.querySelector('dialog button')?.getBoundingClientRect() ?? new DOMRect();
   const place = { clientX: x + 5, clientY: y + 5 };
+  const createPress = () => new MouseEvent('click', { ...place, detail: 1, bubbles: true, cancelable: true });
+  const press = (event = createPress()) =>
+    document.elementFromPoint(place.clientX, place.clientY)?.dispatchEvent(event);
   // At once, however slow the machine is.
-  const press = () =>
-    document
-      .elementFromPoint(place.clientX, place.clientY)
-      ?.dispatchEvent(new MouseEvent('click', { ...place, detail: 1, bubbles: true, cancelable: true }));
   for (let count = 0; count < 3; count += 1) press();
   expect(answers).toEqual(['Sure?', 'Really?']);
+  const heardLate = createPress();
+  await new Promise((resolve) => setTimeout(resolve, DOUBLE_PRESS_IN_MS));
+  press(heardLate);
   expect(onPress).not.toHaveBeenCalled();
   await vi.waitFor(() => {
     press();

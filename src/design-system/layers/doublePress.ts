@@ -46,9 +46,9 @@ export function noteAnswer() {
   answer = { at, place: at - first.at < DOUBLE_PRESS_IN_MS ? first : undefined };
 }
 
-/** Whether a press on the page is the second one on such an answer. */
-export const isEchoOfAnswer = (press: Place) =>
-  performance.now() - answer.at < ECHO_IN_MS && (!answer.place || isNearby(answer.place, press));
+/** Whether a press on the page is the second one on such an answer. Browsers tell by the same clock when it was made. */
+export const isEchoOfAnswer = (press: Place, madeAt = performance.now()) =>
+  madeAt - answer.at < ECHO_IN_MS && (!answer.place || isNearby(answer.place, press));
 
 /** Told by whatever has taken a press, with its event. */
 export function noteTaker(event: unknown) {
