@@ -1,5 +1,6 @@
-import { formatWithThousandsAndDecimals, getNumberFromText, isValidInput, stripCommas } from './amountText';
+import { getNumberFromText, isValidInput, stripCommas } from './amountText';
 import { BET_MIN_STAKE_FALLBACK, BetInputField, type DecidedAmount } from './betInput';
+import { totalWagerFormatter } from './money';
 import { calculateToWinFrom, calculateWagerFrom } from './toWin';
 
 // What a bet costs and what it wins. On every betslip the customer writes one of the two, and the other follows.
@@ -33,7 +34,7 @@ export function readAmount(field: BetInputField, text: string, terms: AmountTerm
 /** A bonus bet pays for a bet as if the customer had written its balance. */
 export const payWithBonusBet = (balance: number): DecidedAmount => ({
   field: BetInputField.WAGER,
-  text: formatWithThousandsAndDecimals(String(balance)),
+  text: totalWagerFormatter(balance),
 });
 
 /** Both amounts at the price of the moment. A text that is no number yet, such as a lone point, makes none. */
