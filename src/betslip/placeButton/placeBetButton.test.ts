@@ -125,8 +125,8 @@ test.each<[string, Situation, Customer, string[]]>([
     ['Place $10 bet', 'To win: $30.00', 'enabled'],
   ],
   [
-    'a fee as high as the win, also at moved odds',
-    { singles: [withFee], runners: { 'A-1': moved } },
+    'a fee as high as the win, also at moved odds and with too little money',
+    { singles: [withFee], runners: { 'A-1': moved }, balance: 1 },
     {},
     ['Enter wager amount', 'Win lower than charge', 'disabled'],
   ],
