@@ -4,7 +4,7 @@ import { isIOSDevice } from '#/config/platform/platformChecks';
 import { RouteNames } from '#/config/routes/routeNames';
 import { Owner } from '#/config/session/owner';
 import { lazyScreen } from '#/navigation/frame/lazyScreen';
-import { codeForm, ownPageForm, textForm } from '#/navigation/routes/linkParams';
+import { codeForm, ownPageForm, sitePathForm } from '#/navigation/routes/linkParams';
 import { overTabs, overTabsUnlessInTab, type Pages } from '#/navigation/routes/pageRecord';
 import {
   closeButton,
@@ -96,7 +96,7 @@ export const casinoPages = {
   }),
   [RouteNames.RACING]: overTabs({
     path: '/racing',
-    linkParams: { pathExtension: textForm },
+    linkParams: { pathExtension: sitePathForm },
     options: racingScreenRouteConfig,
     screen: lazyScreen(() => import('./racing/RacingScreen')),
   }),

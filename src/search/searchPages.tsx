@@ -1,6 +1,6 @@
 import { RouteNames } from '#/config/routes/routeNames';
 import { lazyScreen } from '#/navigation/frame/lazyScreen';
-import { textForm } from '#/navigation/routes/linkParams';
+import { sitePathForm } from '#/navigation/routes/linkParams';
 import { overTabs, type Pages } from '#/navigation/routes/pageRecord';
 import { closeButton, screenConfig } from '#/navigation/routes/screenConfig';
 import { ZibAIHeader } from './assistant/ZibAIHeader';
@@ -23,7 +23,7 @@ export const searchPages = {
   }),
   [RouteNames.ZIB_AI]: overTabs({
     path: '/zib-ai',
-    linkParams: { pathExtension: textForm },
+    linkParams: { pathExtension: sitePathForm },
     options: zibAiRouteConfig,
     screen: lazyScreen(() => import('./assistant/ZibAiScreen')),
   }),

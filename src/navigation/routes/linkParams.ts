@@ -19,6 +19,8 @@ export const textForm: LinkParamForm = () => true;
 /** It opens with the customer's session. */
 export const ownPageForm: LinkParamForm = (value, isTrusted) =>
   parseAddress(value) !== undefined && isTrusted(value) && !isLogoutPage(value);
+/** The same for a page of a site whose address the app knows: its path there. */
+export const sitePathForm: LinkParamForm = (value) => !isLogoutPage(`https://site/${value}`);
 
 /** The tab that a page opens with, and the product that the customer comes from. */
 const ofEveryPage = { tab: textForm, xsell: codeForm };

@@ -75,6 +75,9 @@ test.each([
   [`/casino-extra?content=bingo&url=${evil}&gameUrl=${encodeURIComponent(trusted)}`, { content: 'bingo' }],
   [`/casino?gameUrl=${encodeURIComponent(trusted)}`, { gameUrl: trusted }],
   [`/casino?gameUrl=${encodeURIComponent('https://account.nj.casino.quorvel.example/logout')}`, {}],
+  ['/racing?pathExtension=quillhaven%2Frace-3', { pathExtension: 'quillhaven/race-3' }],
+  ['/racing?pathExtension=%2Flog%0Aout', {}],
+  ['/zib-ai?pathExtension=..%2Faccount%2F%256CogOut', {}],
   ['/add-to-betslip?marketId%5B0%5D=734.1&selectionId[0]=7', { 'marketId[0]': '734.1', 'selectionId[0]': '7' }],
 ])('of %s the page gets what it takes from a link, in the form that it expects', (link, taken) => {
   const [path = ''] = link.split('?');
