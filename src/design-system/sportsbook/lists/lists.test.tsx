@@ -118,7 +118,7 @@ test('rows of one id each have their own place, and none where they draw nothing
   }
   const { screen } = await renderInApp(<Page />);
   await expect.element(screen.getByText('Loading 1')).toBeVisible();
-  await new Promise((resolve) => setTimeout(resolve, 500));
+  await new Promise((resolve) => setTimeout(resolve, 200));
   await screen.getByText('Load', { exact: true }).click();
   await expect.element(screen.getByText('Miami')).toBeVisible();
   const topOf = (name: string) => screen.getByText(name).element().getBoundingClientRect().top;
@@ -242,6 +242,21 @@ test('the input in use stands above keyboard and footer, with what belongs to it
   await expect.poll(bottom).toBeLessThanOrEqual(screenY - 40);
   await openKeyboard(0);
   await expect.poll(() => list.scrollTop).toBe(scrolledBefore);
+});
+
+test('a list stays where it is while somebody writes elsewhere', async () => {
+  const openKeyboard = playKeyboard();
+  Object.assign(NativeTextInput.State, { currentlyFocusedInput: () => document.activeElement });
+  const { screen } = await renderInApp(
+    <>
+      <Wagers />
+      <TextInput accessibilityLabel="Elsewhere" height={60} />
+    </>,
+  );
+  await screen.getByRole('textbox', { name: 'Elsewhere' }).click();
+  await openKeyboard(innerHeight);
+  await new Promise((resolve) => setTimeout(resolve, 200));
+  expect(screen.getByTestId('list').element().scrollTop).toBe(0);
 });
 
 test('who goes through the fields with the keyboard finds each clear of the footer', async () => {

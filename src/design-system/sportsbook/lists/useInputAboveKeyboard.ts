@@ -43,8 +43,9 @@ export function useInputAboveKeyboard(
 
   const showInput = useEffectEvent(async ({ screenY }: KeyboardMetrics) => {
     const input = TextInput.State.currentlyFocusedInput();
-    const frame = list.current?.getNativeScrollRef() as View | null | undefined;
-    if (!input || !frame) return;
+    const frame = list.current?.getNativeScrollRef() as (View & Pick<Element, 'contains'>) | null | undefined;
+    // Lists of other pages hear of the keyboard, too.
+    if (!input || !frame?.contains(input as unknown as Element)) return;
     const [inUse, group, room] = await Promise.all([
       measure(input),
       measure(getInputGroupInUse() ?? input),
