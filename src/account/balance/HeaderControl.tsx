@@ -13,6 +13,7 @@ export function HeaderControl({ text, iconName, ...touch }: HeaderControlProps) 
   return (
     <Touchable
       {...touch}
+      ignoresSecondPress
       accessibilityRole="button"
       effect="opacity"
       direction="row"
