@@ -35,11 +35,14 @@ export function applyDecision(
     updatedBy: field !== written.field ? SIBLING_INPUT : amount ? USER : REWARD,
   });
   const winnings = boostedToWin ?? toWin;
+  const toWinError = checkToWin(winnings, maxPayout, (dollars) => `$${dollars}`);
+  // Nobody writes what a boost wins: the wager says what is wrong with it.
+  const wagerError = checkWager(wager, stakeLimits) ?? (boostedToWin === undefined ? undefined : toWinError);
   return {
-    WAGER: { ...write(WAGER, wager), error: checkWager(wager, stakeLimits) },
+    WAGER: { ...write(WAGER, wager), error: wagerError },
     TO_WIN: {
       ...write(TO_WIN, winnings),
-      error: checkToWin(winnings, maxPayout, (dollars) => `$${dollars}`),
+      error: toWinError,
       originalPrice: boostedToWin && toWin ? formatAmount(toWin) : undefined,
     },
   };

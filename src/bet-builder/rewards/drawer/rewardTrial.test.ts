@@ -60,6 +60,11 @@ test('the drawer opens with the bet as it is, and knows the limit of its boost',
   expect(getTrialEntry(trial, bet, rewards)?.WAGER.error?.errorType).toBe('MAX');
 });
 
+test('where a boost wins more than is paid out, the wager says so', () => {
+  const entry = getTrialEntry(take({ rewardId: boost.id }, { wager: '10' }), { ...bet, betMaxPayout: 12 }, [boost]);
+  expect(entry?.WAGER.error?.error).toBe('Max win $12');
+});
+
 const threeTokens = { ...boost, numberOfTokens: 3 };
 test.each<[string, Partial<ObpBetReward>, boolean, string | undefined]>([
   ['free', {}, false, undefined],
