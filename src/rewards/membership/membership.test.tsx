@@ -17,6 +17,7 @@ import { QVProInterstitial } from './alerts/QVProInterstitial';
 import { QvProAlert, showAlertAction } from './alerts/qvProAlerts';
 import { QVProOptInButton } from './checkout/QVProOptInButton';
 import PromotionsQuorvelProScreen from './program/PromotionsQuorvelProScreen';
+import { QVProProgramFooter } from './program/QVProProgramFooter';
 import { forgetSubscription, isOptInDisabled, recordSubscription } from './subscriptionWindow';
 
 const pageClosed = vi.fn();
@@ -104,6 +105,14 @@ test.each([
     { state: rootReducer(answered, event), dependencies: { featureFlags: createTestFlags() } },
   );
   await expect.element(screen.getByText(title)).toBeVisible();
+});
+
+test('whoever subscribes reads all of the terms, also what follows the part that stands out', async () => {
+  const terms = 'The first week is free, then $9.99 a month';
+  const content = { text: 'Subscribe', terms, highlight: 'free' };
+  const footer = <QVProProgramFooter content={content} isOptedIn={false} isOptInDisabled={false} />;
+  const { screen } = await renderInApp(<OnlyScreen>{footer}</OnlyScreen>, { dependencies: { methods: { PAPI: {} } } });
+  await expect.element(screen.getByText(terms)).toBeVisible();
 });
 
 test('a shop that can’t be had says so, and can be asked for again', async () => {

@@ -47,7 +47,7 @@ export interface QVProAccordionItem {
 export interface QVProFooter {
   /** Of the button that subscribes. */
   text?: string;
-  /** Above that button; it ends with what stands out, such as the price. */
+  /** Above that button. A part stands out, such as the price. */
   terms?: string;
   highlight?: string;
   /** For members. */

@@ -88,6 +88,7 @@ export function QVProProgramFooter({ content = {}, isOptedIn, isOptInDisabled }:
               <Text color="qvPro" fontVariation="700">
                 {highlighted?.highlight}
               </Text>
+              {highlighted && terms.slice(highlighted.beforeHighlight.length + highlighted.highlight.length)}
             </Text>
           )}
           <QVProOptInButton text={text} />
