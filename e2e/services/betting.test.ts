@@ -399,3 +399,14 @@ test('a bet is paid out when its event is over', async () => {
   expect(bet?.legs?.[0]?.parts?.[0]).toMatchObject({ eventDescription: expect.stringContaining('@') });
   expect(await readBalance()).toBeCloseTo(990 + (returned ?? 0), 6);
 });
+
+test('the open bet whose next game starts soonest stands first, whatever of it is over', async () => {
+  await bench.giveBets(60);
+  await bench.advance(12 * 3_600_000);
+  const nextStarts = (await listBets()).map(({ legs = [] }) => {
+    const open = legs.flatMap(({ parts = [] }) => parts.filter(({ result }) => !result));
+    return Math.min(...open.map(({ startTime = '' }) => Date.parse(startTime)));
+  });
+  expect(nextStarts.length).toBeGreaterThan(5);
+  expect(nextStarts).toEqual(nextStarts.toSorted((first, second) => first - second));
+});

@@ -68,6 +68,7 @@ export async function startServiceBench(flags: FlagValues = {}, region = 'NJ') {
     requests: (role: string) => standIn.get<Record<string, unknown>[]>(`/stand-in/requests?role=${role}`),
     /** As `POST /stand-in/rewards` takes it. */
     giveReward: (gift: object) => standIn.post('/stand-in/rewards', gift),
+    giveBets: (count: number) => standIn.post('/stand-in/bets', { count }),
     /** A customer with 1,000 dollars. */
     async logIn(email = 'ann@example.com') {
       const { token, sessionId, createdAt, user } = await standIn.post<Login>('/stand-in/login', {

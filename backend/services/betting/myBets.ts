@@ -32,7 +32,9 @@ const partsOf = ({ legs }: Bet) => legs.flatMap(({ parts }) => parts);
 const sortKeys = {
   PLACEMENT_DATE: ({ placedAt }: Bet) => placedAt,
   SETTLEMENT_DATE: ({ settledAt }: Bet) => settledAt ?? 0,
-  CLOSEST_START_TIME: (bet: Bet) => Math.min(...partsOf(bet).map(({ parent }) => Date.parse(parent?.openDate ?? ''))),
+  /** Of the games that still decide it: a parlay whose first game is over waits for its next one. */
+  CLOSEST_START_TIME: (bet: Bet) =>
+    Math.min(...partsOf(bet).flatMap(({ parent, result }) => (result || !parent ? [] : Date.parse(parent.openDate)))),
 };
 
 /** A page of the customer's bets; records are counted from 1. */
