@@ -137,6 +137,7 @@ test('a quote from before a log-in or a log-out says nothing of the rewards of w
   expect(await quoteDuring(logIn)).toBe(true);
   expect(await quoteDuring()).toBe(false);
   expect(await quoteDuring(() => dispatch(accountActions.logout()))).toBe(true);
+  expect(store.getState().obp.rewards[storeKey]).toEqual({ bonusBet: {}, profitBoost: {}, isForNobody: true });
 });
 
 test.each([

@@ -64,10 +64,11 @@ export async function getCombinationQuote({ getCombinationQuote: ask, dispatch, 
     if (isStillWanted()) {
       lastStored = number;
       dispatch(obpActions.receiveCombinationQuote(withChoicesLeftOut(answer, selection, choiceParams)));
-      const offered = isProfitBoostsEnabled ? answer : withoutBoosts(answer);
       // Whoever has logged in or out meanwhile has other rewards, or none.
-      const isForNobody = !isLoggedIn(former) || getUserId(getState()) !== getUserId(former);
-      dispatch(obpActions.receiveRewards({ ...offered, isForNobody }));
+      const isForAnother = getUserId(getState()) !== getUserId(former);
+      const offered = isProfitBoostsEnabled ? answer : withoutBoosts(answer);
+      const rewards = isForAnother ? { ...answer, betCombinations: [] } : offered;
+      dispatch(obpActions.receiveRewards({ ...rewards, isForNobody: isForAnother || !isLoggedIn(former) }));
       dispatch(obpActions.setQuotedSelection({ storeKey, choiceIds: [...selection] }));
     }
   } catch (error) {
