@@ -8,10 +8,10 @@ export enum PlaceBetButtonState {
   TRY_AGAIN,
   /** The same, at other odds than those of the first press: they hold if that one has not arrived. */
   ACCEPT_AND_TRY_AGAIN,
-  MAX_PAYOUT_EXCEEDED,
   /** Before a deposit and changes to accept: neither would place anything. */
   WIN_LOWER_THAN_TOTAL_CHARGE,
   INSUFFICIENT_FUNDS,
+  MAX_PAYOUT_EXCEEDED,
   BETS_HAVE_CHANGES_TO_ACCEPT,
   PLACE_BET,
 }
@@ -38,9 +38,9 @@ export function getPlaceBetButtonState(situation: PlaceBetSituation): PlaceBetBu
   if (situation.isUnanswered && isOnOffer) {
     return situation.betsHaveChangesToAccept ? PlaceBetButtonState.ACCEPT_AND_TRY_AGAIN : PlaceBetButtonState.TRY_AGAIN;
   }
-  if (situation.maxPayoutExceeded) return PlaceBetButtonState.MAX_PAYOUT_EXCEEDED;
   if (!situation.winHigherThanTotalCharge) return PlaceBetButtonState.WIN_LOWER_THAN_TOTAL_CHARGE;
   if (situation.insufficientFunds) return PlaceBetButtonState.INSUFFICIENT_FUNDS;
+  if (situation.maxPayoutExceeded) return PlaceBetButtonState.MAX_PAYOUT_EXCEEDED;
   return situation.betsHaveChangesToAccept
     ? PlaceBetButtonState.BETS_HAVE_CHANGES_TO_ACCEPT
     : PlaceBetButtonState.PLACE_BET;
