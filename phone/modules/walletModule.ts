@@ -82,7 +82,7 @@ export function createWalletModule({ server, sheets, emit }: ShellContext, accou
     topUpFundsAsync: (topUpAmount) => move('deposit', 'Add funds', topUpAmount.toFixed(2)),
     getBalancesAsync: async () => [{ accountType: 'SPORTSBOOK_PLAYABLE', currency: 'USD', balance: await ask() }],
     getFreeBetsAsync: async () => [],
-    showAccountHomeAsync: () => show('Wallet'),
+    showAccountHomeAsync: () => show('Account'),
     showActivityAsync: () => show('Activity', 'Your bets are under My Bets.'),
     showTransactionsAsync: () => show('Transactions', 'The stand-in back-end keeps no list of transactions.'),
     showTaxAsync: () => show('Tax information', 'There is nothing to declare for play money.'),
