@@ -4,10 +4,12 @@ import { getStatsAnalyticsStatus } from '#/markets/model/statistics/couponStats'
 import { getEventHasStats } from '#/markets/model/statistics/statisticsSlices';
 import { inMarkets, usePromosModal } from '#/markets/rows/footers/usePromosModal';
 import { CouponStats } from '#/markets/statistics/CouponStats';
+import type { TeamLogo } from '#/markets/statistics/LastFiveGames';
 import {
   createSelectCombinedPromosForEventAndMarkets,
   createSelectFilteredPromosFromCodes,
 } from '#/rewards/model/promotionSelectors';
+import { getMarkets } from '#/store/content/marketSelectors';
 import { useStateSelector } from '#/store/useStateSelector';
 import type { MarketLayoutItem } from './MarketLayoutComponent';
 
@@ -15,6 +17,23 @@ const createSelectors = () => ({
   selectCodes: createSelectCombinedPromosForEventAndMarkets(),
   selectPromotions: createSelectFilteredPromosFromCodes(),
 });
+
+interface GameStatisticsProps {
+  eventId: number;
+  marketIds: readonly string[];
+  teams: readonly [TeamLogo, TeamLogo];
+}
+
+/** The rows of a page have the teams' full names only; the runners of its markets know the short ones. */
+function GameStatistics({ eventId, marketIds, teams: [first, second] }: GameStatisticsProps) {
+  const markets = useStateSelector(getMarkets);
+  const runners = marketIds.flatMap((marketId) => markets[marketId]?.runners ?? []);
+  const withShortName = (team: TeamLogo): TeamLogo => ({
+    ...team,
+    nameAbbr: runners.find(({ runnerName }) => runnerName === team.name)?.nameAbbr,
+  });
+  return <CouponStats eventId={eventId} teams={[withShortName(first), withShortName(second)]} />;
+}
 
 /** What there is beside a game's name: its promotions and, before it begins, what to know of its teams. */
 export function useTitleBarActions({ eventId = '', marketGrid, marketRows }: MarketLayoutItem, isPreLive: boolean) {
@@ -40,7 +59,7 @@ export function useTitleBarActions({ eventId = '', marketGrid, marketRows }: Mar
     },
     statistics: isOpen && canCompare && (
       <Box backgroundColor="content" paddingX="screenEdge" paddingY="siblingSpace">
-        <CouponStats eventId={Number(eventId)} teams={[first, second]} />
+        <GameStatistics eventId={Number(eventId)} marketIds={marketIds} teams={[first, second]} />
       </Box>
     ),
     statsAnalyticsStatus: getStatsAnalyticsStatus(canCompare, isOpen),
