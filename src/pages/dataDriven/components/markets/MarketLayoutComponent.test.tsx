@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { expect, test } from 'vitest';
+import { HostType } from '#/config/environment/hostTypes';
 import { createTestFlags } from '#/config/flags/testFlags';
 import { RouteNames } from '#/config/routes/routeNames';
 import { MarketLayoutType } from '#/markets/odds/oddsButtonTexts';
@@ -50,7 +51,18 @@ test('the columns of the next market begin with the first', async () => {
   await expect.poll(scrolled).toBe(0);
 });
 
-test('reports of a bet say whether the statistics of its game stood open', async () => {
+/** Of all money and bets 70% are on the home team. */
+const shares = [
+  { selectionId: 8, percentage: 70 },
+  { selectionId: 7, percentage: 30 },
+];
+const spread = { hasPlacedBets: true, data: { money: shares, bet: shares } };
+const statistics = {
+  selections: { 7: { selectionId: 7, homeOrAway: 'AWAY' }, 8: { selectionId: 8, homeOrAway: 'HOME' } },
+  widgets: { spread },
+};
+
+async function renderGameWithStatistics() {
   const { screen, store } = await renderInApp(
     <OnlyScreen>
       <MarketLayoutComponent
@@ -67,13 +79,35 @@ test('reports of a bet say whether the statistics of its game stood open', async
     {
       dependencies: {
         featureFlags: createTestFlags(),
+        methods: {
+          [HostType.IPS]: {
+            getCouponStats: {
+              fetch: () => ({ promise: Promise.resolve(statistics), cancelToken: { cancel: () => undefined } }),
+            },
+          },
+        },
         analytics: { log: () => undefined, getCurrentScreenParams: () => undefined },
       },
     },
   );
   store.dispatch(receiveEventRecords({ events: { 1: { eventId: 1, name: 'Lions @ Bears', openDate: '2099-01-01' } } }));
   store.dispatch(statsEventIdsReceived(['1']));
-  openMarkets(store, marketOf('1.1', { selectionId: 7 }, { selectionId: 8 }));
+  const [lions, bears] = [
+    { selectionId: 7, runnerName: 'Lions', nameAbbr: 'LNS' },
+    { selectionId: 8, runnerName: 'Bears', nameAbbr: 'BRS' },
+  ];
+  openMarkets(store, marketOf('1.1', lions, bears));
+  return { screen, store };
+}
+
+test('the statistics of a game call its teams by their own short names', async () => {
+  const { screen } = await renderGameWithStatistics();
+  await screen.getByRole('button', { name: /stat/i }).click();
+  await expect.element(screen.getByLabelText('70% BRS').first()).toBeVisible();
+});
+
+test('reports of a bet say whether the statistics of its game stood open', async () => {
+  const { screen, store } = await renderGameWithStatistics();
   const [first, second] = [screen.getByText('+150').first(), screen.getByText('+150').last()];
   await first.click();
   await screen.getByRole('button', { name: /stat/i }).click();
