@@ -2,6 +2,7 @@ import { afterEach, expect, test } from 'vitest';
 import { EventTypeId } from '../src/config/sports/eventTypeId.ts';
 import { findNextGame } from './findNextGame.ts';
 import { openLink } from './openLink.ts';
+import { takeTime } from './takeTime.ts';
 
 let phone: Awaited<ReturnType<typeof openLink>>;
 afterEach(() => phone.close());
@@ -23,6 +24,8 @@ test('a game leads to its bet builder, that to other games, and the way back kee
   await winner().click();
   await toGame(other).click();
   await phone.text(other.name).waitFor();
+  // The strip of games has moved to the open one.
+  await takeTime();
   await toGame(game).click();
   await expect.poll(() => winner().getAttribute('aria-pressed')).toBe('true');
 
