@@ -31,8 +31,9 @@ export class ScreenBoundary extends Component<ScreenBoundaryProps, { failure?: {
 
   retry = () => this.setState({ failure: undefined });
 
-  /** Only once the site can be reached: without a network the browser would put its own error page in place of it. */
-  loadAnew = () => void fetch('/', { cache: 'no-store' }).then(() => location.reload(), this.retry);
+  /** Only once the site answers: else an error page of the browser's or the server's would take its place. */
+  loadAnew = () =>
+    void fetch('/', { cache: 'no-store' }).then(({ ok }) => (ok ? location.reload() : this.retry()), this.retry);
 
   override render() {
     const { failure } = this.state;
