@@ -1,11 +1,11 @@
-import { afterAll, beforeAll, expect, test } from 'vitest';
+import { afterEach, beforeEach, expect, test } from 'vitest';
 import { openPhone } from '../phone/browser/openPhone.ts';
 import { listReports } from './listReports.ts';
 import { logIn } from './logIn.ts';
 
 let phone: Awaited<ReturnType<typeof openPhone>>;
-beforeAll(async () => void (phone = await openPhone('/?region=NJ', false)));
-afterAll(() => phone.close());
+beforeEach(async () => void (phone = await openPhone('/?region=NJ', false)));
+afterEach(() => phone.close());
 
 test('the operator learns of each step of a bet once, in order, and as it was', async () => {
   const { screen, text } = phone;

@@ -1,10 +1,10 @@
-import { afterAll, beforeAll, test } from 'vitest';
+import { afterEach, beforeEach, test } from 'vitest';
 import { takeTime } from '../takeTime.ts';
 import { openSite } from './openSite.ts';
 
 let site: Awaited<ReturnType<typeof openSite>>;
-beforeAll(async () => void (site = await openSite()));
-afterAll(() => site.close());
+beforeEach(async () => void (site = await openSite()));
+afterEach(() => site.close());
 
 test('a page whose code got lost on the way is there as soon as the customer tries again', async () => {
   const { page } = site;

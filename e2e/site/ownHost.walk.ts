@@ -1,15 +1,15 @@
-import { afterAll, beforeAll, expect, test } from 'vitest';
+import { afterEach, beforeEach, expect, test } from 'vitest';
 import { PRIMARY_WEB_HOST } from '#/config/urls/primaryWebHost';
 import { openSite } from './openSite.ts';
 import { playOwnHosts } from './playOwnHosts.ts';
 
 let site: Awaited<ReturnType<typeof openSite>>;
 let strangers: string[];
-beforeAll(async () => {
+beforeEach(async () => {
   site = await openSite();
   strangers = await playOwnHosts(site.page.context(), site.address);
 });
-afterAll(() => site.close());
+afterEach(() => site.close());
 
 test('under its own name the site takes a bet, and asks nobody whom a link names', async () => {
   const link = '/?runtimeEnv=DEVSTACK&devstackName=evil.example/&region=PA&country=CA&launchUrl=/deposit';

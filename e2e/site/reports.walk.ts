@@ -1,16 +1,18 @@
-import { afterAll, beforeAll, expect, test } from 'vitest';
+import { afterEach, beforeEach, expect, test } from 'vitest';
 import { listReports } from '../listReports.ts';
 import { openSite } from './openSite.ts';
 
 let site: Awaited<ReturnType<typeof openSite>>;
-beforeAll(async () => void (site = await openSite()));
-afterAll(() => site.close());
+beforeEach(async () => void (site = await openSite()));
+afterEach(() => site.close());
 
 test('the site’s server is told what customers do; what it can’t be told holds nobody up', async () => {
   await site.logIn();
   await site.page.route('**/reports', (route) => route.abort(), { times: 1 });
+  const lost = site.page.waitForEvent('requestfailed', (request) => request.url().endsWith('/reports'));
   await site.text(/ @ /).click();
   await site.text(/Games Available/).waitFor();
+  await lost;
   await site.button(/, [+-]\d+ Odds$/).click();
   await site.page.getByRole('textbox', { name: /Wager/ }).filter({ visible: true }).fill('5');
   await site.button(/^Place \$5/).click();

@@ -1,10 +1,10 @@
-import { afterAll, beforeAll, expect, test } from 'vitest';
+import { afterEach, beforeEach, expect, test } from 'vitest';
 import { countApps, noteApp } from '../appsInMemory.ts';
 import { openSite } from './openSite.ts';
 
 let site: Awaited<ReturnType<typeof openSite>>;
-beforeAll(async () => void (site = await openSite()));
-afterAll(() => site.close());
+beforeEach(async () => void (site = await openSite()));
+afterEach(() => site.close());
 
 /** Another tab covers this one, or goes. */
 const turn = (visibilityState: DocumentVisibilityState) =>

@@ -1,9 +1,9 @@
-import { afterAll, beforeAll, test } from 'vitest';
+import { afterEach, beforeEach, test } from 'vitest';
 import { openSite } from './openSite.ts';
 
 let site: Awaited<ReturnType<typeof openSite>>;
-beforeAll(async () => void (site = await openSite()));
-afterAll(() => site.close());
+beforeEach(async () => void (site = await openSite()));
+afterEach(() => site.close());
 
 test('a log-in reaches a site that has another origin than the account’s pages', async () => {
   const elsewhere = await site.openTab('/live', 'http://localhost:8080');
@@ -11,7 +11,6 @@ test('a log-in reaches a site that has another origin than the account’s pages
 });
 
 test('who follows a link logs in or joins on the way, and sees what it leads to', async () => {
-  await site.page.context().clearCookies();
   const { page, text } = await site.openTab('/deposit');
   const accountPage = page.frameLocator('iframe[title="Web page"]');
   await accountPage.getByRole('button', { name: 'Log in' }).waitFor();
