@@ -21,6 +21,8 @@ interface ChargeFacts {
   totalWager: number;
   fees: number;
   usedBonusBetAmount: number;
+  /** Another reward than a bonus bet: bonus funds would take its place. */
+  hasToken: boolean;
 }
 
 function isOnlyBonusMoneyMissing(state: RootState, { totalWager, fees, usedBonusBetAmount }: ChargeFacts): boolean {
@@ -43,7 +45,11 @@ function isOnlyBonusMoneyMissing(state: RootState, { totalWager, fees, usedBonus
  */
 export function getChargeCopy(state: RootState, facts: ChargeFacts): string | undefined {
   const { placeBetState, wageredBetCount, totalWager, fees, usedBonusBetAmount } = facts;
-  if (placeBetState === PlaceBetButtonState.INSUFFICIENT_FUNDS && isOnlyBonusMoneyMissing(state, facts)) {
+  if (
+    placeBetState === PlaceBetButtonState.INSUFFICIENT_FUNDS &&
+    !facts.hasToken &&
+    isOnlyBonusMoneyMissing(state, facts)
+  ) {
     return QVLocalisedString('betNow.charge.bonusFundsSuffice');
   }
   const areWagersNamed = namesWagers[placeBetState];

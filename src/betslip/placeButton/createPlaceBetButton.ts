@@ -4,6 +4,7 @@ import {
 } from '#/account/model/geolocationSelectors';
 import { Multivariant } from '#/config/flags/multivariant';
 import { isCustomerAwaited, isLoggedIn } from '#/config/session/sessionSelectors';
+import { selectIsTokenApplied } from '#/rewards/model/betRewardSelectors';
 import type { RootState } from '#/store/storeTypes';
 import { BetslipMode } from '../model/betslipTypes';
 import {
@@ -129,6 +130,7 @@ export const createPlaceBetButton =
         totalWager: bets.getTotalWagerAmount(state),
         fees: bets.getTotalFees(state),
         usedBonusBetAmount: bets.getUsedBonusBetAmount(state),
+        hasToken: selectIsTokenApplied(state),
       }),
       isDisabled: bets.isDisabled(state) || isAnyBetStopped(state, bets.getBetsToPlace),
       showProgress,

@@ -160,11 +160,14 @@ test('what several bets cost in all is said where the button doesn’t', () => {
 });
 
 test.each([
-  [95, 'Turn on your bonus funds and you need no deposit'],
-  [110, undefined],
-  [70, undefined],
-])('a bet of $%i, where bonus funds are $25 of the balance of $100, says: %s', (wager, notice) => {
-  const state = stateFor({ singles: [singleOf('A-1', { entryValue: wagered(wager, 30) })] });
+  [95, undefined, 'Turn on your bonus funds and you need no deposit'],
+  [95, 'PROFIT_BOOST', undefined],
+  [110, undefined, undefined],
+  [70, undefined, undefined],
+])('$%i, where bonus funds are $25 of the balance of $100, with the reward %s: %s', (wager, type, notice) => {
+  const rewards = { 7: { id: 7, type, generosity: 20 } as Reward };
+  const rewardData = type ? { selectedReward: '7', rewards } : undefined;
+  const state = stateFor({ singles: [singleOf('A-1', { entryValue: wagered(wager, 30), rewardData })] });
   const { collection } = state.wallets;
   const bonus = { type: 'USER_SPORTSBOOK_BONUS', currency: 'USD', balance: 25 };
   const coreAccountWallets = { ...collection.coreAccountWallets, USER_SPORTSBOOK_BONUS: bonus };

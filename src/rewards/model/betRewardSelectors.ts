@@ -62,6 +62,13 @@ export const selectAllSelectedRewards = createSelector(
 export const selectIsBonusBetApplied = ({ betslip }: RootState) =>
   listBets(betslip).some((bet) => isBonusBetReward(getSelectedBetReward(bet)));
 
+/** A reward that bonus funds can't be used with. */
+export const selectIsTokenApplied = ({ betslip }: RootState) =>
+  listBets(betslip).some((bet) => {
+    const reward = getSelectedBetReward(bet);
+    return reward !== undefined && !isBonusBetReward(reward);
+  });
+
 function getRewardItem(
   reward: Reward,
   rewardData: BetRewardData,

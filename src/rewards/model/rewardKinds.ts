@@ -128,13 +128,9 @@ const isOfType =
     reward?.type === type;
 
 export const isBonusBetReward = isOfType('BONUS_BET');
-export const isProfitBoostReward = isOfType('PROFIT_BOOST');
-export const isLiveProfitBoostReward = isOfType('LIVE_PROFIT_BOOST');
 export const isBoostBuilderReward = isOfType('BOOST_BUILDER');
-export const isNoSweatTokenReward = isOfType('NO_SWEAT');
 export const isBetBackTokenReward = isOfType('BET_BACK');
 export const isEarlyWinReward = isOfType('EARLY_WIN');
-export const isSweepstakeTokenReward = isOfType('SWEEPSTAKE');
 export const isAdaptiveTokenReward = isOfType('ADAPTIVE');
 
 type BoostedReward = Extract<Reward, { generosity: number }>;

@@ -107,7 +107,14 @@ export function getBetNowProps(state: RootState, source: string): BetNowProps {
       boostedOdds:
         Boolean(QVFeatureFlags.get(Flag.SPRAVEN_PROFIT_BOOST_SGP_2_112)) && getIsProfitBoosted(bets, rewards),
     }),
-    charge: getChargeCopy(state, { placeBetState, wageredBetCount, totalWager, fees, usedBonusBetAmount }),
+    charge: getChargeCopy(state, {
+      placeBetState,
+      wageredBetCount,
+      totalWager,
+      fees,
+      usedBonusBetAmount,
+      hasToken: bets.some(({ bet: { appliedRewardId } }) => appliedRewardId && !rewards?.bonusBet[appliedRewardId]),
+    }),
     isDisabled: getBetNowDisabledState({
       ...situation,
       allBetsHaveRef: isQuoted && !awaitsReward && bets.every(({ bet }) => bet.betReference),
