@@ -4,9 +4,12 @@ import type { MyBetDetails, MyBetLegPart } from '#/services/documents/myBetRecor
 
 export const isBetSettled = ({ settledDate }: Pick<MyBetDetails, 'settledDate'>) => Boolean(settledDate);
 
+/** Games begin late, and without a result hardly one is over so soon. What isn't in play reads as finished. */
+const LATEST_START_IN_MS = 60 * 60 * 1000;
+
 /** Whether there is a score to show beside a selection. An outright has none. */
 export function isBetLiveAndNotOutright(isSettledRecently: boolean, isOpen: boolean, part: MyBetLegPart): boolean {
-  const isAhead = part.startTime !== undefined && !isDateTimeInPast(part.startTime);
+  const isAhead = Date.parse(part.startTime ?? '') > Date.now() - (part.result ? 0 : LATEST_START_IN_MS);
   const isLive =
     part.inPlay === true ||
     (isSettledRecently && isDateTimeInPast(part.startTime)) ||

@@ -97,6 +97,8 @@ test.each([
   ['to come', legOn(), {}, false],
   ['without a result that the service already follows', legOn({ result: null }), {}, true],
   ['followed before its game', legOn({ result: null, startTime: '2026-09-14T17:05:00Z' }), {}, false],
+  ['whose game begins late', legOn({ result: null, startTime: '2026-09-13T23:55:00Z' }), {}, false],
+  ['decided at the start', legOn({ result: 'WON', startTime: '2026-09-13T23:55:00Z' }), {}, true],
   ['an outright', legOn({ inPlay: true, marketLevel: 'AVB_COMPETITION' }), {}, false],
   ['settled an hour ago', legOn(), { settledDate: '2026-09-13T23:00:00Z' }, true],
   ['settled long ago', legOn(), { settledDate: '2026-09-12T23:00:00Z' }, false],
