@@ -1,5 +1,6 @@
 import { NavigationRouteContext } from '@react-navigation/native';
 import { expect, test, vi } from 'vitest';
+import { accountActions } from '#/account/model/accountSlice';
 import { createTestFlags } from '#/config/flags/testFlags';
 import { RouteNames } from '#/config/routes/routeNames';
 import { myBetsDefaultStateContentActions } from '#/my-bets/model/myBetsActions';
@@ -131,6 +132,16 @@ test('a receipt goes when a link leads from it to where bets are made', async ()
   expect(router.closeScreen).not.toHaveBeenCalled();
   goTo(RouteNames.DEEPLINK_ADD_TO_BETSLIP);
   await expect.poll(() => router.closeScreen.mock.calls).toEqual([['placement-1']]);
+});
+
+test('a receipt goes at its customer’s log-out, and what is placed with it', async () => {
+  const { screen, succeed, router, store, getBetslip } = await openPlacement();
+  succeed([bet(1, { legs: [leg(1), leg(2)] })], ['DOUBLE']);
+  await expect.element(screen.getByRole('button', { name: 'Done' })).toBeVisible();
+  store.dispatch(accountActions.logout());
+  await expect.poll(() => router.leaveBetslip.mock.calls).toHaveLength(1);
+  await screen.unmount();
+  expect(getBetslip().selectionCount).toBe(0);
 });
 
 test('a receipt that comes beside the bet builder, where the customer has gone meanwhile, is there to be read', async () => {

@@ -3,12 +3,14 @@ import { setCurrentProductThunk } from '#/casino/product/setCurrentProductThunk'
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { Product } from '#/config/environment/product';
 import { type RouteName, RouteNames } from '#/config/routes/routeNames';
+import { isLoggedOut } from '#/config/session/sessionSelectors';
 import { useStyleTheme } from '#/config/theme/sportsbook/useStyleTheme';
 import { useBackOfScreen } from '#/design-system/layers/useLayer';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { StatusBarOn } from '#/navigation/frame/StatusBarOn';
 import { useScreenRouteKey } from '#/navigation/router/screenRoute';
 import { useRouterSelector } from '#/navigation/router/useRouterSelector';
+import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 import type { PlacingBetStatus } from '../model/betslipTypes';
 
@@ -39,13 +41,17 @@ export function PlacementFrame({ status, children }: PlacementFrameProps) {
   const [shown, setShown] = useState({ status, page });
   if (shown.status !== status) setShown({ status, page });
   const isAtBets = page !== shown.page && placesOfBets.includes(page);
-  const isOver = status === 'NotPlacingBet' || (status === 'Success' && isAtBets);
+  // A receipt is its customer's: whoever holds the phone next doesn't read it.
+  const isNobodys = useStateSelector(isLoggedOut) && status === 'Success';
+  const isOver = status === 'NotPlacingBet' || isNobodys || (status === 'Success' && isAtBets);
   useEffect(() => {
     if (!isOver) return;
     dispatch(setCurrentProductThunk(Product.SB));
     // The button that ended a refusal may have opened another screen on top: that one stays.
     router.closeScreen(routeKey);
-  }, [isOver, dispatch, router, routeKey]);
+    // Below a receipt lies the betslip that it has emptied.
+    if (isNobodys) router.leaveBetslip();
+  }, [isOver, isNobodys, dispatch, router, routeKey]);
 
   // A bet on its way can't be called back, and a receipt has its own ways on.
   useBackOfScreen();
