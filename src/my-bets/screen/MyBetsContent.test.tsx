@@ -159,6 +159,16 @@ test.each([
   await expect.element(screen.getByText('Otters', { exact: true })).toBeVisible();
 });
 
+test('a short look at the phone tells that a game has begun', async () => {
+  const betOn = (inPlay: boolean) =>
+    betOf({ betId: '1', legs: [legOn({ selectionName: 'Bears', startTime: '2026-01-01T00:00:00Z', inPlay })] });
+  const { screen, newest, store } = await openMyBets([{ bets: [betOn(false)] }]);
+  await expect.element(screen.getByText('Bears', { exact: true })).toBeVisible();
+  newest.bets = [betOn(true)];
+  await lookAgain(store);
+  await expect.poll(() => getMyBetsState(store.getState()).activeBets.bets[0]?.legs[0]?.parts[0]?.inPlay).toBe(true);
+});
+
 test('a bet that is settled while the customer reads the settled ones stands among them', async () => {
   const after = betsNamed('Otters', 'Bears');
   const { screen, newest, store } = await openMyBets([{}, { bets: after.slice(1) }, { bets: after }]);

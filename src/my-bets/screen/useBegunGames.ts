@@ -1,7 +1,8 @@
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
+import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { ApiKey, HostType } from '#/config/environment/hostTypes';
 import { isMobileWeb } from '#/config/platform/platformChecks';
-import { getSessionId } from '#/config/session/sessionSelectors';
+import { getSessionId, isInBackground } from '#/config/session/sessionSelectors';
 import { createGetIsFinished } from '#/live/model/scoreSelectors';
 import { AVB_EVENT } from '#/services/documents/content';
 import type { MyBetDetails, MyBetLegPart } from '#/services/documents/myBetRecords';
@@ -9,7 +10,6 @@ import { useHostScreenIsActive } from '#/services/http/hooks/useHostScreenIsActi
 import { withTimeLimit } from '#/services/http/withTimeLimit';
 import { getSessionServerTimeOffset } from '#/store/session/sessionSelectors';
 import type { AppThunk, RootState } from '#/store/storeTypes';
-import { useStoreDispatch } from '#/store/useStoreDispatch';
 import { findClosedBets } from '../cashOut/findClosedBets';
 import { myBetsDefaultStateRecordsActions } from '../model/myBetsActions';
 import { getMyBetsState } from '../model/myBetsSlice';
@@ -48,11 +48,18 @@ export const renewBetsOfBegunGames =
 
 /** A list is asked for once. A game that begins or ends while it is on screen is followed all the same. */
 export function useBegunGames() {
-  const dispatch = useStoreDispatch();
+  const { store } = useDependencies();
   const isActive = useHostScreenIsActive();
+  const hasLeftApp = useRef(false);
   useEffect(() => {
     if (!isActive) return undefined;
-    const timer = setInterval(() => void dispatch(renewBetsOfBegunGames()), PAUSE_IN_MS);
-    return () => clearInterval(timer);
-  }, [isActive, dispatch]);
+    const renew = () => void store.dispatch(renewBetsOfBegunGames());
+    // The list is asked for anew for who comes back to the page, but not for who only takes the phone out for a short look.
+    if (hasLeftApp.current) renew();
+    const timer = setInterval(renew, PAUSE_IN_MS);
+    return () => {
+      clearInterval(timer);
+      hasLeftApp.current = isInBackground(store.getState());
+    };
+  }, [isActive, store]);
 }
