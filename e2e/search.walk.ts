@@ -37,6 +37,10 @@ test('three letters lead to a placed bet, and are not asked for again at the nex
   await phone.screen.evaluate(() => window.phone?.shell.goBack());
   await field().waitFor();
   await button(/Odds/).waitFor();
+
+  const customer = { email: 'bob@example.com', password: 'correct horse' };
+  await phone.screen.evaluate((next) => window.phone?.shell.account.logIn(next), customer);
+  await text(/^Try searching for/).waitFor();
 });
 
 test('what was found stays when more of it can’t be had', async () => {

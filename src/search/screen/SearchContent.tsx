@@ -6,7 +6,7 @@ import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { Flag } from '#/config/flags/flag';
 import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
 import { useWhenOpened } from '#/config/rendering/useWhenOpened';
-import { isLoggedOut } from '#/config/session/sessionSelectors';
+import { getUserId, isLoggedOut } from '#/config/session/sessionSelectors';
 import { useSmallOrNativeDisplayOnly } from '#/design-system/sportsbook/display/displaySize';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { useAlertBannerType } from '#/navigation/banners/useAlertBannerType';
@@ -52,6 +52,20 @@ function useSearchWhileWriting(isOn: boolean) {
   }, [isDue, searchTerm, debounceDelay, dispatch]);
 }
 
+interface FormerSearch {
+  term?: string;
+  /** Nobody's is for whoever logs in next. */
+  userId?: string;
+}
+
+/** What was found at the last visit, unless another customer has looked for it. */
+function useFormerTerm() {
+  const former = useScreenRouteParams<FormerSearch>();
+  const userId = useStateSelector(getUserId);
+  const [term] = useState(former.userId === undefined || former.userId === userId ? former.term : undefined);
+  return term;
+}
+
 /** Parts the search bar from what the app tells above it. */
 function StripBelowAlert() {
   const hasAlert = useAlertBannerType() !== undefined;
@@ -76,7 +90,8 @@ export function SearchContent() {
   const trendingTerms = useSearchTrending();
   const [chosen, setChosen] = useState<{ term?: string; source: SearchSource }>({ source: SearchSource.TYPED });
   const navigation = useContext(NavigationContext);
-  const [formerTerm] = useState(useScreenRouteParams<{ term?: string }>().term);
+  const formerTerm = useFormerTerm();
+  const userId = useStateSelector(getUserId);
   const { context, onClearContextualSearch } = useContextualSearch();
   const log = useSearchDataLayer(useDependencies().analytics, response);
   const { isErrored, retry } = useSearchAPI(context?.reference, {
@@ -85,7 +100,7 @@ export function SearchContent() {
     onAnswer: ({ results }) => {
       if (results.length === 0) return;
       // Whoever comes back from a result finds them all again.
-      navigation?.setParams({ term: finalQuery });
+      navigation?.setParams({ term: finalQuery, userId } satisfies FormerSearch);
       if (chosen.term === finalQuery) history.record(finalQuery);
     },
   });
