@@ -4,7 +4,9 @@ import { getCountryFromSportsbookRegion } from '#/config/environment/regions';
 import { isMobileWeb } from '#/config/platform/platformChecks';
 import { RouteNames } from '#/config/routes/routeNames';
 import { getSportsbookRegion } from '#/config/session/sessionSelectors';
+import { useAlert } from '#/navigation/dialogs/useAlerts';
 import { ScreenLoading } from '#/navigation/frame/ScreenLoading';
+import { DialogConstants } from '#/navigation/model/DialogConstants';
 import { useScreenRouteKey, useScreenRouteParams } from '#/navigation/router/screenRoute';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
@@ -24,6 +26,8 @@ function AddSharedBet({ params }: { params: SharedBetParams }) {
     router.closeScreen(routeKey);
     if (isAdded) router.router.navigate(RouteNames.BETSLIP);
   });
+  // It can be seen through: whoever doesn't wait would press on the page below, and be heard by nobody.
+  useAlert(DialogConstants.DIALOG_ID_BETSLIP_DEEPLINK_FETCHING, 'close', () => router.closeScreen(routeKey));
   useEffect(() => void open(), []);
   return <ScreenLoading />;
 }
