@@ -134,14 +134,19 @@ test('a receipt goes when a link leads from it to where bets are made', async ()
   await expect.poll(() => router.closeScreen.mock.calls).toEqual([['placement-1']]);
 });
 
-test('a receipt goes at its customer’s log-out, and what is placed with it', async () => {
-  const { screen, succeed, router, store, getBetslip } = await openPlacement();
-  succeed([bet(1, { legs: [leg(1), leg(2)] })], ['DOUBLE']);
-  await expect.element(screen.getByRole('button', { name: 'Done' })).toBeVisible();
+test('a receipt goes at its customer’s log-out, but one that comes later waits for them', async () => {
+  const { screen, succeed, router, store } = await openPlacement();
+  const done = screen.getByRole('button', { name: 'Done' });
+  succeed([bet(1)], ['SINGLE']);
+  await expect.element(done).toBeVisible();
   store.dispatch(accountActions.logout());
   await expect.poll(() => router.leaveBetslip.mock.calls).toHaveLength(1);
-  await screen.unmount();
-  expect(getBetslip().selectionCount).toBe(0);
+
+  store.dispatch(betslipActions.placeBet({}));
+  await expect.element(done).not.toBeInTheDocument();
+  succeed([bet(1)], ['SINGLE']);
+  await expect.element(done).toBeVisible();
+  expect(router.leaveBetslip).toHaveBeenCalledOnce();
 });
 
 test('a receipt that comes beside the bet builder, where the customer has gone meanwhile, is there to be read', async () => {

@@ -38,20 +38,21 @@ export function PlacementFrame({ status, children }: PlacementFrameProps) {
   const { backgroundColors } = useStyleTheme();
   const page = useRouterSelector((state) => state?.route.name ?? '');
   // Beside the betslip's panel the outcome may find them on another page than the press.
-  const [shown, setShown] = useState({ status, page });
-  if (shown.status !== status) setShown({ status, page });
+  const hasNobody = useStateSelector(isLoggedOut);
+  const [shown, setShown] = useState({ status, page, hasNobody });
+  if (shown.status !== status) setShown({ status, page, hasNobody });
   const isAtBets = page !== shown.page && placesOfBets.includes(page);
-  // A receipt is its customer's: whoever holds the phone next doesn't read it.
-  const isNobodys = useStateSelector(isLoggedOut) && status === 'Success';
-  const isOver = status === 'NotPlacingBet' || isNobodys || (status === 'Success' && isAtBets);
+  // Whoever holds the phone next doesn't read it. A receipt that comes after the log-out is still news to its customer.
+  const isLeftBehind = status === 'Success' && hasNobody && !shown.hasNobody;
+  const isOver = status === 'NotPlacingBet' || isLeftBehind || (status === 'Success' && isAtBets);
   useEffect(() => {
     if (!isOver) return;
     dispatch(setCurrentProductThunk(Product.SB));
     // The button that ended a refusal may have opened another screen on top: that one stays.
     router.closeScreen(routeKey);
     // Below a receipt lies the betslip that it has emptied.
-    if (isNobodys) router.leaveBetslip();
-  }, [isOver, isNobodys, dispatch, router, routeKey]);
+    if (isLeftBehind) router.leaveBetslip();
+  }, [isOver, isLeftBehind, dispatch, router, routeKey]);
 
   // A bet on its way can't be called back, and a receipt has its own ways on.
   useBackOfScreen();
