@@ -71,12 +71,12 @@ function CompetitionMenu({ competitionId, competitionName }: { competitionId: nu
     </Text>
   );
   const alignment = isIOSDevice ? 'center' : 'start';
-  // Without any game there is no competition to look through.
+  // Without any game there is no competition to look through. That of a game long over isn't known, nor what it has to offer.
   if (data.sortedEvents.length === 0) {
     return (
       <Column width={width} alignChildren={alignment} accessibilityRole="header">
         {title}
-        {subtitle}
+        {competitionId !== 0 && subtitle}
       </Column>
     );
   }
