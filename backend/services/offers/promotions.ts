@@ -43,7 +43,7 @@ const PROMOTIONS: readonly Promotion[] = [
     promoCode: 'KICKOFF-BOOST',
     eventTypeId: EventTypeId.AMERICAN_FOOTBALL,
     title: '50% Profit Boost',
-    description: 'Opt in and raise the profit of your next football bet by half.',
+    description: 'Opt in and raise the profit of a football bet by half: choose the boost on your betslip.',
     colour: '#1b7f4b',
     gifts: [{ kind: 'PROFIT_BOOST', percent: 50, eventTypeId: EventTypeId.AMERICAN_FOOTBALL }],
   },
@@ -51,7 +51,8 @@ const PROMOTIONS: readonly Promotion[] = [
     promoCode: 'NO-SWEAT-WEEK',
     eventTypeId: 'any',
     title: 'No Sweat Bet up to $10',
-    description: 'Opt in: if your next bet loses, you get its stake back as a bonus bet, up to $10.',
+    description:
+      'Opt in and choose the token on your betslip: if that bet loses, you get its stake back as a bonus bet, up to $10.',
     colour: '#1f5fa8',
     gifts: [{ kind: 'NO_SWEAT', amount: 1_000 }],
   },
