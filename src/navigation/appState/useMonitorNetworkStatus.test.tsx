@@ -1,7 +1,8 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { HostType } from '#/config/environment/hostTypes';
+import { Flag } from '#/config/flags/flag';
 import { createTestFlags } from '#/config/flags/testFlags';
-import { noteAnswer } from '#/services/http/lastAnswer';
+import { noteAnswer, noteRequest } from '#/services/http/lastAnswer';
 import { renderInApp } from '#/testing/renderInApp';
 import { MonitorNetworkStatusOrchestration } from './useMonitorNetworkStatus';
 
@@ -31,4 +32,27 @@ test('two failed checks in a row mean offline; one alone, or while other service
       expect.stringMatching(new RegExp(status, 'i')),
     ),
   );
+});
+
+test('a network that lets nothing through is told after 20 s, and its return with the next answer', async () => {
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout', 'setInterval', 'clearInterval', 'performance'] });
+  const check = vi.fn(() => ({ promise: new Promise<never>(() => undefined), cancelToken: { cancel: vi.fn() } }));
+  const { store } = await renderInApp(<MonitorNetworkStatusOrchestration />, {
+    dependencies: {
+      methods: { [HostType.STATUS]: { getNetworkStatusCheck: { fetch: check } } },
+      featureFlags: createTestFlags({ [Flag.FERNOS_ENABLE_NETWORK_STATUS_NATIVE]: true }),
+    },
+  });
+  const statusAfter = async (seconds: number) => {
+    await vi.advanceTimersByTimeAsync(seconds * 1000);
+    return store.getState().appState.networkStatus;
+  };
+  noteAnswer(undefined);
+  expect(await statusAfter(60)).toBe('ONLINE');
+  expect(check).not.toHaveBeenCalled();
+  noteRequest(undefined);
+  expect(await statusAfter(15)).toBe('ONLINE');
+  expect(await statusAfter(5)).toBe('SILENT');
+  noteAnswer(undefined);
+  expect(await statusAfter(5)).toBe('ONLINE');
 });

@@ -4,9 +4,10 @@ import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { HostType } from '#/config/environment/hostTypes';
 import { Flag } from '#/config/flags/flag';
 import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
+import { isInBackground } from '#/config/session/sessionSelectors';
 import { appStateActions, ConnectionStatus } from '../model/appStateSlice';
 import { usePollingAPIBase } from '#/services/http/hooks/usePollingAPI';
-import { hasAnsweredSince } from '#/services/http/lastAnswer';
+import { hasAnsweredSince, isAnswerDue } from '#/services/http/lastAnswer';
 import { withTimeLimit } from '#/services/http/withTimeLimit';
 import { networkMonitoring } from '#/shell/device/networkMonitoring';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
@@ -14,9 +15,42 @@ import { useStoreDispatch } from '#/store/useStoreDispatch';
 const INTERVAL_IN_MS = 5_000;
 /** In a tunnel no answer ever comes, and no refusal either. */
 const LONGEST_CHECK_IN_MS = 10_000;
+/** So many intervals without any answer are no chance. */
+const SILENT_INTERVALS = 4;
 
 const networkIs = (isConnected: boolean) =>
   appStateActions.updateNetworkStatus(isConnected ? ConnectionStatus.ONLINE : ConnectionStatus.OFFLINE);
+
+/**
+ * The shell tells whether there is a network, not whether it lets anything through. Where nothing that is asked gets an
+ * answer, the customer learns that odds and scores stand still.
+ */
+function useNoticeSilence(isEnabled: boolean) {
+  const { methods, store } = useDependencies();
+  useEffect(() => {
+    if (!isEnabled) return undefined;
+    // Counted, not measured: a phone that was away has had no answer for hours.
+    let silentIntervals = 0;
+    let lookedAt = performance.now();
+    function look() {
+      const state = store.getState();
+      const { networkStatus } = state.appState;
+      const isKnownToBeLost = networkStatus === ConnectionStatus.OFFLINE;
+      const isSilent = !isKnownToBeLost && !isInBackground(state) && isAnswerDue() && !hasAnsweredSince(lookedAt);
+      silentIntervals = isSilent ? silentIntervals + 1 : 0;
+      lookedAt = performance.now();
+      // What was asked may have been dropped, or its service be slow: this one answers at once.
+      if (isSilent) {
+        const check = methods[HostType.STATUS].getNetworkStatusCheck.fetch();
+        withTimeLimit(check, LONGEST_CHECK_IN_MS).catch(() => undefined);
+      }
+      const status = silentIntervals < SILENT_INTERVALS ? ConnectionStatus.ONLINE : ConnectionStatus.SILENT;
+      if (!isKnownToBeLost && networkStatus !== status) store.dispatch(appStateActions.updateNetworkStatus(status));
+    }
+    const timer = setInterval(look, INTERVAL_IN_MS);
+    return () => clearInterval(timer);
+  }, [isEnabled, methods, store]);
+}
 
 /** The shell tells of the network; on one that doesn't, a service is asked: two failures in a row mean offline, unless others answer. */
 export function useMonitorNetworkStatus() {
@@ -53,6 +87,7 @@ export function useMonitorNetworkStatus() {
     });
     return () => subscription.remove();
   }, [isToldByShell, dispatch]);
+  useNoticeSilence(isToldByShell);
 }
 
 export function MonitorNetworkStatusOrchestration() {

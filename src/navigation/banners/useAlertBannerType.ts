@@ -1,12 +1,12 @@
 import { Flag } from '#/config/flags/flag';
 import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
-import { getNetworkStatus, isLoggedIn, selectGeolocationStatus } from '#/config/session/sessionSelectors';
+import { isLoggedIn, selectGeolocationStatus } from '#/config/session/sessionSelectors';
 import { isLocalStorageAvailable } from '#/config/storage/isLocalStorageAvailable';
 import type { SavedBetsRevampBannerKind } from '#/my-bets/model/savedBetsRevampSlice';
 import { errorReporting } from '#/shell/vendors/errorReporting';
 import type { RootState } from '#/store/storeTypes';
 import { useStateSelector } from '#/store/useStateSelector';
-import { ConnectionStatus } from '../model/appStateSlice';
+import { seemsOffline } from '../model/appStateSlice';
 import { AlertBanner } from './AlertBanner';
 import {
   getBetsFailedToSave,
@@ -41,7 +41,7 @@ export function useAlertBannerType(): AlertBanner | undefined {
   const isPreLive = useFeatureFlag(Flag.ZEP_PRE_LIVE_STATE);
   const isStorageAvailable = isLocalStorageAvailable(errorReporting.captureMessage);
   return useStateSelector((state) => {
-    if (getNetworkStatus(state) === ConnectionStatus.OFFLINE) return AlertBanner.Offline;
+    if (seemsOffline(state)) return AlertBanner.Offline;
     if (isPreLive) return AlertBanner.PreLiveState;
     if (!isStorageAvailable) return AlertBanner.NoLocalStorage;
     return isLoggedIn(state) ? chooseCustomerBanner(state) : undefined;

@@ -4,7 +4,6 @@ import type { CopyParams } from '#/config/copy/copyLookup';
 import { asCopyKey, type CopyKey } from '#/config/copy/QVLocalisedString';
 import { isNative } from '#/config/platform/platformChecks';
 import { type RouteName, RouteNames } from '#/config/routes/routeNames';
-import { getNetworkStatus } from '#/config/session/sessionSelectors';
 import { DocHeadInjector } from '#/config/theme/sportsbook/DocHeadInjector';
 import { Button, type ButtonProps } from '#/design-system/sportsbook/buttons/Button';
 import { Icon } from '#/design-system/sportsbook/icons/Icon';
@@ -14,7 +13,7 @@ import { NetworkError } from '#/design-system/shared/page/NetworkError';
 import { Text } from '#/design-system/sportsbook/text/Text';
 import { useStateSelector } from '#/store/useStateSelector';
 import { LoginButton } from '../entry/LoginButton';
-import { ConnectionStatus } from '../model/appStateSlice';
+import { seemsOffline } from '../model/appStateSlice';
 import type { RouteParams } from '../router/routerTypes';
 import { useNavigation } from '../router/useNavigation';
 
@@ -53,7 +52,7 @@ function resolveCopy(key: AnyCopyKey, params?: CopyParams): string {
 
 /** What a screen shows that has nothing to show. */
 export function ScreenEmptyState({ includeIcon = true, icon = 'emptyStateNfl', ...body }: ScreenEmptyStateProps) {
-  const isOffline = useStateSelector(getNetworkStatus) === ConnectionStatus.OFFLINE;
+  const isOffline = useStateSelector(seemsOffline);
   if (isOffline) return <NetworkError />;
   return (
     <CentredPage paddingY={isNative ? 'smaller' : 'larger'} picture={includeIcon && <Icon name={icon} />}>

@@ -12,7 +12,12 @@ export const QVAppStateStatus = {
 } as const;
 export type QVAppStateStatus = (typeof QVAppStateStatus)[keyof typeof QVAppStateStatus];
 
-export const ConnectionStatus = { ONLINE: 'ONLINE', OFFLINE: 'OFFLINE' } as const;
+export const ConnectionStatus = {
+  ONLINE: 'ONLINE',
+  OFFLINE: 'OFFLINE',
+  /** The phone has a network that lets nothing through: a tunnel, a full stadium. What is sent may still arrive. */
+  SILENT: 'SILENT',
+} as const;
 export type ConnectionStatus = (typeof ConnectionStatus)[keyof typeof ConnectionStatus];
 
 export const Rotation = { PORTRAIT: 'PORTRAIT', FREE: 'FREE', LANDSCAPE_ONLY: 'LANDSCAPE_ONLY' } as const;
@@ -98,6 +103,9 @@ export const endStart = (): AppThunk => (dispatch, getState) => {
 /** On the web the store only knows that a service doesn't answer; that must not keep anything from another one. */
 export const hasNetwork = ({ appState }: RootState) =>
   isWeb ? globalThis.navigator?.onLine !== false : appState.networkStatus !== ConnectionStatus.OFFLINE;
+/** What is on screen may be old, and the customer reads so. */
+export const seemsOffline = ({ appState: { networkStatus } }: RootState) =>
+  networkStatus === ConnectionStatus.OFFLINE || networkStatus === ConnectionStatus.SILENT;
 export const hasEnded = ({ appState }: RootState) => appState.status === QVAppStateStatus.ENDED;
 export const isStarting = ({ appState }: RootState) => appState.isStarting;
 export const appStateReducer = appStateSlice.reducer;

@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { HostType } from '#/config/environment/hostTypes';
-import { getNetworkStatus, getSportsbookRegion } from '#/config/session/sessionSelectors';
-import { ConnectionStatus } from '#/navigation/model/appStateSlice';
+import { getSportsbookRegion } from '#/config/session/sessionSelectors';
+import { seemsOffline } from '#/navigation/model/appStateSlice';
 import { useAPI } from '#/services/http/hooks/useAPI';
 import type { SearchResponse } from '#/services/search/searchDocuments';
 import type { SearchContext } from '#/services/search/searchMethods';
@@ -22,7 +22,7 @@ export function useSearchAPI(context: SearchContext | undefined, { onStart, onAn
   const dispatch = useStoreDispatch();
   const { getSearchTerm } = useDependencies().methods[HostType.SEARCH_SERVICE];
   const region = useStateSelector(getSportsbookRegion) ?? '';
-  const isOffline = useStateSelector(getNetworkStatus) === ConnectionStatus.OFFLINE;
+  const isOffline = useStateSelector(seemsOffline);
   const { finalQuery, shouldDoSearch, searchNumber, selectedTabName, selectedPill, paginationIndex } = useStateSelector(
     (state) => state.cache.search,
   );

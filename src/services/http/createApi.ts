@@ -2,7 +2,7 @@ import axios from 'axios';
 import { isHttpErrorRecord } from './answers';
 import type { HttpClient, ServiceRequestConfig } from './httpTypes';
 import type { ErrorHandler, RequestInterceptor } from './interceptorTypes';
-import { noteAnswer } from './lastAnswer';
+import { noteAnswer, noteRequest } from './lastAnswer';
 
 /** The client that all services share, with the two steps that every request passes. */
 export interface Api extends HttpClient {
@@ -20,7 +20,9 @@ export function createApi(): Api {
     delete: (path, config) => asClient.delete(path, config),
     request: (config: ServiceRequestConfig & { url: string }) => asClient.request(config),
     install(onRequest, onError) {
-      client.interceptors.request.use((config) => onRequest(config as Parameters<RequestInterceptor>[0]));
+      client.interceptors.request.use(async (config) =>
+        noteRequest(await onRequest(config as Parameters<RequestInterceptor>[0])),
+      );
       client.interceptors.response.use(noteAnswer, (failure: unknown) => {
         // A refusal is an answer, too.
         if (isHttpErrorRecord(failure) && failure.response) noteAnswer(failure.response);

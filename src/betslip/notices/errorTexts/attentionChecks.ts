@@ -1,5 +1,4 @@
-import { getNetworkStatus } from '#/config/session/sessionSelectors';
-import { ConnectionStatus } from '#/navigation/model/appStateSlice';
+import { seemsOffline } from '#/navigation/model/appStateSlice';
 import { RunnerStatus } from '#/services/documents/betting';
 import { getRunnerInfos } from '#/store/prices/runnerSelectors';
 import type { RootState } from '#/store/storeTypes';
@@ -60,7 +59,7 @@ export const selectionsGone: ErrorCheck = ({ betslip }) =>
 const pricingError =
   (bets: keyof BetslipState['failedPricings']): ErrorCheck =>
   (state) =>
-    state.betslip.failedPricings[bets] > 1 && getNetworkStatus(state) !== ConnectionStatus.OFFLINE
+    state.betslip.failedPricings[bets] > 1 && !seemsOffline(state)
       ? QVLocalisedString('betslipErrorText.unpriced')
       : undefined;
 

@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { isNative } from '#/config/platform/platformChecks';
-import { getNetworkStatus } from '#/config/session/sessionSelectors';
-import { ConnectionStatus } from '#/navigation/model/appStateSlice';
+import { seemsOffline } from '#/navigation/model/appStateSlice';
 import { useStateSelector } from '#/store/useStateSelector';
 import { DisplaySize, useDisplaySize } from '../../sportsbook/display/displaySize';
 import { Icon } from '../../sportsbook/icons/Icon';
@@ -16,7 +15,7 @@ function placementOn(display: DisplaySize): BoxStyleProps {
 
 /** Stands in for content that could not be loaded; below it the ways on, if there are any. */
 export function NetworkError({ children }: { children?: ReactNode }) {
-  const isOffline = useStateSelector(getNetworkStatus) === ConnectionStatus.OFFLINE;
+  const isOffline = useStateSelector(seemsOffline);
   const placement = placementOn(useDisplaySize());
   return (
     <CentredPage
