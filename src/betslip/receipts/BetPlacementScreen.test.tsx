@@ -181,6 +181,13 @@ test('teasers that are placed together name their selections at the lines that t
   await expect.element(screen.getByText('Bears +2.5', { exact: true }).first()).toBeVisible();
 });
 
+test('each bet on a live game says so, a same game parlay beside a single, too', async () => {
+  const { screen, succeed, store } = await openPlacement();
+  openMarkets(store, { ...marketOf('7.1', { selectionId: 1, runnerName: 'Bears' }), inPlay: true });
+  succeed([bet(1), bet(2, { legs: [leg(1), leg(2)], betModifiers: ['SGM'] })], ['SINGLE', 'DOUBLE']);
+  await expect.poll(() => screen.getByText('LIVE', { exact: true }).elements().length).toBe(2);
+});
+
 test('the receipt counts the bets like the button that placed them: a round robin has one in each line', async () => {
   const { screen, succeed } = await openPlacement();
   const legs = [leg(1), leg(2), leg(3)];

@@ -31,7 +31,7 @@ export function betRowParlayDetailGenerator(
   const describe = (kind: Row) => commonRowGenerator(placeBetResult, currentOddsDisplayType, kind);
   for (const modifier of placeBetResult.betModifiers ?? []) {
     if (modifier === BetModifier.SGM_MULTI) return { type: Row.SGPMulti, ...describe(Row.SGPMulti) };
-    if (modifier === BetModifier.SGM) return { type: Row.SGP, ...describe(Row.SGP), marketId };
+    if (modifier === BetModifier.SGM) return { type: Row.SGP, ...describe(Row.SGP) };
     if (modifier === BetModifier.TEASER) {
       return { type: Row.Teaser, ...describe(Row.Teaser), marketId, edgeContext: getLegEdgeContext(leg) };
     }

@@ -80,8 +80,7 @@ export type StraightDetailRow = BetMoney & {
 };
 export type ParlayDetailRow = BetMoney &
   (
-    | { type: typeof Row.Parlay | typeof Row.SGPMulti }
-    | { type: typeof Row.SGP; marketId?: string }
+    | { type: typeof Row.Parlay | typeof Row.SGP | typeof Row.SGPMulti }
     | { type: typeof Row.Teaser; marketId?: string; edgeContext?: EdgeContext }
   );
 export type RoundRobinRow = BetMoney & {

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import {
   type BetMoney,
   type BetRow,
@@ -10,9 +9,6 @@ import {
   type TeaserSimpleRow,
 } from '#/betslip/model/receipts/receiptModel';
 import { getTeaserCompetitionName } from '#/config/staticConfig/siteDataSelectors';
-import { getEventName } from '#/store/content/contentNames';
-import { createGetDateTime } from '#/store/content/eventSelectors';
-import { getMarket } from '#/store/content/marketSelectors';
 import { useStateSelector } from '#/store/useStateSelector';
 import { BetReceiptRunnerDetails } from '../rows/BetReceiptRunnerDetails';
 import { DetailCellBottom } from '../rows/DetailCellBottom';
@@ -73,10 +69,9 @@ const RoundRobinCell = ({ row }: { row: RoundRobinRow }) => (
   </>
 );
 
-/** All legs of a same game parlay share their game, which any of their markets tells. */
-function SameGameParlayDetailCell({ row }: { row: BetMoney & { marketId?: string } }) {
-  const [getDateTime] = useState(createGetDateTime);
-  const eventId = useStateSelector((state) => getMarket(state, row.marketId ?? '')?.eventId);
+/** All legs of a same game parlay share their game, which any of them tells. */
+function SameGameParlayDetailCell({ row }: { row: BetMoney }) {
+  const { eventName, betSlipTime, inPlay } = useReceiptRunner(row.runners[0]);
   return (
     <>
       <BetReceiptRunnerDetails
@@ -86,8 +81,9 @@ function SameGameParlayDetailCell({ row }: { row: BetMoney & { marketId?: string
         marketName={QVLocalisedString('betSlipContainer.sameGameParlay.details.marketName', {
           noOfLegs: row.numberOfLegs,
         })}
-        eventName={useStateSelector((state) => getEventName(state, eventId))}
-        betSlipTime={useStateSelector((state) => getDateTime(state, { eventId }))}
+        eventName={eventName}
+        betSlipTime={betSlipTime}
+        inPlay={inPlay}
       />
       <BetLegLines runners={row.runners} isSameGame />
       <DetailCellBottom money={row} copyKey="parlay" />
