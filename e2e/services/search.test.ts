@@ -56,6 +56,7 @@ test('a term finds competitions and events, by tab, pill and page', async () => 
 test.each([
   ['a sport', 'soccer', { type: 'COMPETITION', sport: { name: 'Soccer' } }],
   ['a kind of bet', 'total points', { type: 'EVENT', display: [{ rows: [{}] }, {}, {}] }],
+  ['who wins a league', 'larkspur winner', { title: 'Larkspur Open', display: [{ rows: [{}] }] }],
 ])('%s is found', async (_what, term, result) => {
   const { results } = await searchMethods(bench.api).getSearchTerm.fetch({}, 'nj', term).promise;
   expect(results[0]).toMatchObject(result);

@@ -11,7 +11,7 @@ import {
   findMainMarkets,
   marketIdsOf,
 } from '../content/displays.ts';
-import { listEvents, listSports } from '../content/worldLists.ts';
+import { listEvents, listFutures, listSports } from '../content/worldLists.ts';
 import { findPlayerMarkets } from '../live/players/playerMarkets.ts';
 import { requireRegion, service, type ServiceCall } from '../service.ts';
 import { attach, sportName } from '../wire/attachments.ts';
@@ -91,18 +91,39 @@ function toEventResult(world: World, event: SportEvent, display: Display[]): Res
   };
 }
 
-/** Competitions, then events in the order in which they start; those that only have such a market come last. */
+const describeCompetition = ({ name, eventTypeId }: Competition) => `${name}, ${sportName(eventTypeId)}`;
+
+/** "Tennis futures", "Larkspur Open winner". Who names a competition alone is shown its games. */
+function findFutures(world: World, competition: Competition, term: string): Result[] {
+  const { competitionId, name } = competition;
+  const description = describeCompetition(competition);
+  if (hasWords(description, term)) return [];
+  return listFutures(world, competitionId)
+    .filter(({ marketName }) => hasWords(`${description}, ${marketName}, futures`, term))
+    .map((market) => ({
+      resultId: market.eventId,
+      type: 'EVENT',
+      subtype: 'UPCOMING',
+      title: name,
+      competition: { id: competitionId, name },
+      sport: sportOf(competition),
+      display: [displayAlone(market)],
+    }));
+}
+
+/** Competitions, futures, then events in the order in which they start; those that only have such a market come last. */
 function findResults(world: World, term: string, isWanted: (item: Competition | SportEvent) => boolean): Result[] {
-  const competitions = [...world.competitions.values()].filter(
-    (item) => isWanted(item) && hasWords(`${item.name}, ${sportName(item.eventTypeId)}`, term),
-  );
+  const competitions = [...world.competitions.values()].filter(isWanted);
   const events = listEvents(world, isWanted).flatMap((event) => {
     const display = displayOf(world, event, term);
     return display.length > 0 || !term ? [{ event, display }] : [];
   });
   const isNamed = ({ event }: (typeof events)[number]) => !term || hasWords(describeEvent(world, event), term);
   return [
-    ...competitions.map((competition) => toCompetitionResult(world, competition)),
+    ...competitions
+      .filter((competition) => hasWords(describeCompetition(competition), term))
+      .map((competition) => toCompetitionResult(world, competition)),
+    ...competitions.flatMap((competition) => findFutures(world, competition, term)),
     ...[...events.filter(isNamed), ...events.filter((found) => !isNamed(found))].map(({ event, display }) =>
       toEventResult(world, event, display),
     ),
@@ -201,7 +222,8 @@ function listNames(world: World): string[] {
   );
   const onOffer = new Set(runners.map(({ playerId }) => playerId));
   const players = teams.flatMap((team) => team.players).filter(({ playerId }) => onOffer.has(playerId));
-  const markets = listEvents(world).flatMap((event) => findMainMarkets(world, event));
+  const futures = [...world.competitions.keys()].flatMap((competitionId) => listFutures(world, competitionId));
+  const markets = [...listEvents(world).flatMap((event) => findMainMarkets(world, event)), ...futures];
   return unique([
     ...listSports(world).map(sportName),
     ...[...world.competitions.values(), ...teams, ...players].map(({ name }) => name),
