@@ -2,7 +2,7 @@ import { useMemo, useState } from 'react';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { Flag } from '#/config/flags/flag';
 import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
-import { getIsUserSportsbookVIPUser, isLoggedIn } from '#/config/session/sessionSelectors';
+import { getIsUserSportsbookVIPUser, getUserId } from '#/config/session/sessionSelectors';
 import { useHostScreenIsActive } from '#/services/http/hooks/useHostScreenIsActive';
 import { useStateSelector } from '#/store/useStateSelector';
 import { getVipEligibility } from '../model/vipEligibilitySlice';
@@ -13,7 +13,7 @@ export type SecondaryBannerType = (typeof SecondaryBannerType)[keyof typeof Seco
 
 /** Whether the VIP programme would like to have the customer. */
 function useIsInvitedToVip(): boolean {
-  const isCustomer = useStateSelector(isLoggedIn);
+  const isCustomer = useStateSelector(getUserId) !== undefined;
   const isOffered = useFeatureFlag(Flag.FEZZA_VIP_ONBOARDING) === true;
   const asksService = useFeatureFlag(Flag.FEZZA_VIP_ONBOARDING_SALESFORCE_INTEGRATION) === true;
   const isVip = useStateSelector(getIsUserSportsbookVIPUser);
@@ -25,7 +25,9 @@ function useIsInvitedToVip(): boolean {
 export function useSecondaryBanner() {
   const { storage } = useDependencies();
   const hasVelmora = useFeatureFlag(Flag.FEZZA_VELMORA) === true;
-  const [isVipOver, setIsVipOver] = useState(() => getLocalStorageCompletion(storage) === VIPCompletion.COMPLETE);
+  const userId = useStateSelector(getUserId);
+  const [hasAnswered, setHasAnswered] = useState(false);
+  const isVipOver = hasAnswered || getLocalStorageCompletion(storage, userId) === VIPCompletion.COMPLETE;
   const isVipNext = useIsInvitedToVip() && !isVipOver && !hasVelmora;
   // The invitation shows itself when it comes: not over another screen, while this one waits behind.
   const isActive = useHostScreenIsActive();
@@ -33,12 +35,15 @@ export function useSecondaryBanner() {
   if (isVipNext && isActive && !isSeen) setIsSeen(true);
   // The first look starts the weeks for which the invitation stands: once, not at every drawing.
   const isVipShown = isVipNext && isSeen;
-  const vip = useMemo(() => (isVipShown ? checkWithinRenderDuration(storage) : undefined), [isVipShown, storage]);
+  const vip = useMemo(
+    () => (isVipShown ? checkWithinRenderDuration(storage, userId) : undefined),
+    [isVipShown, storage, userId],
+  );
 
   const vipBanner = vip?.isWithinRenderDuration ? SecondaryBannerType.VIP : undefined;
   return {
     bannerType: hasVelmora ? SecondaryBannerType.VELMORA : vipBanner,
     isFirstRender: vip?.isFirstRender === true,
-    endInvitation: () => setIsVipOver(true),
+    endInvitation: () => setHasAnswered(true),
   };
 }
