@@ -150,15 +150,20 @@ test('a taken port is named', async () => {
 });
 
 test('who comes by a friend’s link brings both a bonus bet with the first bet, once, and only as a new customer', async () => {
-  const logIn = async (name: string, referral?: string): Promise<{ token: string; user: { userId: string } }> =>
-    (await post('/stand-in/login', { email: `${name}@example.com`, password: 'password', referral })).json();
+  const logIn = async (
+    name: string,
+    referral?: string,
+    headers = {},
+  ): Promise<{ token: string; user: { userId: string } }> =>
+    (await post('/stand-in/login', { email: `${name}@example.com`, password: 'password', referral }, headers)).json();
   const referrer = await logIn('referrer');
   const known = await logIn('known');
   await logIn('known', referrer.user.userId);
   const friend = await logIn('friend', referrer.user.userId);
+  const hesitant = await logIn('hesitant', undefined, { cookie: `session=; referral=${referrer.user.userId}` });
   const countBonusBets = () =>
     Promise.all(
-      [referrer, known, friend].map(async ({ token }) => {
+      [referrer, known, friend, hesitant].map(async ({ token }) => {
         const headers = { 'x-authentication': token, 'x-sportsbook-region': 'NJ' };
         return (
           JSON.stringify(await (await ask('/PAPI/rewards/v2?channel=SPORTSBOOK_APP', { headers })).json()).split(
@@ -171,7 +176,7 @@ test('who comes by a friend’s link brings both a bonus bet with the first bet,
   await post('/stand-in/clock', { advanceMs: 120_000 });
   await post('/stand-in/bets', { count: 1 });
   await countBonusBets();
-  expect((await countBonusBets()).map((count, index) => count - (before[index] ?? 0))).toEqual([1, 0, 1]);
+  expect((await countBonusBets()).map((count, index) => count - (before[index] ?? 0))).toEqual([2, 0, 1, 1]);
 });
 
 test('a customer sees the own wallet, and only with a session that stands: a day without them ends it', async () => {

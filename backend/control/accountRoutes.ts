@@ -34,13 +34,15 @@ export function addAccountPages(app: FastifyInstance, runner: WorldRunner) {
     return session;
   };
 
-  app.post('/stand-in/login', ({ body }) => {
-    const { email, password, referral } = readInput(loginSchema, body);
+  app.post('/stand-in/login', ({ body, headers }, reply) => {
+    const [, earlierReferral] = /(?:^|; )referral=(\d+)/.exec(headers.cookie ?? '') ?? [];
+    const { email, password, referral = earlierReferral } = readInput(loginSchema, body);
     const { world } = runner;
     const isNew = !customerBookOf(world).isKnown(email);
     try {
       const session = customerBookOf(world).logIn(email, password);
       if (isNew) noteReferral(world, session.customer, referral);
+      if (isNew && referral) reply.header('set-cookie', 'referral=; max-age=0; path=/');
       return describe(session);
     } catch (error) {
       throw error instanceof AccountError ? new Refusal(400, error.message) : error;

@@ -145,7 +145,10 @@ const showEntryPage = (title: string, successEvent: string, referral = '') =>
       <button>${title}</button>
     </form>
     ${closeLink}`,
-    `document.querySelector('form').addEventListener('submit', async (event) => {
+    `const { referral } = document.forms[0].elements;
+    // Friends may look around first, and join by another way.
+    if (referral) document.cookie = 'referral=' + encodeURIComponent(referral.value) + '; path=/';
+    document.querySelector('form').addEventListener('submit', async (event) => {
       event.preventDefault();
       const headers = { 'content-type': 'application/json' };
       const body = JSON.stringify(Object.fromEntries(new FormData(event.target)));
