@@ -4,6 +4,7 @@ import { accountActions } from '#/account/model/accountSlice';
 import { HostType } from '#/config/environment/hostTypes';
 import { Flag } from '#/config/flags/flag';
 import { createTestFlags } from '#/config/flags/testFlags';
+import { appStateActions, QVAppStateStatus } from '#/navigation/model/appStateSlice';
 import { OnlyScreen } from '#/testing/OnlyScreen';
 import { renderInApp } from '#/testing/renderInApp';
 import { DEFAULT_SAVED_BETS_STATE, saveBetActions } from '../model/savedBetsSlice';
@@ -53,26 +54,35 @@ test.each([true, false])(
     const part = {
       marketId: '1',
       selectionId: 7,
-      selectionName: 'Jets',
       eventDescription: 'Jets @ Bills',
       isAvailable: true,
     };
-    const savedBets = [{ id: '5', betType: 'SINGLE', legs: [{ id: '1', parts: [part] }] }];
+    const savedOn = (selectionName: string) => ({
+      savedBets: [{ id: '5', betType: 'SINGLE', legs: [{ id: '1', parts: [{ ...part, selectionName }] }] }],
+    });
     const answer = (value: unknown) => ({
       fetch: () => ({ promise: Promise.resolve(value), cancelToken: { cancel: vi.fn() } }),
     });
+    const getSavedBets = answer(savedOn('Jets'));
     const { screen, store } = await renderInApp(page, {
       state: { savedBets: { ...DEFAULT_SAVED_BETS_STATE, savedContent: { bet: { betLegs: [], savedTime: 0 } } } },
       dependencies: {
         featureFlags: createTestFlags({ [Flag.PLIM_ENABLE_SAVED_BETS_REVAMP]: isKeptByService }),
         methods: {
           [HostType.SIB]: { getImplyBetsDataForSavedBets: answer(rows) },
-          [HostType.SBS]: { getSavedBets: answer({ savedBets }) },
+          [HostType.SBS]: { getSavedBets },
         },
       },
     });
     store.dispatch(accountActions.setSessionDetails({ token: 'token', created: null }));
     await expect.element(screen.getByText('Bears -3.5')).toBeVisible();
     await expect.element(screen.getByText('Jets', { exact: true })).toBeVisible();
+
+    // Games begin and odds move while the phone is away.
+    Object.assign(getSavedBets, answer(savedOn('Bills')));
+    store.dispatch(appStateActions.updateAppState(QVAppStateStatus.BACKGROUND));
+    await new Promise((resolve) => setTimeout(resolve, 50));
+    store.dispatch(appStateActions.updateAppState(QVAppStateStatus.ACTIVE));
+    await expect.element(screen.getByText('Bills', { exact: true })).toBeVisible();
   },
 );

@@ -4,7 +4,7 @@ import { HostType } from '#/config/environment/hostTypes';
 import { Flag } from '#/config/flags/flag';
 import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
 import { useVisit } from '#/config/rendering/useVisit';
-import { getSessionId, isLoggedIn } from '#/config/session/sessionSelectors';
+import { getSessionId, isInBackground, isLoggedIn } from '#/config/session/sessionSelectors';
 import { useRetryOnline } from '#/navigation/frame/useRetryOnline';
 import type { SavedBetRow } from '#/services/betting/savedBetRows';
 import { useAnswerFor } from '#/services/http/hooks/useAnswerFor';
@@ -25,14 +25,15 @@ import { selectSavedBetsRows } from './savedBetRecords';
 import { SavedLegRemoval } from './SavedLegRemoval';
 import { usePricedSavedBets } from './usePricedSavedBets';
 
-/** Asks for them each time that their tab is shown; those of the last time show meanwhile. */
+/** Asks for them each time that their tab or the app is shown; those of the last time show meanwhile. */
 function useBetsKeptByService() {
   const { methods } = useDependencies();
   const dispatch = useStoreDispatch();
   const isCustomer = useStateSelector(isLoggedIn);
   const sessionId = useStateSelector(getSessionId);
+  const isAway = useStateSelector(isInBackground);
   const visit = useVisit();
-  const answer = useAnswerFor(isCustomer ? `${sessionId} ${visit}` : undefined, {
+  const answer = useAnswerFor(isCustomer && !isAway ? `${sessionId} ${visit}` : undefined, {
     start: () => methods[HostType.SBS].getSavedBets.fetch(),
     onSuccess: (savedBets) => dispatch(savedBetsRevampActions.saveBets(savedBets)),
   });
