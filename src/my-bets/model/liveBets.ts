@@ -1,4 +1,4 @@
-import { isDateTimeInPast, isDateTimeOlderThan24Hrs } from '#/config/dates/pastTime';
+import { isDateTimeOlderThan24Hrs } from '#/config/dates/pastTime';
 import { AVB_EVENT } from '#/services/documents/content';
 import type { MyBetDetails, MyBetLegPart } from '#/services/documents/myBetRecords';
 
@@ -12,9 +12,8 @@ export function isBetLiveAndNotOutright(isSettledRecently: boolean, isOpen: bool
   const isAhead = Date.parse(part.startTime ?? '') > Date.now() - (part.result ? 0 : LATEST_START_IN_MS);
   const isLive =
     part.inPlay === true ||
-    (isSettledRecently && isDateTimeInPast(part.startTime)) ||
     // The service may follow a selection long before its game begins.
-    (isOpen && part.result !== undefined && !isAhead);
+    (!isAhead && (isSettledRecently || (isOpen && part.result !== undefined)));
   return isLive && (part.marketLevel === undefined || part.marketLevel === AVB_EVENT);
 }
 

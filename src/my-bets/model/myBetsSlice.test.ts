@@ -101,6 +101,12 @@ test.each([
   ['decided at the start', legOn({ result: 'WON', startTime: '2026-09-13T23:55:00Z' }), {}, true],
   ['an outright', legOn({ inPlay: true, marketLevel: 'AVB_COMPETITION' }), {}, false],
   ['settled an hour ago', legOn(), { settledDate: '2026-09-13T23:00:00Z' }, true],
+  [
+    'cashed out whose game begins late',
+    legOn({ startTime: '2026-09-13T23:55:00Z' }),
+    { settledDate: '2026-09-13T23:50:00Z' },
+    false,
+  ],
   ['settled long ago', legOn(), { settledDate: '2026-09-12T23:00:00Z' }, false],
 ])('a selection %s shows a score: %3$s', (_name, leg, change, isShown) => {
   const bets = [betOf({ ...change, legs: [leg] })];
