@@ -7,8 +7,10 @@ import { SportsbookThemeContextProvider } from '#/config/theme/sportsbook';
 import { useStyleTheme } from '#/config/theme/sportsbook/useStyleTheme';
 import { THEMES } from '#/config/theme/tokens/themes';
 import { Icon, LinearGradient } from '#/design-system/sportsbook';
+import { DisplaySize, useDisplaySize } from '#/design-system/sportsbook/display/displaySize';
 import { getHomeHeaderHeight } from '#/navigation/headers/homeHeaderHeight';
 import { PROMO_HEIGHT, PROMO_WIDTH } from '#/rewards/promotions/promotionSizes';
+import { largeScreenStaticSizes } from '../../container/staticSizes';
 
 interface AppSkeletonProps {
   cookies: AppCookies;
@@ -35,31 +37,34 @@ export function AppSkeleton({ cookies, storage, isAppReady }: AppSkeletonProps) 
 
 function AppSkeletonScreen() {
   const { backgroundColors } = useStyleTheme();
+  const isWide = useDisplaySize() === DisplaySize.LARGE;
   return (
     <View style={{ flex: 1, backgroundColor: backgroundColors.screen }}>
-      <AppSkeletonHeader />
+      <AppSkeletonHeader isWide={isWide} />
       <HomePlaceholder />
-      <AppSkeletonTabs />
+      {/* The web site's wide header leads to the pages itself. */}
+      {!isWide && <AppSkeletonTabs />}
     </View>
   );
 }
 
-function AppSkeletonHeader() {
+function AppSkeletonHeader({ isWide }: { isWide: boolean }) {
   const { top } = useSafeAreaInsets();
   const { spacing, gradientCoordinates } = useStyleTheme();
+  const { topNavBarHeight, xSellHeight } = largeScreenStaticSizes;
   return (
     <LinearGradient
       colors="appHeader"
       start={gradientCoordinates.leftTop}
       end={gradientCoordinates.rightBottom}
-      style={{ paddingTop: top }}
+      style={{ paddingTop: isWide ? xSellHeight : top }}
     >
       <View
         style={{
-          height: getHomeHeaderHeight(),
+          height: getHomeHeaderHeight() ?? topNavBarHeight,
           flexDirection: 'row',
           alignItems: 'center',
-          paddingHorizontal: spacing.siblingSpace,
+          paddingHorizontal: spacing.siblingSpace + (isWide ? spacing.base : 0),
         }}
       >
         <Icon
