@@ -26,7 +26,8 @@ const columnTitles: Readonly<Partial<Record<string, string>>> = {
 };
 const overUnder = { over: 'O', under: 'U' } as const;
 
-function toCell({ marketId }: Market, runner: Runner | undefined, label?: string) {
+/** A selection with its line and its price. */
+export function toCell({ marketId }: Market, runner: Runner | undefined, label?: string) {
   if (!runner) return {};
   const { selectionId, handicap, decimalOdds, side } = runner;
   const { decimalDisplayOdds, americanDisplayOdds } = toWireOdds(decimalOdds);

@@ -6,6 +6,7 @@ import type { BetPart } from '../../world/book/bookTypes.ts';
 import { isEvent, type MarketParent } from '../../world/parents.ts';
 import type { Market, Runner, SportEvent, World } from '../../world/worldTypes.ts';
 import { displayAlone } from '../content/displays.ts';
+import { toCell } from '../gateway/marketItems.ts';
 import { findEvent } from '../live/findEvent.ts';
 import { bookmakerOf, requireRegion, requireSession, service } from '../service.ts';
 import { findOpenMarkets, findSubject } from '../wire/markets.ts';
@@ -36,12 +37,12 @@ function countHabits(parts: readonly BetPart[]): Map<string, number> {
   return counts;
 }
 
-const toLayout = (market: Market, { selectionId }: Runner) => ({
+const toLayout = (market: Market, runner: Runner) => ({
   component: 'MarketLayout',
   eventId: market.eventId,
   marketLayoutType: displayAlone(market).marketLayoutTemplate,
   marketLayoutModalTitle: market.marketName,
-  marketGrid: [[{ marketId: market.marketId, selectionId }]],
+  marketGrid: [[toCell(market, runner)]],
   marketRows: [{ marketLabelProps: { label: market.marketName, textVariant: 'body' } }],
 });
 
