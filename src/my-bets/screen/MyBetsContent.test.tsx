@@ -159,14 +159,17 @@ test.each([
   await expect.element(screen.getByText('Otters', { exact: true })).toBeVisible();
 });
 
-test('a short look at the phone tells that a game has begun', async () => {
-  const betOn = (inPlay: boolean) =>
-    betOf({ betId: '1', legs: [legOn({ selectionName: 'Bears', startTime: '2026-01-01T00:00:00Z', inPlay })] });
-  const { screen, newest, store } = await openMyBets([{ bets: [betOn(false)] }]);
+test.each([
+  ['a game has begun', { inPlay: false }, { inPlay: true }],
+  ['a leg is decided', { inPlay: true }, { inPlay: true, result: 'LOST' }],
+])('a short look at the phone tells that %s', async (_what, before, after) => {
+  const betOn = (part: object) =>
+    betOf({ betId: '1', legs: [legOn({ selectionName: 'Bears', startTime: '2026-01-01T00:00:00Z', ...part })] });
+  const { screen, newest, store } = await openMyBets([{ bets: [betOn(before)] }]);
   await expect.element(screen.getByText('Bears', { exact: true })).toBeVisible();
-  newest.bets = [betOn(true)];
+  newest.bets = [betOn(after)];
   await lookAgain(store);
-  await expect.poll(() => getMyBetsState(store.getState()).activeBets.bets[0]?.legs[0]?.parts[0]?.inPlay).toBe(true);
+  await expect.poll(() => getMyBetsState(store.getState()).activeBets.bets[0]?.legs[0]?.parts[0]).toMatchObject(after);
 });
 
 test('a bet that is settled while the customer reads the settled ones stands among them', async () => {

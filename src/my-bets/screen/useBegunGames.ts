@@ -18,21 +18,26 @@ const PAUSE_IN_MS = 60_000;
 
 const isFinished = createGetIsFinished();
 
+const isUndecided = (state: RootState, { result, startTime }: MyBetLegPart) =>
+  !result && Date.parse(startTime ?? '') < Date.now() + (getSessionServerTimeOffset(state) ?? 0);
 /** It should be live by now, or decided. A phone's browser has no cash out, whose quotes tell elsewhere of a decided bet. */
-const isOverdue = (state: RootState, { eventId = 0, inPlay, result, marketLevel, startTime }: MyBetLegPart) =>
-  !result &&
-  (marketLevel ?? AVB_EVENT) === AVB_EVENT &&
-  Date.parse(startTime ?? '') < Date.now() + (getSessionServerTimeOffset(state) ?? 0) &&
-  (!inPlay || isMobileWeb || isFinished(state, { eventId }));
-const hasOverdueGame = (state: RootState, { isSettled, legs }: MyBetDetails) =>
-  !isSettled && legs.some(({ parts }) => parts.some((part) => isOverdue(state, part)));
+const isOverdue = (state: RootState, part: MyBetLegPart) =>
+  isUndecided(state, part) &&
+  (part.marketLevel ?? AVB_EVENT) === AVB_EVENT &&
+  (!part.inPlay || isMobileWeb || isFinished(state, { eventId: part.eventId ?? 0 }));
 
-/** Asks again for the open bets whose games should be live by now, or over. */
+/**
+ * Asks again for the open bets whose games should be live by now, or over. Who was away knows of no game whether it is
+ * over yet: then for all that have begun.
+ */
 export const renewBetsOfBegunGames =
-  (): AppThunk<Promise<void>> =>
+  (wasAway = false): AppThunk<Promise<void>> =>
   async (dispatch, getState, { methods, runtimeEnv }) => {
+    const isDue = wasAway ? isUndecided : isOverdue;
+    const hasDueLeg = ({ isSettled, legs }: MyBetDetails) =>
+      !isSettled && legs.some(({ parts }) => parts.some((part) => isDue(getState(), part)));
     const betIds = getMyBetsState(getState())
-      .activeBets.bets.filter((bet) => hasOverdueGame(getState(), bet))
+      .activeBets.bets.filter(hasDueLeg)
       .map(({ betId }) => betId);
     if (betIds.length === 0) return;
     const sessionId = getSessionId(getState());
@@ -53,9 +58,9 @@ export function useBegunGames() {
   const hasLeftApp = useRef(false);
   useEffect(() => {
     if (!isActive) return undefined;
-    const renew = () => void store.dispatch(renewBetsOfBegunGames());
+    const renew = (wasAway?: boolean) => void store.dispatch(renewBetsOfBegunGames(wasAway));
     // The list is asked for anew for who comes back to the page, but not for who only takes the phone out for a short look.
-    if (hasLeftApp.current) renew();
+    if (hasLeftApp.current) renew(true);
     const timer = setInterval(renew, PAUSE_IN_MS);
     return () => {
       clearInterval(timer);
