@@ -49,13 +49,14 @@ test('of two links that start the app the customer gets the one opened last', as
   await expect.poll(() => app.getByRole('tab', { name: 'My Bets' }).getAttribute('aria-selected')).toBe('true');
 });
 
-test('a link that is opened while the app runs opens its page over the home page', async () => {
+test('a link that is opened while the app runs opens its page in its own tab, and back leads home', async () => {
   phone = await openPhone('/?region=NJ');
   await tab('Home').waitFor();
   await turn('Background');
   for (let time = 0; time < 2; time++) {
     await turn('Open a link to live games');
     await livePage().waitFor();
+    await expect.poll(() => tab('Live Now').getAttribute('aria-selected')).toBe('true');
     await turn('Back');
     await livePage().waitFor({ state: 'hidden' });
   }

@@ -32,6 +32,6 @@ test('a link that comes right after another one is followed', async () => {
     { dependencies: { deepLinkManager: { handleLink: async () => false } } },
   );
   store.dispatch(open('FIRST'));
-  await expect.poll(() => navigate.mock.lastCall).toEqual(['SECOND', {}]);
+  await expect.poll(() => navigate.mock.lastCall).toEqual(['SECOND', {}, { toOwnTab: true }]);
   expect(store.getState().deeplink).toBeNull();
 });

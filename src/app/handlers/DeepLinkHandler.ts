@@ -24,7 +24,7 @@ export function DeepLinkHandler() {
     if (dialog?.contentStyle === DialogContentStyle.ActionSheet) store.dispatch(alertActions.clearAlert(dialog.id));
     deepLinkManager.handleLink(deeplink).then(
       (isHandled) => {
-        if (!isHandled) router.router.navigate(deeplink.route, deeplink.params);
+        if (!isHandled) router.router.navigate(deeplink.route, deeplink.params, { toOwnTab: true });
       },
       (error: unknown) => console.warn('The link could not be opened:', error),
     );

@@ -4,9 +4,9 @@ import type { RouteParams } from './routerTypes';
 
 type State = NavigationState | NonNullable<NavigationState['routes'][number]['state']>;
 
-/** Which routes each tab's stack holds; a stack that was never opened doesn't know them itself. */
+/** Which routes each tab's stack holds, its first page first; a stack that was never opened doesn't know them itself. */
 export type TabStacks = ReadonlyMap<string, readonly string[]>;
-export type MoveKind = 'navigate' | 'push' | 'replace' | 'overTabs';
+export type MoveKind = 'navigate' | 'push' | 'replace' | 'overTabs' | 'toOwnTab';
 
 const focusedRoute = (state: State) => state.routes[state.index ?? state.routes.length - 1];
 
@@ -38,7 +38,8 @@ const createUncovering = (root: State | undefined): NavigationAction[] =>
 
 /**
  * The actions that bring a screen up, wherever it lives: in the stack that is shown, else in the tab below the modals,
- * else in the first tab that has it. The container by itself finds only what is mounted and near.
+ * else in the first tab that has it. The container by itself finds only what is mounted and near. A link prefers the tab
+ * that begins with the page.
  */
 function createMoves(
   root: State | undefined,
@@ -47,13 +48,15 @@ function createMoves(
   name: string,
   params: RouteParams,
 ): NavigationAction[] {
+  const stacks = [...tabStacks];
+  const ownTab = kind === 'toOwnTab' ? stacks.find(([, [firstPage]]) => firstPage === name)?.[0] : undefined;
   const shown = getFocusedNavigators(root).find((state) => holds(state, name));
-  if (shown) return [{ ...createMove(kind, name, params), target: shown.key }];
+  if (shown && !ownTab) return [{ ...createMove(kind, name, params), target: shown.key }];
 
   const main = root?.routes.find((route) => route.name === RouteNames.MAIN)?.state;
   const openTab = main && focusedRoute(main)?.name;
-  const tabs = [...tabStacks].filter(([, screens]) => screens.includes(name)).map(([tab]) => tab);
-  const tab = tabs.find((candidate) => candidate === openTab) ?? tabs[0];
+  const tabs = stacks.filter(([, screens]) => screens.includes(name)).map(([tab]) => tab);
+  const tab = ownTab ?? tabs.find((candidate) => candidate === openTab) ?? tabs[0];
   if (tab) {
     const stack = main?.routes.find((route) => route.name === tab)?.state;
     // The tab comes to the front with it, at once: whoever moves on without a pause starts from the right place.

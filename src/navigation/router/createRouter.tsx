@@ -89,6 +89,7 @@ function kindOfMove(
 ): MoveKind {
   if (pushToStack(name, params, from)) return 'push';
   if (options.overTabs) return 'overTabs';
+  if (options.toOwnTab) return 'toOwnTab';
   return options.replace === true ? 'replace' : 'navigate';
 }
 

@@ -8,6 +8,8 @@ export interface NavigateOptions {
   replace?: boolean;
   /** The screen opens over the tabs, also from a tab that could show it. */
   overTabs?: boolean;
+  /** The screen opens in the tab that begins with it, also from another one that could show it. */
+  toOwnTab?: boolean;
   [option: string]: unknown;
 }
 

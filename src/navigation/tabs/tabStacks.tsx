@@ -18,12 +18,14 @@ function isLeftToItsTab(page: RouteName, tab: TabEntry, bar: readonly TabEntry[]
   return isLeft && bar.some((other) => !other.tabPressOverride && getFirstScreen(other) === page);
 }
 
-/** What a tab's stack can show. A press on some tabs opens a page over the tabs: they never show one. */
+/** What a tab's stack can show, its first page first. A press on some tabs opens a page over the tabs: they never show one. */
 function getScreens(tab: TabEntry, bar: readonly TabEntry[]): RouteName[] {
   if (tab.tabPressOverride) return [];
+  const firstScreen = getFirstScreen(tab);
   return getRoutes()
     .filter((page) => page.tabs?.includes(tab.name) && !isLeftToItsTab(page.name, tab, bar))
-    .map(({ name }) => name);
+    .map(({ name }) => name)
+    .toSorted((one, other) => Number(other === firstScreen) - Number(one === firstScreen));
 }
 
 /** What a press on each tab shows first. */
