@@ -52,6 +52,7 @@ test('a game on the betslip is asked for anew until it has begun, also where no 
     startTime: String(Date.now() + hours * 3_600_000),
   });
   const late = startOf('1', -1);
+  const leftByCustomer = { ...startOf('2', 1), content: {} };
   const getInitialExperience = vi.fn(({ eventId }) => answerWith({ experience: { ...late, eventId, inPlay: true } }));
   const moved = { logicalClock: { structure: 1 } };
   const { store } = await renderInApp(<EventStatusPoller />, {
@@ -62,7 +63,7 @@ test('a game on the betslip is asked for anew until it has begun, also where no 
         selectedChoices: { all: ['a', 'b', 'c'] },
         choices: Object.fromEntries(['a', 'b', 'c'].map((id, index) => [id, { id, sportexEventId: index + 1 }])),
         experiencesV2: Object.fromEntries(
-          [late, startOf('2', 1), startOf('3', -1, true)].map((experience) => [
+          [late, leftByCustomer, startOf('3', -1, true)].map((experience) => [
             experience.eventId,
             { kelvora: { state: {}, cardGroups: {}, experience } },
           ]),

@@ -35,10 +35,13 @@ function isOverdue(state: RootState, eventId: string): boolean {
 const renewGameThunk =
   (eventId: string): AppThunk =>
   (dispatch, getState, { featureFlags }) => {
-    const { content, inPlay } = getChapiExperience(getState(), eventId) ?? {};
-    if (content) {
+    const state = getState();
+    if (state.obp.openGames.includes(eventId)) {
       dispatch(obpActions.setExperienceState({ eventId, state: { structure: 'stale' } }));
-    } else if (!inPlay && featureFlags.get(Flag.ZEP_ENABLE_CHAPI_STRUCTURE_CHANGE)) {
+    } else if (
+      !getChapiExperience(state, eventId)?.inPlay &&
+      featureFlags.get(Flag.ZEP_ENABLE_CHAPI_STRUCTURE_CHANGE)
+    ) {
       void dispatch(getStructureChangesThunk({ eventId }));
     }
   };
