@@ -88,3 +88,24 @@ test('what a customer has placed is not on offer for the next, whose log-in ends
   const { betslip, obp } = store.getState();
   expect([betslip.selections, obp.selectedChoices]).toEqual([{}, { [storeKey]: [] }]);
 });
+
+test.each([
+  ['at once finds nothing of the last customer’s', false, []],
+  ['and has gone on with it before finds it again', true, [1, 2]],
+])('who logs in %s on the betslips', (_when, goesOn, left) => {
+  createTestFlags();
+  const store = createStore();
+  const select = (selectionId: number) => {
+    store.dispatch(betslipActions.addToBetslip({ newSelections: [{ marketId: '7.1', selectionId }] }));
+    store.dispatch(obpActions.selectChoiceByUser({ choiceId: String(selectionId), storeKey: 'global' }));
+  };
+  store.dispatch(logIn('ann'));
+  select(1);
+  store.dispatch(accountActions.customerLeaves());
+  store.dispatch(logOut);
+  if (goesOn) select(2);
+  store.dispatch(logIn('bob'));
+  const { betslip, obp } = store.getState();
+  expect(Object.keys(betslip.selections)).toEqual(left.map((id) => `7.1-${id}`));
+  expect(obp.selectedChoices.global).toEqual(left.map(String));
+});

@@ -1,4 +1,4 @@
-import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { createSlice, isAnyOf, type PayloadAction, type UnknownAction } from '@reduxjs/toolkit';
 import { accountActions } from '#/account/model/accountSlice';
 import type { Choice } from '#/services/betBuilder/choiceDocuments';
 import { completeRestoredState } from '#/store/core/completeRestoredState';
@@ -138,19 +138,47 @@ const obpSlice = createSlice({
     selectChoiceByUser,
   },
   extraReducers: (builder) =>
-    builder.addCase(accountActions.logout, (state) => {
-      for (const storeKey of Object.keys(state.rewards)) {
-        state.rewards[storeKey] = { bonusBet: {}, profitBoost: {}, isForNobody: true };
-      }
-    }),
+    builder
+      .addCase(accountActions.customerLeaves, (state) => {
+        state.areChoicesLeftBehind = true;
+      })
+      .addCase(accountActions.logout, (state) => {
+        for (const storeKey of Object.keys(state.rewards)) {
+          state.rewards[storeKey] = { bonusBet: {}, profitBoost: {}, isForNobody: true };
+        }
+      })
+      .addMatcher(
+        (action) => isNextStep(action),
+        (state) => {
+          state.areChoicesLeftBehind = false;
+        },
+      ),
 });
 
 export const obpActions = obpSlice.actions;
+/** The customer goes on with what they have chosen. */
+const isNextStep: (action: UnknownAction) => boolean = isAnyOf(
+  obpActions.selectChoiceByUser,
+  obpActions.removeChoiceByUser,
+  obpActions.changeBetFieldByUser,
+);
 export const obpReducer = completeRestoredState(obpSlice.reducer, INITIAL_OBP_STATE, restoreObp);
 
-/** Choices may stay for the next customer, but not what the last one has bet on them or wanted to. */
+function clearAllChoices(former: ObpState): ObpState {
+  const chosen = Object.entries(former.selectedChoices).flatMap(([storeKey, choiceIds]) =>
+    choiceIds.map((choiceId) => ({ storeKey, choiceId })),
+  );
+  return chosen.reduce((state, choice) => obpReducer(state, obpActions.removeChoiceByUser(choice)), former);
+}
+
+/**
+ * Choices stay for a customer who has gone on with them before the log-in, but not what the last one has bet on them or
+ * wanted to.
+ */
 export function withoutCustomersObpBets(former: ObpState): ObpState {
   const { betCombinations, quotedSelections, decisions, entryValues, rewards, betPlacementStatus } = INITIAL_OBP_STATE;
-  const left = obpReducer(former, obpActions.clearPlacedChoices());
+  const left = former.areChoicesLeftBehind
+    ? clearAllChoices(former)
+    : obpReducer(former, obpActions.clearPlacedChoices());
   return { ...left, betCombinations, quotedSelections, decisions, entryValues, rewards, betPlacementStatus };
 }

@@ -71,6 +71,8 @@ export interface ObpState {
   choices: Record<string, Choice>;
   /** Choice ids in the order of selection, by betslip. */
   selectedChoices: Record<string, string[]>;
+  /** Their customer has logged out, and nobody has gone on with them since. */
+  areChoicesLeftBehind: boolean;
   prices: Record<string, ChoicePrice>;
   betCombinations: Record<string, CombinationMap>;
   choiceFailures: Record<string, ChoiceFailure[]>;
@@ -106,6 +108,7 @@ export interface ObpState {
 export const INITIAL_OBP_STATE: ObpState = {
   choices: {},
   selectedChoices: {},
+  areChoicesLeftBehind: false,
   prices: {},
   betCombinations: {},
   choiceFailures: {},

@@ -1,4 +1,5 @@
 import { createSlice, isAnyOf, type PayloadAction, type UnknownAction } from '@reduxjs/toolkit';
+import { accountActions } from '#/account/model/accountSlice';
 import { Flag } from '#/config/flags/flag';
 import type { EdgeOffer } from '#/rewards/model/edges';
 import { completeRestoredState } from '#/store/core/completeRestoredState';
@@ -17,6 +18,7 @@ export const INITIAL_BETSLIP_STATE: BetslipState = {
   selections: {},
   selectionCount: 0,
   haveSelectionsGone: false,
+  isLeftBehind: false,
   parlay: {},
   roundRobin: { bets: {} },
   teaser: { bets: {} },
@@ -122,10 +124,14 @@ const betslipSlice = createSlice({
       .addCase(selectTab, (state, action) => {
         state.teaserRoundRobinTabs = combinedRRTeaserSliceReducer(state.teaserRoundRobinTabs, action);
       })
+      .addCase(accountActions.customerLeaves, (state) => {
+        state.isLeftBehind = true;
+      })
       .addMatcher(
         (action) => isNextStep(action),
         (state) => {
           state.haveSelectionsGone = false;
+          state.isLeftBehind = false;
         },
       ),
 });

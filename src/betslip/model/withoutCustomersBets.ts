@@ -1,12 +1,13 @@
-import { INITIAL_BETSLIP_STATE, withoutReceipt } from './betslipSlice';
+import { betslipActions, betslipReducer, INITIAL_BETSLIP_STATE, withoutReceipt } from './betslipSlice';
 import type { BetslipState } from './betslipTypes';
 
 /**
- * The selections of one customer may stay for the next, but not what they decided about them, their rewards, their word
- * on lower odds and what became of their bets. Bets of several selections come back with their next price.
+ * The selections stay for a customer who has gone on with them before the log-in. What the last one decided about them
+ * doesn't, nor do their rewards, their word on lower odds and what became of their bets. Bets of several selections come
+ * back with their next price.
  */
 export function withoutCustomersBets(state: BetslipState): BetslipState {
-  const former = withoutReceipt(state);
+  const former = state.isLeftBehind ? betslipReducer(state, betslipActions.clearBetslip()) : withoutReceipt(state);
   const {
     decisions,
     parlay,
