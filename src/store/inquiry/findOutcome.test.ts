@@ -92,17 +92,19 @@ test.each<[string, silentSeconds: number, Answers, expected: Finding<string>, wi
   expect(send).toHaveBeenCalledTimes(sent);
 });
 
-test.each([1, 6, 8, 20])('a list that needs %s s is listened to', async (seconds) => {
+test.each([1, 6, 8, 20])('a list that needs %s s is listened to, and what it lacks is told once', async (seconds) => {
   const pressedAt = Date.now();
   /** The request arrives late, and its answer is lost. */
   async function lookUp(): Promise<Finding<string>> {
-    const isListed = Date.now() - pressedAt > 40_000;
+    const isListed = Date.now() - pressedAt > 100_000;
     await new Promise((resolve) => setTimeout(resolve, seconds * 1000));
     return isListed ? taken : { type: 'Unlisted' };
   }
   const tell = vi.fn();
-  const requests = { pressedAt, send: () => never, isTakenOnce: true, lookUp, isNeeded: () => true };
+  const tellMissing = vi.fn();
+  const requests = { pressedAt, send: () => never, isTakenOnce: true, lookUp, isNeeded: () => true, tellMissing };
   void findOutcome(requests, atPress).then(tell);
-  await vi.advanceTimersByTimeAsync(100_000);
+  await vi.advanceTimersByTimeAsync(160_000);
   expect(tell).toHaveBeenCalledWith(taken);
+  expect(tellMissing).toHaveBeenCalledTimes(seconds > 5 ? 1 : 0);
 });

@@ -24,7 +24,7 @@ export interface Sent<Answer, Refusal = Answer> {
   lookUp(): Promise<Finding<Answer, Refusal>>;
   /** The customer is there to be told. */
   isNeeded(): boolean;
-  /** The service couldn't be asked for a while. Now it can, and doesn't hold this. */
+  /** The service couldn't be asked for a while. Now it can, and doesn't hold this. That is news once. */
   tellMissing?(): void;
 }
 
@@ -82,6 +82,7 @@ export function findOutcome<Answer, Refusal>(
   }
 
   let inquiry = start;
+  let isMissingTold = false;
   let repeatAnsweredAt = 0;
   /** So long one may be taken yet, though the service holds nothing and has refused another one. */
   const getOpenTime = () =>
@@ -111,7 +112,10 @@ export function findOutcome<Answer, Refusal>(
         isServiceSilent = true;
         throw error;
       });
-      if (isServiceSilent && finding.type === 'Unlisted') tellMissing?.();
+      if (isServiceSilent && finding.type === 'Unlisted' && !isMissingTold) {
+        isMissingTold = true;
+        tellMissing?.();
+      }
       if (finding.type !== 'Silence') isServiceSilent = false;
       inquiry = follow(inquiry, finding, getAge());
       if (inquiry.step !== 'End') throw new Error('Not known yet.');
