@@ -3,6 +3,11 @@ import { Linking } from 'react-native';
 /** Web, mail and telephone addresses, and those of the app store. Any other could start another app's action. */
 const openSchemes = ['https', 'http', 'mailto', 'tel', 'itms-apps'];
 
+const schemeOf = (url: string) => /^([a-z][a-z\d+.-]*):/i.exec(url)?.[1]?.toLowerCase() ?? '';
+
+/** Whether a customer may be led there. On the web site "javascript:" would run with their session. */
+export const isOpenable = (url: string) => openSchemes.includes(schemeOf(url));
+
 /** Without what may be private: query, fragment, name and password; of a mail or telephone address the scheme alone. */
 function describe(scheme: string, url: string) {
   const [, place] = /^[^:]+:\/\/(?:[^/?#]*@)?([^?#]*)/.exec(url) ?? [];
@@ -14,8 +19,8 @@ function describe(scheme: string, url: string) {
  * led to opens nothing.
  */
 export async function openExternalUrl(url: string): Promise<boolean> {
-  const scheme = /^([a-z][a-z\d+.-]*):/i.exec(url)?.[1]?.toLowerCase() ?? '';
-  if (!openSchemes.includes(scheme)) {
+  const scheme = schemeOf(url);
+  if (!isOpenable(url)) {
     console.warn(`The app opens no address of the scheme "${scheme}"`);
     return false;
   }

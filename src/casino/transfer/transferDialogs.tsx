@@ -3,7 +3,7 @@ import { Product } from '#/config/environment/product';
 import { isNative } from '#/config/platform/platformChecks';
 import type { CrossSellSettings } from '#/config/staticConfig/siteDataTypes';
 import { Column } from '#/design-system/sportsbook/layout/Column';
-import { openExternalUrl } from '#/shell/openExternalUrl';
+import { isOpenable, openExternalUrl } from '#/shell/openExternalUrl';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 import { alertActions, type DialogConfig } from '#/navigation/model/alertSlice';
 import { TransferScreenBody } from './TransferScreenBody';
@@ -21,7 +21,7 @@ function Transfer({ dialogId, settings: { webLink, transfer } = {}, children }: 
 
   const leave = useEffectEvent(() => {
     const close = () => void dispatch(alertActions.removeAlertId(dialogId));
-    if (webLink && !isNative) {
+    if (webLink && !isNative && isOpenable(webLink)) {
       // Browsers keep a page as it was left, for the way back.
       globalThis.addEventListener('pageshow', close, { once: true });
       return globalThis.location.assign(webLink);
