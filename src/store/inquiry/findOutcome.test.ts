@@ -108,3 +108,17 @@ test.each([1, 6, 8, 20])('a list that needs %s s is listened to, and what it lac
   expect(tell).toHaveBeenCalledWith(taken);
   expect(tellMissing).toHaveBeenCalledTimes(seconds > 5 ? 1 : 0);
 });
+
+test('who asked a service that had only errors to give hears once that nothing has come of it so far', async () => {
+  const tellMissing = vi.fn();
+  const send = async () => ({ type: 'Silence' }) as const;
+  const lookUp = async () => ({ type: 'Unlisted' }) as const;
+  const isNeeded = () => true;
+  void findOutcome({ pressedAt: Date.now(), send, isTakenOnce: true, lookUp, isNeeded, tellMissing }, atPress);
+  await vi.advanceTimersByTimeAsync(30_000);
+  expect(tellMissing).not.toHaveBeenCalled();
+  await vi.advanceTimersByTimeAsync(30_000);
+  expect(tellMissing).toHaveBeenCalledOnce();
+  await vi.advanceTimersByTimeAsync(600_000);
+  expect(tellMissing).toHaveBeenCalledOnce();
+});

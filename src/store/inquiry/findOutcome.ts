@@ -24,7 +24,7 @@ export interface Sent<Answer, Refusal = Answer> {
   lookUp(): Promise<Finding<Answer, Refusal>>;
   /** The customer is there to be told. */
   isNeeded(): boolean;
-  /** The service couldn't be asked for a while. Now it can, and doesn't hold this. That is news once. */
+  /** The service can be asked, and doesn't hold this, though it couldn't for a while, or only had errors to give. That is news once. */
   tellMissing?(): void;
 }
 
@@ -51,6 +51,7 @@ export function findOutcome<Answer, Refusal>(
   const getAge = () => Date.now() - pressedAt;
   // What an earlier press, or the app before its end, has sent is known to nobody here.
   const unanswered = new Set<{ sentAt: number }>(start === atPress ? [] : [{ sentAt: pressedAt }]);
+  let openRequests = 0;
   let isTaken = false;
   let tellTaken = (_outcome: Outcome<Answer, Refusal>) => {};
   const taken = new Promise<Outcome<Answer, Refusal>>((resolve) => (tellTaken = resolve));
@@ -58,7 +59,8 @@ export function findOutcome<Answer, Refusal>(
   async function sendBesideOthers(): Promise<Finding<Answer, Refusal>> {
     const request = { sentAt: Date.now() };
     unanswered.add(request);
-    const finding = await send();
+    openRequests += 1;
+    const finding = await send().finally(() => (openRequests -= 1));
     // A connection that was cut says nothing of the service, which may be at it.
     if (finding.type !== 'Silence') unanswered.delete(request);
     if (finding.type === 'Taken') {
@@ -112,12 +114,14 @@ export function findOutcome<Answer, Refusal>(
         isServiceSilent = true;
         throw error;
       });
-      if (isServiceSilent && finding.type === 'Unlisted' && !isMissingTold) {
+      inquiry = follow(inquiry, finding, getAge());
+      // The service only had errors to give: the customer waits for word that won't come.
+      const isOverdue = openRequests === 0 && getAge() > LONGEST_WAIT_IN_MS && getOpenTime() <= 0;
+      if (finding.type === 'Unlisted' && inquiry.step !== 'End' && !isMissingTold && (isServiceSilent || isOverdue)) {
         isMissingTold = true;
         tellMissing?.();
       }
       if (finding.type !== 'Silence') isServiceSilent = false;
-      inquiry = follow(inquiry, finding, getAge());
       if (inquiry.step !== 'End') throw new Error('Not known yet.');
       return inquiry.outcome;
     },

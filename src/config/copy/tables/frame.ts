@@ -205,7 +205,7 @@ export const undertakings = {
   },
   missing: {
     title: 'This hasn’t gone through yet',
-    message: 'Your connection was lost, and this hasn’t reached us so far. If you still want it, try again.',
+    message: 'Something went wrong on the way. If you still want it, try again.',
   },
   done: {
     cashOut: 'Your bet was cashed out',

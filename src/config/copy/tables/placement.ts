@@ -135,7 +135,7 @@ export const unansweredBets = {
   },
   missing: {
     heading: 'Your bet isn’t placed yet',
-    body: 'Your connection was lost, and this bet hasn’t reached us so far. If you still want it, try again: you’ll only pay once.',
+    body: 'This bet hasn’t gone through so far. If you still want it, try again: you’ll only pay once.',
     button: 'Okay',
   },
   further: {
