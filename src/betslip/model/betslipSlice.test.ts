@@ -140,6 +140,8 @@ test('a same game parlay keeps its wager, and its section open, while a selectio
   const failure = { key: 'FailedRunnerStatusUpdate' as const, marketId: '3', selectionId: 7, suspended: true };
   const written = reduce(state, whole, betslipActions.changeBetFieldByUser({ betKey, ...wager('5') }));
   const suspended = answer({ ...sameGame, singles: [failure] });
+  expect(reduce(written, suspended, whole).stoppedAtPricing).toEqual([]);
+  expect(reduce(written, suspended).stoppedAtPricing).toEqual(['3-7']);
   for (const actions of [[], [whole], [suspended], [suspended, whole]]) {
     const { currentBetType, sameGameParlay, betslipExpanders } = reduce(
       written,

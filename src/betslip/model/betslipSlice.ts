@@ -32,6 +32,7 @@ export const INITIAL_BETSLIP_STATE: BetslipState = {
   sameGameParlay: {},
   sameGameMultiples: {},
   pricedSelections: [],
+  stoppedAtPricing: [],
   decisions: [],
   wallets: {},
   retainedSelections: false,

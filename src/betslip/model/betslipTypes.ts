@@ -215,6 +215,8 @@ export interface BetslipState {
   };
   /** Ids of the selections that the last price of these bets was asked for. */
   pricedSelections: string[];
+  /** Those of them that couldn't be bet on then: what they make with the others, the next price tells. */
+  stoppedAtPricing: readonly string[];
   /** What the bets themselves say follows from it, with what is on offer. Of two about one bet the last one counts. */
   decisions: KeptDecision[];
   wallets: Record<string, WalletOnWire>;

@@ -2,6 +2,7 @@ import '#/shell/testAndroidShell';
 import { expect, test, vi } from 'vitest';
 import { HostType } from '#/config/environment/hostTypes';
 import { createTestFlags } from '#/config/flags/testFlags';
+import { pause } from '#/services/http/pause';
 import { receiveMarkets, ReceiveMarketSource } from '#/store/content/contentActions';
 import { renderInApp } from '#/testing/renderInApp';
 import { betslipActions } from '../model/betslipSlice';
@@ -24,11 +25,11 @@ test('when one of several selections is suspended, the closed betslip asks what 
       analytics: { logDev: vi.fn() },
     },
   });
-  const receiveStatus = (runnerStatus: string) => {
-    const markets = runners.map(({ marketId, selectionId }, index) => ({
-      marketId,
+  const receiveStatus = (runnerStatus: string, concerned = runners.slice(0, 1)) => {
+    const markets = runners.map((runner) => ({
+      marketId: runner.marketId,
       marketStatus: 'OPEN',
-      runners: [{ selectionId, runnerStatus: index === 0 ? runnerStatus : 'ACTIVE', winRunnerOdds: {} }],
+      runners: [{ ...runner, runnerStatus: concerned.includes(runner) ? runnerStatus : 'ACTIVE', winRunnerOdds: {} }],
     }));
     const byId = Object.fromEntries(markets.map((market) => [market.marketId, market]));
     store.dispatch(receiveMarkets({ markets: byId, marketsIdsToRemove: [] } as never, true, ReceiveMarketSource.SMP));
@@ -40,4 +41,8 @@ test('when one of several selections is suspended, the closed betslip asks what 
   await expect.poll(() => scopes).toEqual(['PREVIEW', undefined]);
   receiveStatus('ACTIVE');
   await expect.poll(() => scopes).toEqual(['PREVIEW', undefined, 'PREVIEW']);
+  // There are no others.
+  receiveStatus('SUSPENDED', runners);
+  await pause(50);
+  expect(scopes).toHaveLength(3);
 });

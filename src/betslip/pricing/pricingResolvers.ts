@@ -49,10 +49,10 @@ export function useFastBetWagerTrigger(): boolean {
  * others make, before an amount is typed for all of them.
  */
 export function useFastBetStopTrigger(): boolean {
-  const stopped = useStateSelector((state) =>
-    isFastBetInUse(state) && !getFastBetHasWager(state) && getNumberOfSelectionsInBetslip(state) > 1
-      ? getClosedOrSuspendedRunners(state).length
-      : 0,
-  );
+  const stopped = useStateSelector((state) => {
+    if (!isFastBetInUse(state) || getFastBetHasWager(state)) return 0;
+    const { length } = getClosedOrSuspendedRunners(state);
+    return length < getNumberOfSelectionsInBetslip(state) ? length : 0;
+  });
   return useHasValueChanged(stopped) && stopped > 0;
 }

@@ -40,6 +40,13 @@ function findAboveSingles({ currentBetType, parlay, sameGameMultiples, sameGameP
   return isSameGame ? 'Conflict' : undefined;
 }
 
+const listStopped = ({ singles }: BetslipDocument) =>
+  singles.flatMap((single) =>
+    single.key === SingleBetslipDataType.FailedRunnerStatusUpdate && (single.suspended || single.isClosed)
+      ? getRunnerId(single)
+      : [],
+  );
+
 /** The bets of the betslip's main view. */
 function receiveMainBets(state: BetslipState, document: BetslipDocument) {
   const { parlay, sameGameParlay, sameGameMultiples, markets, wallets, alternativeScopes } = document;
@@ -58,6 +65,7 @@ function receiveMainBets(state: BetslipState, document: BetslipDocument) {
   const above = findAboveSingles(state);
   if (above !== formerlyAbove && above === 'Conflict') state.betslipExpanders.straightsExpanded = true;
   state.pricedSelections = document.selections.requested.map(getRunnerId);
+  state.stoppedAtPricing = listStopped(document);
   state.wallets = wallets;
   state.roundRobin.isEligible = document.roundRobins.length > 0 || alternativeScopes.includes(SCOPE.MULTIPLES);
   state.teaser.isEligible = alternativeScopes.includes(SCOPE.TEASER);
@@ -69,18 +77,14 @@ const kindsOfScope = (scope: SCOPE | undefined): readonly BetStateId[] => {
 };
 
 /** Bets of several selections go without those that are suspended, closed or part of another bet. */
-function noteMissing(state: BetslipState, { singles, selections }: BetslipDocument, kinds: readonly BetStateId[]) {
-  const failed = singles.flatMap((single) =>
-    single.key === SingleBetslipDataType.FailedRunnerStatusUpdate && (single.suspended || single.isClosed)
-      ? getRunnerId(single)
-      : [],
-  );
+function noteMissing(state: BetslipState, document: BetslipDocument, kinds: readonly BetStateId[]) {
+  const stopped = listStopped(document);
   for (const betKey of listBetKeys(state).filter(({ id }) => kinds.includes(id))) {
     const bet = resolveEntry(state, betKey);
     if (!bet) continue;
     const legs = bet.legs.map(getRunnerId);
-    const requested = selections.requested.map(getRunnerId);
-    bet.missingSelections = requested.filter((id) => failed.includes(id) || !legs.includes(id));
+    const requested = document.selections.requested.map(getRunnerId);
+    bet.missingSelections = requested.filter((id) => stopped.includes(id) || !legs.includes(id));
   }
 }
 

@@ -33,6 +33,17 @@ test.each([
     { id: BetStateId.SINGLE, marketSelectionId: 'B-1' },
     'suspended',
   ],
+  [
+    'the same one until a suspended one that can be bet on again is priced',
+    {
+      singles,
+      currentBetType: 'STRAIGHT',
+      pricedSelections: singles.map(({ id }) => id),
+      stoppedAtPricing: ['A-1'],
+    },
+    { id: BetStateId.SINGLE, marketSelectionId: 'B-1' },
+    undefined,
+  ],
   ['a parlay', { singles, currentBetType: 'PARLAY', parlay: { betWithOdds } }, { id: BetStateId.PARLAY }, undefined],
   [
     'a parlay with a suspended leg',
@@ -58,6 +69,18 @@ test.each([
     { singles, currentBetType: 'SGP_PLUS' },
     { id: BetStateId.SAME_GAME_MULTIPLE },
     'conflict',
+  ],
+  [
+    'the same game parlay beside a suspended selection',
+    {
+      singles: [...singles, singleOf('C-1')],
+      currentBetType: 'SGP_PLUS',
+      sameGameParlay: { 8: bettable },
+      stoppedAtPricing: ['C-1'],
+      runners: { 'C-1': suspended },
+    },
+    { id: BetStateId.SAME_GAME, eventId: 8 },
+    'suspended',
   ],
 ] as const)('the closed betslip shows %s', (_case, situation, betKey, error) => {
   const state = stateOf(situation);

@@ -18,16 +18,23 @@ const betStateIdOfType: Partial<Record<CurrentBetType, BetStateId>> = {
 };
 
 /** The kind of bet that stands above the tab bar while the betslip is closed. One selection needs no price to tell. */
-export function getFastBetStateId({ betslip }: RootState): BetStateId | undefined {
+export function getFastBetStateId(state: RootState): BetStateId | undefined {
+  const { betslip } = state;
   if (betslip.selectionCount === 0) return undefined;
   if (betslip.selectionCount === 1) return BetStateId.SINGLE;
+  // While the selection beside a same game parlay can't be bet on, that is what the others make.
+  if (betslip.stoppedAtPricing.length > 0 && hasSGPMultiplesErrorV2(state)) return BetStateId.SAME_GAME;
   return betStateIdOfType[betslip.currentBetType] ?? BetStateId.SINGLE;
 }
 
-/** The selection that a single fast bet is about: the first that can be bet on, if there is one. */
+/**
+ * The selection that a single fast bet is about: the first that can be bet on, if there is one. One that can be bet on
+ * again waits for the next price: it would take the place of the bet that the customer is about to place.
+ */
 export function getFastBetSelection({ betslip, cache }: RootState) {
   const selections = Object.values(betslip.selections);
-  return selections.find(({ id }) => !isClosedOrSuspendedSingleRunner(cache.runnerInfos, id)) ?? selections[0];
+  const open = selections.filter(({ id }) => !isClosedOrSuspendedSingleRunner(cache.runnerInfos, id));
+  return open.find(({ id }) => !betslip.stoppedAtPricing.includes(id)) ?? open[0] ?? selections[0];
 }
 
 export const getFastBetKey = createSelector(

@@ -55,7 +55,10 @@ export function isMaxPayoutExceeded(state: RootState): boolean {
 export function isParlayRefused({ betslip, cache }: RootState): boolean {
   if (betslip.currentBetType !== CurrentBetType.STRAIGHT || betslip.selectionCount < 2) return false;
   const open = betslip.pricedSelections.filter(
-    (id) => betslip.selections[id] && !isClosedOrSuspendedSingleRunner(cache.runnerInfos, id),
+    (id) =>
+      betslip.selections[id] &&
+      !betslip.stoppedAtPricing.includes(id) &&
+      !isClosedOrSuspendedSingleRunner(cache.runnerInfos, id),
   );
   return open.length > 1;
 }
