@@ -25,7 +25,8 @@ async function listBets({ methods, runtimeEnv }: Dependencies, press: Press, isS
     const { bets, moreAvailable } = await withTimeLimit(page);
     const recent = bets.filter(isSincePress);
     found.push(...recent.filter(({ placedDate = '' }) => Date.parse(placedDate) >= pressedAt));
-    if (!moreAvailable || recent.length < bets.length) return found;
+    // An empty page is the last one, whatever it says.
+    if (!moreAvailable || bets.length === 0 || recent.length < bets.length) return found;
   }
 }
 
