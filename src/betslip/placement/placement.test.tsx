@@ -367,8 +367,8 @@ async function leaveUnanswered() {
   return { storage, attempt };
 }
 
-test('a bet that never arrived is said to be missing once the network is back', async () => {
-  const { send, press, store, listBets } = await open();
+test('a bet that never arrived is said to be missing once the network is back, and not at each start', async () => {
+  const { send, press, store, storage, listBets } = await open();
   playClock();
   send.mockReturnValue(new Promise(() => {}));
   listBets.mockRejectedValue(new Error('cut'));
@@ -379,6 +379,11 @@ test('a bet that never arrived is said to be missing once the network is back', 
   listBets.mockResolvedValue([]);
   await vi.advanceTimersByTimeAsync(10_000);
   expect(getDialogs()).toEqual(['Your bet isn’t placed yet']);
+
+  store.dispatch(accountActions.logout());
+  const next = await open({ storage });
+  await vi.advanceTimersByTimeAsync(60_000);
+  expect([next.listBets.mock.calls.length > 0, next.store.getState().alert.dialogQueue]).toEqual([true, []]);
 });
 
 test('what was refused under a reference is another bet to the next press, though nobody can list the bets', async () => {

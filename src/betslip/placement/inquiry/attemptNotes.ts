@@ -23,6 +23,8 @@ export interface Attempt<Bets extends SentBets = SentBets> {
   bets: Bets;
   /** The service's answer. It may have come late, or to an app that has ended. */
   decision?: KnownDecision;
+  /** The customer has read that it isn't placed yet. No other tab says so again, nor the app's next start. */
+  isToldMissing?: boolean;
 }
 
 export type KnownDecision<Answer = unknown, Refusal = Answer> = Decision<Answer, Refusal> & {

@@ -129,6 +129,13 @@ export function createPlacementFollower<Bets extends SentBets, Answer>(betslip: 
     store.dispatch(alertActions.showAlert(createUnansweredBetDialog(customerRef, bets.wanted.title, news)));
   }
 
+  function tellMissing(dependencies: Dependencies, attempt: Attempt<Bets>) {
+    const note = listAttempts(dependencies).find(({ customerRef }) => customerRef === attempt.customerRef);
+    if (!note || note.isToldMissing) return;
+    notes.put(dependencies.storage, { ...note, isToldMissing: true });
+    tellUnanswered(dependencies, attempt, 'missing');
+  }
+
   /** The window was rebuilt while they waited: nobody has told them yet. */
   async function tellAfterWait(dependencies: Dependencies, attempt: Attempt<Bets>) {
     const waitedInMs = Date.now() - attempt.lastPressedAt;
@@ -155,8 +162,10 @@ export function createPlacementFollower<Bets extends SentBets, Answer>(betslip: 
       (decision) => keepDecision(dependencies, attempt, decision),
     );
     const isUnanswered = ({ betslip: { unansweredBets } }: RootState) => customerRef in unansweredBets;
-    const tellMissing = () => tellUnanswered(dependencies, attempt, 'missing');
-    const outcome = await findOutcome({ pressedAt: lastPressedAt, ...requests, isNeeded, tellMissing }, start);
+    const outcome = await findOutcome(
+      { pressedAt: lastPressedAt, ...requests, isNeeded, tellMissing: () => tellMissing(dependencies, attempt) },
+      start,
+    );
     const isItsTurn = (state: RootState) => (isUnanswered(state) ? canBeTold(state) : !isAnyOutcomeOnScreen(state));
     // Others may have waited for the same moment: each outcome is to be seen, and in one tab of the web site only.
     while (outcome && !isItsTurn(store.getState())) await until(store, isItsTurn);
