@@ -1,6 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { EventNames } from '#/analytics/catalogue/eventNames';
 import { logEarlyAmplitude } from '#/analytics';
+import { isRegionCode } from '#/config/environment/regions';
 
 const REGION_KEY = 'cachedRegion';
 const IS_LIVE_KEY = 'isCachedRegionLive';
@@ -8,15 +9,13 @@ const IS_LIVE_KEY = 'isCachedRegionLive';
 const CORRECTED_KEY = 'correctedRegion';
 /** "false" switches the feature off on this device. */
 const SWITCH_KEY = 'isCachedRegionEnabled';
-/** Anything else under the region's key is damage. */
-const REGION_CODE = /^[A-Z]{2}$/;
 
 /** Where the customer played last. It is read before the app's own storage exists. */
 export const cachedRegionManager = () => ({
   getIsCachedRegionEnabled: async () => (await AsyncStorage.getItem(SWITCH_KEY)) !== 'false',
   getCachedRegion: async () => {
     const text = await AsyncStorage.getItem(REGION_KEY);
-    return text && REGION_CODE.test(text) ? text : null;
+    return isRegionCode(text) ? text : null;
   },
   getIsCachedRegionLive: async () => (await AsyncStorage.getItem(IS_LIVE_KEY)) === 'true',
   setCachedRegion: async ({ cachedRegion }: { cachedRegion: string | null }) => {

@@ -1,4 +1,5 @@
 import axios, { type AxiosError, type AxiosResponse } from 'axios';
+import { isRegionCode } from '#/config/environment/regions';
 import { ClientPlatform, getProductURL, type RegionRequest } from './regionModule';
 
 export interface LiveRegion {
@@ -65,7 +66,7 @@ export async function attemptWithRetry<Answer>(attempt: () => Promise<Answer>, r
 
 /** The app would start in a region without a code, and the list of all regions fail with it. */
 const isUsable = (entry: Partial<LiveRegion> | null) =>
-  typeof entry?.region === 'string' && typeof entry.regionName === 'string';
+  isRegionCode(entry?.region) && typeof entry?.regionName === 'string';
 
 function readAnswer({ data, headers }: AxiosResponse<RegionAnswer>, platform: ClientPlatform): RegionAnswer {
   const answer = { ...data, liveRegions: data.liveRegions?.filter(isUsable) };

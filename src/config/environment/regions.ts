@@ -40,6 +40,9 @@ const PLACES = new Map<string, RegionPlace>(
   ),
 );
 
+/** The region names the hosts of its services: another text could be a stranger's address, and be given the session. */
+export const isRegionCode = (value: unknown): value is string => typeof value === 'string' && /^[A-Z]{2}$/.test(value);
+
 /** Nothing for a code that is no betting region. */
 export function findRegionZone(region: string | undefined): string | undefined {
   return PLACES.get(region?.toUpperCase() ?? '')?.zone;
