@@ -2,8 +2,8 @@ import { labelCase } from '#/config/theme/labelCase';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { Text } from '#/design-system/sportsbook/text/Text';
+import { getRunnerId } from '#/store/core/getRunnerId';
 import { type BetKey, BetStateId } from '#/store/maths/betInput';
-import { getClosedOrSuspendedRunners } from '#/store/prices/runnerSelectors';
 import { useStateSelector } from '#/store/useStateSelector';
 import { BetSlipRunnerDetails } from '../betCell/BetSlipRunnerDetails';
 import { CashoutMark } from '../betCell/CashoutMark';
@@ -19,14 +19,13 @@ import { Rewards } from '../rewards/Rewards';
 import { RunnerOdds } from '../screen/selection/RunnerOdds';
 import { FastBetActions } from './FastBetActions';
 
-/** The selections that a bet on several takes now, as far as a line holds them: the betslip has them all. */
+/** The selections that the price is for, as far as a line holds them: the betslip has them all. */
 const FastBetLegs = ({ betKey }: { betKey: BetKey }) => (
   <Text fontSize="smallcopy" color="subCopy" numberOfLines={1}>
     {useStateSelector((state) => {
-      const legs = getBetFromBetKey(betKey)(state)?.legs ?? [];
-      const stopped = getClosedOrSuspendedRunners(legs)(state);
+      const { legs = [], missingSelections = [] } = getBetFromBetKey(betKey)(state) ?? {};
       return getSelectionNames(
-        legs.filter((leg) => !stopped.includes(leg)),
+        legs.filter((leg) => !missingSelections.includes(getRunnerId(leg))),
         state,
       );
     })}
