@@ -70,8 +70,6 @@ const accountSlice = createSlice({
       state.loginStatus = AuthLoginStatus.LOGGED_OUT;
       state.tokenStatus = AuthTokenStatus.INVALID;
     },
-    /** Comes before `logout`, which a start without a session has, too. */
-    customerLeaves: () => undefined,
     /** The end of a session: all that is the customer's goes. */
     logout: () => ({
       ...INITIAL_ACCOUNT_STATE,

@@ -12,7 +12,6 @@ import { requestWallet } from '#/store/session/sessionActions';
 import { triggerGeoConfigErrorThunk } from '../geolocation/geolocationThunks';
 import { GeolocationFailureReason, GeolocationTriggerReason } from '../model/geolocationReasons';
 import { geolocationActions } from '../model/geolocationSlice';
-import { accountActions } from '../model/accountSlice';
 import type { Session, UserDetails } from '../model/managerTypes';
 import { logoutDialogThunk } from './logoutDialogThunk';
 
@@ -79,7 +78,6 @@ export function createUserSession(
     onUserSessionEnd(reason: SessionEndedReason, clockLeadInSeconds = 0) {
       store.dispatch(logoutDialogThunk(featureFlags, reason, undefined, clockLeadInSeconds * 1000));
       store.dispatch(geolocationActions.clearSession());
-      store.dispatch(accountActions.customerLeaves());
       geolocationManager.endSession(currentProduct());
     },
   };

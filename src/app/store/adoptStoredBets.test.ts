@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { accountActions } from '#/account/model/accountSlice';
 import { BetId } from '#/bet-builder/model/bets/betIds';
 import { obpActions } from '#/bet-builder/model/obpSlice';
 import { getEntryValueFromBetKey } from '#/bet-builder/model/selectors/betslipSelectors';
@@ -68,4 +69,18 @@ test('over a receipt a tab follows the others: what it placed stays until that i
   for (const { store } of [tab, other]) {
     expect(getEntryValueFromBetKey(store.getState(), betKey)?.WAGER.decimal).toBe(10);
   }
+});
+
+test('what is chosen on one tab before a log-in stays also on another one that hears of the last log-out late', () => {
+  createTestFlags();
+  const storage = createTestStorage();
+  const [tab, other] = [openTab(storage), openTab(storage)];
+  for (const { store } of [tab, other]) store.dispatch(accountActions.setUserDetails({ userId: 'ann' }));
+  tab.store.dispatch(accountActions.logout());
+  tab.select(1);
+  tab.save();
+  other.adopt();
+  other.store.dispatch(accountActions.logout());
+  other.store.dispatch(accountActions.setUserDetails({ userId: 'bob' }));
+  expect(other.read()).toEqual([['1.1-1'], ['1.1-1']]);
 });

@@ -4,6 +4,9 @@ import { accountActions } from '#/account/model/accountSlice';
 import { obpActions } from '#/bet-builder/model/obpSlice';
 import { betslipActions } from '#/betslip/model/betslipSlice';
 import { createTestFlags } from '#/config/flags/testFlags';
+import { BetId } from '#/bet-builder/model/bets/betIds';
+import { BetType } from '#/services/documents/betting';
+import { BetInputField, BetStateId } from '#/store/maths/betInput';
 import { Owner } from '#/config/session/owner';
 import { findStoredKeyOwner, type StoredKey, storedKeyOwners } from '#/config/storage/storageKeys';
 import { createTestStorage } from '#/config/storage/testStorage';
@@ -37,6 +40,7 @@ const listSlices = ({ cache, session, ...slices }: RootState): [name: string, sl
 ];
 
 test('the end of a session leaves of its customer what waits for them; that goes when another one logs in', () => {
+  createTestFlags();
   const first = createStore().getState();
   const used = { ...useEach(first), cache: useEach(first.cache), session: useEach(first.session) };
   const findLeft = (...actions: UnknownAction[]) => {
@@ -60,6 +64,7 @@ test('the end of a session leaves of its customer what waits for them; that goes
 });
 
 test('stored settings go as the store does', () => {
+  createTestFlags();
   const storage = createStorage();
   const store = createStore(storage);
   const keysOf = (...owners: Owner[]) => keys.filter((key) => owners.includes(findStoredKeyOwner(key) ?? Owner.DEVICE));
@@ -90,22 +95,39 @@ test('what a customer has placed is not on offer for the next, whose log-in ends
 });
 
 test.each([
-  ['at once finds nothing of the last customer’s', false, []],
-  ['and has gone on with it before finds it again', true, [1, 2]],
-])('who logs in %s on the betslips', (_when, goesOn, left) => {
+  ['at once finds nothing of the last customer’s', false, [], []],
+  ['and has gone on with it before finds it again, with their own wagers', true, [1, 2], ['10']],
+])('who logs in %s on the betslips', (_when, goesOn, left, wagers) => {
   createTestFlags();
   const store = createStore();
-  const select = (selectionId: number) => {
-    store.dispatch(betslipActions.addToBetslip({ newSelections: [{ marketId: '7.1', selectionId }] }));
-    store.dispatch(obpActions.selectChoiceByUser({ choiceId: String(selectionId), storeKey: 'global' }));
-  };
+  const inputField = BetInputField.WAGER;
+  function bet(id: number, text: string) {
+    const choiceId = String(id);
+    store.dispatch(betslipActions.addToBetslip({ newSelections: [{ marketId: '7.1', selectionId: id }] }));
+    store.dispatch(obpActions.selectChoiceByUser({ choiceId, storeKey: 'global' }));
+    const betCombinations = [{ betType: BetType.SINGLE, choiceCombinations: [{ choiceId }] }];
+    store.dispatch(obpActions.receiveCombinationQuote({ betCombinations, choiceFailures: [] }));
+    const single = { id: BetStateId.SINGLE, marketSelectionId: `7.1-${id}` } as const;
+    store.dispatch(betslipActions.changeBetFieldByUser({ betKey: single, inputField, text, decimalOdds: 2 }));
+    const built = { id: BetId.OBP_SINGLE, storeKey: 'global', choiceId } as const;
+    store.dispatch(obpActions.changeBetFieldByUser({ betKey: built, inputField, text }));
+  }
+  function expectLeft(ids: readonly number[], texts: readonly string[]) {
+    const { betslip, obp } = store.getState();
+    expect(Object.keys(betslip.selections)).toEqual(ids.map((id) => `7.1-${id}`));
+    expect(obp.selectedChoices.global).toEqual(ids.map(String));
+    for (const decisions of [betslip.decisions, obp.decisions.global ?? []]) {
+      expect(decisions.map(({ amount }) => amount?.text)).toEqual(texts);
+    }
+  }
+  store.dispatch(obpActions.setStoreKey({ experienceKey: '', isGlobalBetslipEnabled: true }));
   store.dispatch(logIn('ann'));
-  select(1);
-  store.dispatch(accountActions.customerLeaves());
+  bet(1, '25');
   store.dispatch(logOut);
-  if (goesOn) select(2);
+  if (goesOn) bet(2, '10');
   store.dispatch(logIn('bob'));
-  const { betslip, obp } = store.getState();
-  expect(Object.keys(betslip.selections)).toEqual(left.map((id) => `7.1-${id}`));
-  expect(obp.selectedChoices.global).toEqual(left.map(String));
+  expectLeft(left, wagers);
+  store.dispatch(logOut);
+  store.dispatch(logIn('carl'));
+  expectLeft([], []);
 });

@@ -26,6 +26,7 @@ import { adoptsStoredBets } from './adoptStoredBets';
 import { cacheReducer } from './cacheReducer';
 import { forgetsCustomer } from './forgetCustomer';
 import { forgetsUnusedGames } from './forgetUnusedGames';
+import { marksVisitorsBets } from './visitorsBets';
 import { interestedPollingDataReducer } from '#/store/polling/interestedPollingDataSlice';
 import { sessionReducer } from '#/store/session/sessionReducer';
 import { staticReducer } from '#/store/static/staticSlice';
@@ -64,4 +65,6 @@ const slices = combineReducers({
 });
 export type RootState = ReturnType<typeof slices>;
 
-export const rootReducer = settlesBets(settlesBuiltBets(forgetsUnusedGames(forgetsCustomer(adoptsStoredBets(slices)))));
+export const rootReducer = settlesBets(
+  settlesBuiltBets(forgetsUnusedGames(marksVisitorsBets(forgetsCustomer(adoptsStoredBets(slices))))),
+);

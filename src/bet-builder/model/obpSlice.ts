@@ -1,4 +1,4 @@
-import { createSlice, isAnyOf, type PayloadAction, type UnknownAction } from '@reduxjs/toolkit';
+import { createSlice, isAnyOf, type PayloadAction } from '@reduxjs/toolkit';
 import { accountActions } from '#/account/model/accountSlice';
 import type { Choice } from '#/services/betBuilder/choiceDocuments';
 import { completeRestoredState } from '#/store/core/completeRestoredState';
@@ -138,28 +138,19 @@ const obpSlice = createSlice({
     selectChoiceByUser,
   },
   extraReducers: (builder) =>
-    builder
-      .addCase(accountActions.customerLeaves, (state) => {
-        state.areChoicesLeftBehind = true;
-      })
-      .addCase(accountActions.logout, (state) => {
-        for (const storeKey of Object.keys(state.rewards)) {
-          state.rewards[storeKey] = { bonusBet: {}, profitBoost: {}, isForNobody: true };
-        }
-      })
-      .addMatcher(
-        (action) => isNextStep(action),
-        (state) => {
-          state.areChoicesLeftBehind = false;
-        },
-      ),
+    builder.addCase(accountActions.logout, (state) => {
+      for (const storeKey of Object.keys(state.rewards)) {
+        state.rewards[storeKey] = { bonusBet: {}, profitBoost: {}, isForNobody: true };
+      }
+    }),
 });
 
 export const obpActions = obpSlice.actions;
 /** The customer goes on with what they have chosen. */
-const isNextStep: (action: UnknownAction) => boolean = isAnyOf(
+export const goesOnWithChoices = isAnyOf(
   obpActions.selectChoiceByUser,
   obpActions.removeChoiceByUser,
+  obpActions.clearSelectedChoice,
   obpActions.changeBetFieldByUser,
 );
 export const obpReducer = completeRestoredState(obpSlice.reducer, INITIAL_OBP_STATE, restoreObp);
@@ -172,13 +163,23 @@ function clearAllChoices(former: ObpState): ObpState {
 }
 
 /**
- * Choices stay for a customer who has gone on with them before the log-in, but not what the last one has bet on them or
- * wanted to.
+ * Choices stay for a customer who has gone on with them before the log-in, with the amounts that they have typed, but not
+ * what the last one has bet on them or wanted to.
  */
 export function withoutCustomersObpBets(former: ObpState): ObpState {
-  const { betCombinations, quotedSelections, decisions, entryValues, rewards, betPlacementStatus } = INITIAL_OBP_STATE;
-  const left = former.areChoicesLeftBehind
-    ? clearAllChoices(former)
-    : obpReducer(former, obpActions.clearPlacedChoices());
-  return { ...left, betCombinations, quotedSelections, decisions, entryValues, rewards, betPlacementStatus };
+  const { betCombinations, quotedSelections, entryValues, rewards, betPlacementStatus } = INITIAL_OBP_STATE;
+  const left = former.isVisitors ? obpReducer(former, obpActions.clearPlacedChoices()) : clearAllChoices(former);
+  const decisions = Object.entries(left.decisions).map(([storeKey, kept]) => [
+    storeKey,
+    kept.flatMap(({ rewardId: _reward, ...own }) => (own.amount?.isVisitors ? [own] : [])),
+  ]);
+  return {
+    ...left,
+    betCombinations,
+    quotedSelections,
+    entryValues,
+    rewards,
+    betPlacementStatus,
+    decisions: Object.fromEntries(decisions),
+  };
 }

@@ -71,8 +71,8 @@ export interface ObpState {
   choices: Record<string, Choice>;
   /** Choice ids in the order of selection, by betslip. */
   selectedChoices: Record<string, string[]>;
-  /** Their customer has logged out, and nobody has gone on with them since. */
-  areChoicesLeftBehind: boolean;
+  /** Whoever has gone on with them last wasn't logged in. */
+  isVisitors: boolean;
   prices: Record<string, ChoicePrice>;
   betCombinations: Record<string, CombinationMap>;
   choiceFailures: Record<string, ChoiceFailure[]>;
@@ -108,7 +108,7 @@ export interface ObpState {
 export const INITIAL_OBP_STATE: ObpState = {
   choices: {},
   selectedChoices: {},
-  areChoicesLeftBehind: false,
+  isVisitors: false,
   prices: {},
   betCombinations: {},
   choiceFailures: {},

@@ -1,5 +1,4 @@
 import { createSlice, isAnyOf, type PayloadAction, type UnknownAction } from '@reduxjs/toolkit';
-import { accountActions } from '#/account/model/accountSlice';
 import { Flag } from '#/config/flags/flag';
 import type { EdgeOffer } from '#/rewards/model/edges';
 import { completeRestoredState } from '#/store/core/completeRestoredState';
@@ -18,7 +17,7 @@ export const INITIAL_BETSLIP_STATE: BetslipState = {
   selections: {},
   selectionCount: 0,
   haveSelectionsGone: false,
-  isLeftBehind: false,
+  isVisitors: false,
   parlay: {},
   roundRobin: { bets: {} },
   teaser: { bets: {} },
@@ -125,21 +124,17 @@ const betslipSlice = createSlice({
       .addCase(selectTab, (state, action) => {
         state.teaserRoundRobinTabs = combinedRRTeaserSliceReducer(state.teaserRoundRobinTabs, action);
       })
-      .addCase(accountActions.customerLeaves, (state) => {
-        state.isLeftBehind = true;
-      })
       .addMatcher(
-        (action) => isNextStep(action),
+        (action) => goesOnWithBetslip(action),
         (state) => {
           state.haveSelectionsGone = false;
-          state.isLeftBehind = false;
         },
       ),
 });
 
 export const betslipActions = betslipSlice.actions;
 /** The customer goes on with what is on the betslip. */
-const isNextStep: (action: UnknownAction) => boolean = isAnyOf(
+export const goesOnWithBetslip: (action: UnknownAction) => boolean = isAnyOf(
   betslipActions.toggleSelection,
   betslipActions.addToBetslip,
   betslipActions.removeSelection,

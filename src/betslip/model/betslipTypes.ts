@@ -180,8 +180,8 @@ export interface BetslipState {
   selectionCount: number;
   /** Some can't be bet on any more and were taken off, which the customer reads until they go on. */
   haveSelectionsGone: boolean;
-  /** Its customer has logged out, and nobody has gone on with it since. */
-  isLeftBehind: boolean;
+  /** Whoever has gone on with it last wasn't logged in. */
+  isVisitors: boolean;
   parlay: { betWithOdds?: BetWithOdds };
   /** By bet type. */
   roundRobin: {

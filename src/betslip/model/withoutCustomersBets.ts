@@ -2,22 +2,14 @@ import { betslipActions, betslipReducer, INITIAL_BETSLIP_STATE, withoutReceipt }
 import type { BetslipState } from './betslipTypes';
 
 /**
- * The selections stay for a customer who has gone on with them before the log-in. What the last one decided about them
- * doesn't, nor do their rewards, their word on lower odds and what became of their bets. Bets of several selections come
- * back with their next price.
+ * The selections stay for a customer who has gone on with them before the log-in, and so do the amounts that they have
+ * typed. What the last one decided doesn't, nor do their rewards, their word on lower odds and what became of their bets.
+ * Bets of several selections come back with their next price.
  */
 export function withoutCustomersBets(state: BetslipState): BetslipState {
-  const former = state.isLeftBehind ? betslipReducer(state, betslipActions.clearBetslip()) : withoutReceipt(state);
-  const {
-    decisions,
-    parlay,
-    sameGameParlay,
-    sameGameMultiples,
-    wallets,
-    placingBetStatus,
-    unansweredBets,
-    acceptLowerOdds,
-  } = INITIAL_BETSLIP_STATE;
+  const former = state.isVisitors ? withoutReceipt(state) : betslipReducer(state, betslipActions.clearBetslip());
+  const { parlay, sameGameParlay, sameGameMultiples, wallets, placingBetStatus, unansweredBets, acceptLowerOdds } =
+    INITIAL_BETSLIP_STATE;
   const singles = Object.entries(former.selections).map(([id, single]) => [
     id,
     { ...single, rewardData: { rewards: {} } },
@@ -25,7 +17,7 @@ export function withoutCustomersBets(state: BetslipState): BetslipState {
   return {
     ...former,
     selections: Object.fromEntries(singles),
-    decisions,
+    decisions: former.decisions.flatMap(({ reward: _reward, ...own }) => (own.amount?.isVisitors ? [own] : [])),
     parlay,
     roundRobin: { ...former.roundRobin, bets: {} },
     teaser: { ...former.teaser, bets: {} },

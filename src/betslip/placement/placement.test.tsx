@@ -219,7 +219,7 @@ test.each([
   },
 );
 
-test('another customer neither pays for a press nor learns what came of it, and finds no wagers', async () => {
+test('another customer neither pays for a press nor learns what came of it, and finds no bets', async () => {
   const { send, price, press, getStatus, store, navigate } = await open();
   const changeCustomer = (userId: string) => {
     store.dispatch(accountActions.logout());
@@ -230,11 +230,12 @@ test('another customer neither pays for a press nor learns what came of it, and 
   price.mockReturnValueOnce(new Promise((resolve) => (answerPricing = resolve)));
   press();
   changeCustomer('bob');
-  expect(store.getState().betslip.selections['42.1-7']?.entryValue.WAGER?.decimal).toBeUndefined();
+  expect(store.getState().betslip.selectionCount).toBe(0);
   answerPricing(priced);
   await expect.poll(getStatus).toEqual({ type: 'NotPlacingBet' });
   expect(send).not.toHaveBeenCalled();
 
+  store.dispatch(betslipActions.addToBetslip({ newSelections: [runner] }));
   const betKey = { id: BetStateId.SINGLE, marketSelectionId: '42.1-7' };
   store.dispatch(betslipActions.changeBetFieldByUser({ betKey, inputField: 'WAGER', text: '5', decimalOdds: 3 }));
   let answerPlacement = (_placed: unknown) => {};

@@ -10,8 +10,10 @@ import { checkOdds } from './checkOdds';
 /** What only the customer changes. */
 const listDecisions = ({ betslip, obp, savedBets }: Pick<PersistedState, 'betslip' | 'obp' | 'savedBets'>) => [
   Object.keys(betslip?.selections ?? {}),
+  betslip?.isVisitors,
   betslip?.decisions,
   obp?.selectedChoices,
+  obp?.isVisitors,
   obp?.decisions,
   savedBets?.savedContent,
 ];

@@ -11,8 +11,10 @@ const PAUSE_IN_MS = 500;
 /** What only the customer changes. Prices move all the time, and needn't be stored with each move. */
 const selectDecided = ({ betslip, obp, savedBets }: RootState): readonly unknown[] => [
   Object.keys(betslip.selections).join(),
+  betslip.isVisitors,
   betslip.decisions,
   obp.selectedChoices,
+  obp.isVisitors,
   obp.decisions,
   // Over a receipt its selections aren't stored: whoever bets on them once more has them stored again.
   betslip.placingBetStatus,

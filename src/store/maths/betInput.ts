@@ -10,6 +10,8 @@ export interface DecidedAmount {
   text: string;
   /** Of winnings: the wager that they took when they were typed. At another price it stays, and they follow. */
   wager?: number;
+  /** Whoever has typed it wasn't logged in. */
+  isVisitors?: boolean;
 }
 
 export const BetInputValuesErrorType = { MAX: 'MAX', MIN: 'MIN', INVALID: 'INVALID' } as const;
