@@ -147,6 +147,10 @@ test('a receipt goes at its customer’s log-out, but one that comes later waits
   succeed([bet(1)], ['SINGLE']);
   await expect.element(done).toBeVisible();
   expect(router.leaveBetslip).toHaveBeenCalledOnce();
+  store.dispatch(accountActions.setSessionDetails({ token: 'token', created: null }));
+  await expect.element(done).toBeVisible();
+  store.dispatch(accountActions.logout());
+  await expect.poll(() => router.leaveBetslip.mock.calls).toHaveLength(2);
 });
 
 test('a receipt that comes beside the bet builder, where the customer has gone meanwhile, is there to be read', async () => {

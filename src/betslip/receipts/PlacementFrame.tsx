@@ -40,7 +40,8 @@ export function PlacementFrame({ status, children }: PlacementFrameProps) {
   // Beside the betslip's panel the outcome may find them on another page than the press.
   const hasNobody = useStateSelector(isLoggedOut);
   const [shown, setShown] = useState({ status, page, hasNobody });
-  if (shown.status !== status) setShown({ status, page, hasNobody });
+  const hasComeBack = shown.hasNobody && !hasNobody;
+  if (shown.status !== status || hasComeBack) setShown({ status, page, hasNobody });
   const isAtBets = page !== shown.page && placesOfBets.includes(page);
   // Whoever holds the phone next doesn't read it. A receipt that comes after the log-out is still news to its customer.
   const isLeftBehind = status === 'Success' && hasNobody && !shown.hasNobody;
