@@ -401,6 +401,24 @@ test('what was refused under a reference is another bet to the next press, thoug
   expect(store.getState().alert.dialogQueue.map(({ id }) => id)).toContain('DIALOG_ID_FURTHER_BET');
 });
 
+test.each([
+  [31, 'PlacingBet'],
+  [120, 'Error'],
+])(
+  '%i s after a press without an answer, a refused one waits only for what may still be taken',
+  async (age, status) => {
+    const { send, press, getStatus } = await open();
+    playClock();
+    send.mockReturnValue(new Promise(() => {}));
+    press();
+    await vi.advanceTimersByTimeAsync(age * 1_000);
+    send.mockResolvedValue(refusalFor('INSUFFICIENT_FUNDS'));
+    press();
+    await vi.advanceTimersByTimeAsync(10_000);
+    expect(getStatus().type).toBe(status);
+  },
+);
+
 test('a receipt doesn’t cover that of the other betslip', async () => {
   const { press, store, getStatus } = await open();
   store.dispatch(obpActions.placeObpBetError({ code: 'GENERAL_FAILURE' }));

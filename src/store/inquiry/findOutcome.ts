@@ -16,6 +16,8 @@ import { noticeLoss } from './noticeLoss';
 export interface Sent<Answer, Refusal = Answer> {
   /** By the device's clock. */
   pressedAt: number;
+  /** When the customer has last pressed for the same before. */
+  formerPressedAt?: number;
   /** The same each time. Where it is taken once, its answer counts however long it takes. */
   send(): Promise<Finding<Answer, Refusal>>;
   /** However often it is sent. So what the network may have lost is sent again, beside the first. */
@@ -45,12 +47,13 @@ const getRest = (limitInMs: number, instant: number) => (Date.now() < instant ? 
  * gone. Of a request and its repeats whichever is taken counts; a refusal only once none of the others may be taken.
  */
 export function findOutcome<Answer, Refusal>(
-  { pressedAt, send, isTakenOnce, lookUp, isNeeded, tellMissing }: Sent<Answer, Refusal>,
+  { pressedAt, formerPressedAt = pressedAt, send, isTakenOnce, lookUp, isNeeded, tellMissing }: Sent<Answer, Refusal>,
   start: Inquiry<Answer, Refusal>,
 ): Promise<Outcome<Answer, Refusal> | undefined> {
   const getAge = () => Date.now() - pressedAt;
-  // What an earlier press, or the app before its end, has sent is known to nobody here.
-  const unanswered = new Set<{ sentAt: number }>(start === atPress ? [] : [{ sentAt: pressedAt }]);
+  // What an earlier press, or the app before its end, has sent is known to nobody here. Nothing is sent after the wait.
+  const formerlySentAt = Math.min(formerPressedAt + LONGEST_WAIT_IN_MS, pressedAt);
+  const unanswered = new Set(start === atPress ? [] : [{ sentAt: formerlySentAt }]);
   let openRequests = 0;
   let isTaken = false;
   let tellTaken = (_outcome: Outcome<Answer, Refusal>) => {};

@@ -54,6 +54,7 @@ const createDoneDialog = (kind: Kind, id: string): DialogConfig => ({
 
 /** What the customer has asked for, until it is known what has become of it. */
 interface Pursuit<Answer = unknown> {
+  pressedAt: number;
   /** Whoever asks for the same while the customer waits gets the same. */
   awaited?: Promise<Decision<Answer, unknown> | undefined>;
 }
@@ -84,7 +85,7 @@ export const undertake =
     const former = others.get(name) as Pursuit<Answer> | undefined;
     if (former?.awaited) return former.awaited;
 
-    const pursuit: Pursuit<Answer> = {};
+    const pursuit: Pursuit<Answer> = { pressedAt: Date.now() };
     others.set(name, pursuit);
     const isNeeded = () =>
       getUserId(getState()) === customerId && others.get(name) === pursuit && !hasEnded(getState());
@@ -108,7 +109,8 @@ export const undertake =
       dispatch(alertActions.showAlert(createUnansweredDialog(kind, id, true)));
     }
     async function follow() {
-      const requests = { pressedAt: Date.now(), send: sendUnlessHeld, isTakenOnce, lookUp, isNeeded, tellMissing };
+      const presses = { pressedAt: pursuit.pressedAt, formerPressedAt: former?.pressedAt };
+      const requests = { ...presses, send: sendUnlessHeld, isTakenOnce, lookUp, isNeeded, tellMissing };
       const outcome = await findOutcome(requests, former ? atNextPress : atPress);
       if (!outcome || !isNeeded()) return undefined;
       others.delete(name);

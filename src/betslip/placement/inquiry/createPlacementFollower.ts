@@ -145,7 +145,12 @@ export function createPlacementFollower<Bets extends SentBets, Answer>(betslip: 
   }
 
   /** Finds out what has become of the bets and tells their customer, whatever else they do by then. */
-  async function follow(dependencies: Dependencies, attempt: Attempt<Bets>, start: Inquiry<never>) {
+  async function follow(
+    dependencies: Dependencies,
+    attempt: Attempt<Bets>,
+    start: Inquiry<never>,
+    formerPressedAt?: number,
+  ) {
     const { store } = dependencies;
     const { customerRef, customerId, lastPressedAt, bets } = attempt;
     const refs = followers.get(store) ?? new Map<string, symbol>();
@@ -162,8 +167,9 @@ export function createPlacementFollower<Bets extends SentBets, Answer>(betslip: 
       (decision) => keepDecision(dependencies, attempt, decision),
     );
     const isUnanswered = ({ betslip: { unansweredBets } }: RootState) => customerRef in unansweredBets;
+    const presses = { pressedAt: lastPressedAt, formerPressedAt };
     const outcome = await findOutcome(
-      { pressedAt: lastPressedAt, ...requests, isNeeded, tellMissing: () => tellMissing(dependencies, attempt) },
+      { ...presses, ...requests, isNeeded, tellMissing: () => tellMissing(dependencies, attempt) },
       start,
     );
     const isItsTurn = (state: RootState) => (isUnanswered(state) ? canBeTold(state) : !isAnyOutcomeOnScreen(state));
@@ -248,7 +254,8 @@ export function createPlacementFollower<Bets extends SentBets, Answer>(betslip: 
       // Should the app end meanwhile, the customer finds their bets as they were.
       setPersistedState(storage, store.getState());
       store.dispatch(betslipActions.endAwaitingOutcome(customerRef));
-      await Promise.race([follow(dependencies, attempt, earlier ? atNextPress : atPress), pause(LONGEST_WAIT_IN_MS)]);
+      const followed = follow(dependencies, attempt, earlier ? atNextPress : atPress, earlier?.lastPressedAt);
+      await Promise.race([followed, pause(LONGEST_WAIT_IN_MS)]);
       if (!betslip.isPlacing(store.getState())) return;
       awaitOutcome(dependencies, attempt);
       betslip.letGo(dependencies);
