@@ -36,7 +36,7 @@ test('a page that still knows an ended session doesn’t bring it back, and the 
   connectAccountSite(location.origin, createTestStorage());
   const tokens: (string | undefined)[] = [];
   const stop = await Account.subscribeSession((session) => tokens.push(session?.token));
-  const ann = { session: { sessionId: '1', token: 'ann' } };
+  const ann = { session: { sessionId: '1', token: 'ann', created: 'a time that no browser reads' } };
   say(ann);
   await expect.poll(() => tokens).toEqual(['ann']);
   await Account.clearSession();

@@ -30,18 +30,19 @@ export function connectAccountSite(address: string, store: typeof storage) {
 
 /**
  * The session that a customer of this browser has ended. The site may not know yet, and the browser be closed before it
- * does: then sessions are told apart by their beginning, which is no secret.
+ * does: then sessions are told apart by their beginning, which is no secret. Browsers differ in which times they can read,
+ * so it is kept as the site writes it.
  */
 const endedSession = {
   id: undefined as string | undefined,
   is: ({ sessionId, created }: NativeSession) =>
     endedSession.id
       ? sessionId === endedSession.id
-      : Boolean(created) && storage?.getItem('account/endedSession') === new Date(created).toISOString(),
+      : Boolean(created) && storage?.getItem('account/endedSession') === JSON.stringify(created),
   keep({ sessionId, created }: NativeSession) {
     endedSession.id = sessionId;
     // A site that doesn't say when it began must not keep the customer from logging out.
-    if (created) storage?.setItem('account/endedSession', new Date(created).toISOString());
+    if (created) storage?.setItem('account/endedSession', JSON.stringify(created));
   },
 };
 
