@@ -12,6 +12,14 @@ const tab = (name: RegExp) => phone.screen.getByRole('tab', { name }).filter({ v
 /** A page that comes back at once stands beside itself for a moment, as it is still leaving. */
 const field = () => phone.screen.getByPlaceholder('Search').last();
 
+/** To the first game that was found, and back. */
+async function visitGame() {
+  await text('More').click();
+  await text(/Games? Available/).waitFor();
+  await phone.screen.evaluate(() => window.phone?.shell.goBack());
+  await field().waitFor();
+}
+
 test('three letters lead to a placed bet, and are not asked for again at the next visit', async () => {
   await phone.tab('Home').click();
   await link('Search').click();
@@ -32,10 +40,7 @@ test('three letters lead to a placed bet, and are not asked for again at the nex
   await button(/^Search sportsbook for Port Alden/).click();
   await button(/Odds/).waitFor();
 
-  await text('More').click();
-  await text(/Games? Available/).waitFor();
-  await phone.screen.evaluate(() => window.phone?.shell.goBack());
-  await field().waitFor();
+  await visitGame();
   await button(/Odds/).waitFor();
 
   const customer = { email: 'bob@example.com', password: 'correct horse' };
@@ -70,5 +75,7 @@ test('from a sport only its games are found, until the customer asks for all', a
   expect(await tab(/Basketball/).count()).toBe(0);
 
   await button('Clear Football from contextual search').click();
+  await tab(/Basketball/).waitFor();
+  await visitGame();
   await tab(/Basketball/).waitFor();
 });

@@ -17,6 +17,7 @@ import { useStoreDispatch } from '#/store/useStoreDispatch';
 import { useSearchDataLayer } from '../analytics/useSearchDataLayer';
 import { useSearchVisitLog } from '../analytics/useSearchVisitLog';
 import { ContextualSearchIndicator } from '../context/ContextualSearchIndicator';
+import type { SearchRouteParams } from '../context/searchContext';
 import { useContextualSearch } from '../context/useContextualSearch';
 import { SearchSource } from '../model/searchConstants';
 import { searchActions } from '../model/searchSlice';
@@ -52,7 +53,7 @@ function useSearchWhileWriting(isOn: boolean) {
   }, [isDue, searchTerm, debounceDelay, dispatch]);
 }
 
-interface FormerSearch {
+interface FormerSearch extends Pick<SearchRouteParams, 'page-type'> {
   term?: string;
   /** Nobody's is for whoever logs in next. */
   userId?: string;
@@ -99,8 +100,8 @@ export function SearchContent() {
     // What was only passed while writing isn't worth a place among the recent searches.
     onAnswer: ({ results }) => {
       if (results.length === 0) return;
-      // Whoever comes back from a result finds them all again.
-      navigation?.setParams({ term: finalQuery, userId } satisfies FormerSearch);
+      // Whoever comes back from a result finds them all again, also those that lie beyond the page that was searched first.
+      navigation?.setParams({ term: finalQuery, userId, 'page-type': context?.pageType } satisfies FormerSearch);
       if (chosen.term === finalQuery) history.record(finalQuery);
     },
   });
