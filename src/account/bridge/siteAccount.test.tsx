@@ -24,7 +24,7 @@ test('in a browser the customer’s session is what the pages of the account sit
   expect(await Account.getSessionAsync('Silent')).toMatchObject({ expires: new Date('2026-12-24T00:00:00Z') });
   expect(await Account.getUserAsync()).toEqual({ userId: '7' });
 
-  say({});
+  say({ session: null, user: null });
   await expect.poll(() => tokens).toEqual(['ann', undefined]);
   say({ session: { token: 'of a site that says no more' } });
   await vi.waitFor(() => expect(tokens.at(-1)).toBe('of a site that says no more'));

@@ -61,7 +61,8 @@ function createSiteAccount(): Partial<AccountBridge> {
 
   window.addEventListener('message', ({ origin, source, data }: MessageEvent) => {
     if (!site || origin !== new URL(site).origin || data?.type !== WVMessageType.SESSION_CHANGED) return;
-    const told = (data.payload ?? {}) as SiteSession;
+    const { session, user } = (data.payload ?? {}) as { session?: NativeSession | null; user?: UserDetails | null };
+    const told: SiteSession = { session: session ?? undefined, user: user ?? undefined };
     const formerToken = current.session?.token;
     const hasEnded = told.session !== undefined && endedSession.is(told.session);
     current = hasEnded ? {} : told;
