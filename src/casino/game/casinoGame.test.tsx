@@ -139,6 +139,15 @@ test('a game hears of all that changes for its customer, and of nothing else', a
   }
 });
 
+test('no stranger’s page is started as a game, which would get the customer’s session', async () => {
+  const warn = vi.spyOn(console, 'warn').mockImplementation(() => undefined);
+  const { store } = await openGame({ quicklaunch: 'https://evil.example/dice' });
+  store.dispatch(geolocationActions.locationPassed({ product, jwt }));
+  await expect.poll(() => told.map(({ type }) => type)).toContain('CASINO_HIDE_GEOCOMPLY_MODAL');
+  expect(told.map(({ type }) => type)).not.toContain('CASINO_GAME_ON_LAUNCH');
+  warn.mockRestore();
+});
+
 test('play stands still behind a dialog while the location is renewed; from there the game can be left for the lobby', async () => {
   const { store, screen, steps } = await openGame();
   const dialog = screen.getByText('Just a moment');

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { selectIsCasinoLocationVerified } from '#/account/model/geolocationSelectors';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { Flag } from '#/config/flags/flag';
+import { isTrustedAddress } from '#/config/urls/trustedAddress';
 import { useScreenRouteParams } from '#/navigation/router/screenRoute';
 import { useStateSelector } from '#/store/useStateSelector';
 import { selectLaunchProps } from '../bridge/bridgeRecords';
@@ -14,16 +15,19 @@ export function useLaunchGameOnLocationVerified() {
   const isVerified = useStateSelector(selectIsCasinoLocationVerified);
   const isLaunched = useRef(false);
 
-  const launchGame = useEffectEvent(() =>
+  const launchGame = useEffectEvent(() => {
+    const uri = quicklaunch || gameUrl;
+    // The game gets the customer's session.
+    if (uri && !isTrustedAddress(uri, runtimeEnv.target)) return console.warn('No casino has a game at that address');
     casinoGameBridgeHandler(
       onLaunchGame({
         ...selectLaunchProps(store.getState(), runtimeEnv.target),
-        uri: quicklaunch || gameUrl,
+        uri,
         isQuickLaunch: Boolean(quicklaunch),
         featureFlags: { isDoubleYourBetActive: featureFlags.get(Flag.DRUMO_ENABLE_DOUBLE_YOUR_BET) },
       }),
-    ),
-  );
+    );
+  });
   useEffect(() => {
     if (!isVerified || isLaunched.current) return;
     isLaunched.current = true;
