@@ -40,7 +40,6 @@ const listSlices = ({ cache, session, ...slices }: RootState): [name: string, sl
 ];
 
 test('the end of a session leaves of its customer what waits for them; that goes when another one logs in', () => {
-  createTestFlags();
   const first = createStore().getState();
   const used = { ...useEach(first), cache: useEach(first.cache), session: useEach(first.session) };
   const findLeft = (...actions: UnknownAction[]) => {
@@ -64,7 +63,6 @@ test('the end of a session leaves of its customer what waits for them; that goes
 });
 
 test('stored settings go as the store does', () => {
-  createTestFlags();
   const storage = createStorage();
   const store = createStore(storage);
   const keysOf = (...owners: Owner[]) => keys.filter((key) => owners.includes(findStoredKeyOwner(key) ?? Owner.DEVICE));

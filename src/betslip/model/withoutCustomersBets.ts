@@ -7,7 +7,10 @@ import type { BetslipState } from './betslipTypes';
  * Bets of several selections come back with their next price.
  */
 export function withoutCustomersBets(state: BetslipState): BetslipState {
-  const former = state.isVisitors ? withoutReceipt(state) : betslipReducer(state, betslipActions.clearBetslip());
+  const marketSelectionIds = Object.keys(state.selections);
+  const former = state.isVisitors
+    ? withoutReceipt(state)
+    : betslipReducer(state, betslipActions.removeMultipleSelections({ marketSelectionIds }));
   const { parlay, sameGameParlay, sameGameMultiples, wallets, placingBetStatus, unansweredBets, acceptLowerOdds } =
     INITIAL_BETSLIP_STATE;
   const singles = Object.entries(former.selections).map(([id, single]) => [
