@@ -4,6 +4,7 @@ import { SheetPanel } from '#/design-system/sheets/modal/SheetPanel';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 import { isOpenForSwap } from '../model/cashoutSelectors';
+import { BetGroup } from '../model/myBetsVocabulary';
 import type { BetDetailsRow } from '../model/rows/rowTypes';
 import { BetBackReceipt } from './BetBackReceipt';
 import { findBestToken, sortTokensByExpiry } from './betBackTokens';
@@ -28,6 +29,8 @@ export function RedeemBetBackTokenModal({ row, onClosed }: RedeemBetBackTokenMod
   const [redeemed, setRedeemed] = useState<{ tokenValue: number }>();
   const [isOpen, setIsOpen] = useState(true);
   const token = tokens.find(({ tokenId }) => tokenId === selectedTokenId);
+  // Each combination of a round robin has odds of its own.
+  const bet = row.betGroup === BetGroup.ROUND_ROBIN ? { ...row, price: undefined } : row;
   const close = () => setIsOpen(false);
   const isBetOpen = useStateSelector((state) => isOpenForSwap(state, betId));
   // While the customer chooses, the bet may end by itself or be cashed out.
@@ -50,7 +53,7 @@ export function RedeemBetBackTokenModal({ row, onClosed }: RedeemBetBackTokenMod
         <BetBackReceipt
           betId={row.betReceiptId ?? betId}
           betPlacedDate={placedDate}
-          bet={row}
+          bet={bet}
           wager={wager}
           bonusReturned={tokenValue}
           onDone={close}
@@ -60,7 +63,7 @@ export function RedeemBetBackTokenModal({ row, onClosed }: RedeemBetBackTokenMod
     if (token && isConfirmed) {
       return (
         <BetBackTokenConfirmationSheet
-          bet={row}
+          bet={bet}
           wager={wager}
           token={token}
           isRequesting={isRequesting}

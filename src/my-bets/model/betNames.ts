@@ -81,6 +81,10 @@ export function calculateBetTitle(bet: MyBetDetails, betGroup: BetGroup): string
       return QVLocalisedString('myBets.sgp.title');
     case BetGroup.SGP_MULTI:
       return QVLocalisedString('myBets.sgpMulti.title', { count });
+    case BetGroup.ROUND_ROBIN:
+      return getRoundRobinTitle(bet);
+    case BetGroup.TEASER:
+      return getTeaserTitle(bet);
     default:
       return QVLocalisedString('myBets.single.title');
   }

@@ -102,7 +102,12 @@ export function generatePriceFields(bet: MyBetDetails, displayType: DisplayType,
 export const getPartPrice = (part: MyBetLegPart | undefined, displayType: DisplayType) =>
   getRunnerDisplayOdds(displayType, toPrice(part?.price), part?.americanPrice);
 
-const pricedAsOne: readonly BetGroup[] = [BetGroup.PARLAY, BetGroup.SGP_MULTI, BetGroup.SAME_GAME_PARLAY];
+const pricedAsOne: readonly BetGroup[] = [
+  BetGroup.PARLAY,
+  BetGroup.SGP_MULTI,
+  BetGroup.SAME_GAME_PARLAY,
+  BetGroup.TEASER,
+];
 
 export const calculateBetPrice = (bet: MyBetDetails, betGroup: BetGroup, displayType: DisplayType) =>
   pricedAsOne.includes(betGroup)

@@ -181,3 +181,13 @@ test('the answer to a market that asks follows the question', () => {
     'Both Teams to Score Yes, Team A Moneyline',
   );
 });
+
+test.each([
+  [{ betType: 'DBL', numLines: 3 }, { title: 'Round robin by 2s (3 bets)' }],
+  [
+    { betType: 'TBL', handicapSpread: 6, betPrices: { betPrice: { decimalPrice: 3.09 } } },
+    { title: '3 leg NFL teaser (+6)', price: '3.09' },
+  ],
+])('a bet that could be given up for a token is called what it is: %o', (bet, details) => {
+  expect(detailsOf({ ...bet, legs: [legOn(), legOn(), legOn()] })).toMatchObject(details);
+});
