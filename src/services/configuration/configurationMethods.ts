@@ -40,5 +40,6 @@ export function configurationMethods(api: HttpClient): {
 /** Whether the maker's services can be reached: any answer will do. */
 export function quorvelStatusMethods(api: HttpClient) {
   const { get } = requestsTo(api, { host: HostType.STATUS, headers: { 'Cache-Control': 'no-cache' } });
-  return { getNetworkStatusCheck: { fetch: () => get('/network-check', { needs: 'contact' }) } };
+  // Whoever asks gives up before a second try could be answered.
+  return { getNetworkStatusCheck: { fetch: () => get('/network-check', { needs: 'contact', onlyAsks: false }) } };
 }
