@@ -34,9 +34,13 @@ test('two failed checks in a row mean offline; one alone, or while other service
   );
 });
 
-test('a network that lets nothing through is told after 20 s, and its return with the next answer', async () => {
+test('a network that lets nothing through is told after 20 s, and its return at once', async () => {
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout', 'setInterval', 'clearInterval', 'performance'] });
-  const check = vi.fn(() => ({ promise: new Promise<never>(() => undefined), cancelToken: { cancel: vi.fn() } }));
+  let answerCheck: () => void = () => undefined;
+  const check = vi.fn(() => ({
+    promise: new Promise<void>((resolve) => (answerCheck = resolve)),
+    cancelToken: { cancel: vi.fn() },
+  }));
   const { store } = await renderInApp(<MonitorNetworkStatusOrchestration />, {
     dependencies: {
       methods: { [HostType.STATUS]: { getNetworkStatusCheck: { fetch: check } } },
@@ -53,6 +57,9 @@ test('a network that lets nothing through is told after 20 s, and its return wit
   noteRequest(undefined);
   expect(await statusAfter(15)).toBe('ONLINE');
   expect(await statusAfter(5)).toBe('SILENT');
+  answerCheck();
+  expect(await statusAfter(0)).toBe('ONLINE');
+  expect(await statusAfter(20)).toBe('SILENT');
   noteAnswer(undefined);
   expect(await statusAfter(5)).toBe('ONLINE');
 });

@@ -32,20 +32,29 @@ function useNoticeSilence(isEnabled: boolean) {
     // Counted, not measured: a phone that was away has had no answer for hours.
     let silentIntervals = 0;
     let lookedAt = performance.now();
+    function tell() {
+      const { networkStatus } = store.getState().appState;
+      const status = silentIntervals < SILENT_INTERVALS ? ConnectionStatus.ONLINE : ConnectionStatus.SILENT;
+      if (networkStatus === ConnectionStatus.OFFLINE || networkStatus === status) return;
+      store.dispatch(appStateActions.updateNetworkStatus(status));
+    }
     function look() {
       const state = store.getState();
-      const { networkStatus } = state.appState;
-      const isKnownToBeLost = networkStatus === ConnectionStatus.OFFLINE;
+      const isKnownToBeLost = state.appState.networkStatus === ConnectionStatus.OFFLINE;
       const isSilent = !isKnownToBeLost && !isInBackground(state) && isAnswerDue() && !hasAnsweredSince(lookedAt);
       silentIntervals = isSilent ? silentIntervals + 1 : 0;
       lookedAt = performance.now();
+      tell();
+      if (!isSilent) return;
       // What was asked may have been dropped, or its service be slow: this one answers at once.
-      if (isSilent) {
-        const check = methods[HostType.STATUS].getNetworkStatusCheck.fetch();
-        withTimeLimit(check, LONGEST_CHECK_IN_MS).catch(() => undefined);
-      }
-      const status = silentIntervals < SILENT_INTERVALS ? ConnectionStatus.ONLINE : ConnectionStatus.SILENT;
-      if (!isKnownToBeLost && networkStatus !== status) store.dispatch(appStateActions.updateNetworkStatus(status));
+      const check = methods[HostType.STATUS].getNetworkStatusCheck.fetch();
+      withTimeLimit(check, LONGEST_CHECK_IN_MS).then(
+        () => {
+          silentIntervals = 0;
+          tell();
+        },
+        () => undefined,
+      );
     }
     const timer = setInterval(look, INTERVAL_IN_MS);
     return () => clearInterval(timer);
