@@ -112,6 +112,42 @@ test.each([false, true])(
   },
 );
 
+test.each([
+  ['BETS_HAVE_CHANGES_TO_ACCEPT', false],
+  // The selections of the last bet, which are there to be bet on again.
+  ['PLACE_BET', false],
+  ['BETS_HAVE_CHANGES_TO_ACCEPT', true],
+] as const)(
+  'a bet (%s) that wins less with the press is read anew, unless all odds are accepted (%s)',
+  async (kind, all) => {
+    const getMovingButton = ({ betslip }: RootState): PlaceBetButton => ({
+      placeBetState: PlaceBetButtonState[kind],
+      title: 'Place',
+      subTitle: betslip.checkingOdds ? 'To win: $8.06' : 'To win: $8.40',
+      isDisabled: false,
+      showProgress: false,
+    });
+    const { screen, store } = await renderInApp(
+      <BetNow source={BetNowSource.MAIN_BETSLIP} getButton={getMovingButton} />,
+      {
+        state: { betslip: { ...INITIAL_BETSLIP_STATE, acceptLowerOdds: all } },
+        dependencies: { featureFlags: createTestFlags(), config: {} },
+      },
+    );
+    const dispatch = vi.spyOn(store, 'dispatch');
+    const message = placeBet(BetNowSource.MAIN_BETSLIP);
+    const pushes = gatherPushes(() => store.dispatch(betslipActions.forceCheckOddsStraights()));
+    onTestFinished(pushes.end);
+    const button = screen.getByRole('button', { name: /8\.40/ });
+    await expect.element(button).toBeVisible();
+    pushes.add({ markets: {}, marketsIdsToRemove: [] });
+    (button.element() as HTMLElement).click();
+    expect(dispatch.mock.calls.some(([action]) => action.type === message.type)).toBe(all);
+    await screen.getByRole('button', { name: /8\.06/ }).click();
+    expect(dispatch).toHaveBeenCalledWith(message);
+  },
+);
+
 test('a line that has just moved is read before it is bet on, also where odds were to be accepted already', async () => {
   const getAcceptButton = (): PlaceBetButton => ({
     placeBetState: PlaceBetButtonState.BETS_HAVE_CHANGES_TO_ACCEPT,

@@ -15,7 +15,13 @@ import { betslipActions } from '../model/betslipSlice';
 import { BetslipMode } from '../model/betslipTypes';
 import { getSelectedTab } from '../model/combinedRRTeaserSlice';
 import { placeBet } from '../model/placeBetMessage';
-import { getBetFieldNames, getBetslipMode, getPlacingBetStatus, getSingles } from '../model/selectors/betslipSelectors';
+import {
+  getAcceptLowerOdds,
+  getBetFieldNames,
+  getBetslipMode,
+  getPlacingBetStatus,
+  getSingles,
+} from '../model/selectors/betslipSelectors';
 import { getRunnersFromSingles } from '../model/selectors/mainSelectors';
 import { mapBetslipModeToGetValidBets } from '../model/selectors/mapBetslipModeToGetValidBets';
 import { getBetDefinitionsGenerator } from '../placement/betDefinitions';
@@ -106,6 +112,12 @@ function useMovedLinesOnShow() {
   return shown;
 }
 
+/** In these a press buys what the button says that the bets win. */
+const sellingStates: readonly PlaceBetButtonState[] = [
+  PlaceBetButtonState.PLACE_BET,
+  PlaceBetButtonState.BETS_HAVE_CHANGES_TO_ACCEPT,
+];
+
 /** The one button that places bets, or leads to what is missing for that. */
 export function BetNow({ source, betKey, getButton, bare = false }: BetNowProps) {
   const { store } = useDependencies();
@@ -127,11 +139,14 @@ export function BetNow({ source, betKey, getButton, bare = false }: BetNowProps)
     if (placeBetState === PlaceBetButtonState.INSUFFICIENT_FUNDS) {
       store.dispatch(betslipActions.acceptMovements({ runners: getRunnersFromSingles(store.getState()) }));
     }
+    const before = getButton(store.getState());
     flushPrices();
     const now = getButton(store.getState());
     // What the button says by now, say that odds are to be accepted, has to be read first. So has another line of its bets.
     const isRead = now.placeBetState === placeBetState || now.titleAtAnyOdds === title;
-    if (now.isDisabled || !isRead || hasUnreadLine()) return;
+    const winsOther = sellingStates.includes(now.placeBetState) && now.subTitle !== before.subTitle;
+    const isUnread = !isRead || (winsOther && !getAcceptLowerOdds(store.getState())) || hasUnreadLine();
+    if (now.isDisabled || isUnread) return;
     store.dispatch(markSavedBet());
     store.dispatch(placeBet(source, betKey));
     logBetInputFieldComplete();
