@@ -3,6 +3,7 @@ import { isNative } from '#/config/platform/platformChecks';
 import { Column, Row, Text } from '#/design-system/sportsbook';
 import { Link } from '#/navigation/links/Link';
 import type { RouteParams } from '#/navigation/router/routerTypes';
+import { withoutBet } from '#/navigation/routes/linkParams';
 import { labelCase } from '#/config/theme/labelCase';
 import { useGenerosityAccountAnalytics } from './generosityAnalytics';
 import { GenerosityAccountIcon } from './GenerosityAccountIcon';
@@ -23,7 +24,7 @@ export function GenerosityAccountCard({
   return (
     <Link
       route={route}
-      parameters={routeParams as RouteParams}
+      parameters={withoutBet(routeParams as RouteParams)}
       title={primaryHeading}
       analyticsHandler={logPress}
       effect="opacity"

@@ -29,6 +29,11 @@ const ofPath = (path = '') => Object.fromEntries([...path.matchAll(/:(\w+)/g)].m
 
 /** A bet that lacks funds says these to the account site, which gives them back. Only the app speaks for a bet. */
 const ofBets = ['topupamount', 'balancerequired', 'betnowsource', 'betkey'];
+const isOfBet = (name: string) => ofBets.includes(name.toLowerCase());
+
+/** The params that a service gives a page: with those of a bet the next deposit would place it. */
+export const withoutBet = (params: RouteParams = {}): RouteParams =>
+  Object.fromEntries(Object.entries(params).filter(([name]) => !isOfBet(name)));
 
 /**
  * What of a link's query reaches the page. Links write the names in whatever case; a list has one for each of its values,
@@ -47,7 +52,7 @@ export function takeLinkParams(
     const [, given = '', place = ''] = /^(.*?)(\[\d+\])?$/s.exec(safeDecodeURIComponent(key)) ?? [];
     const name = names.get(given.toLowerCase());
     if (name === undefined) {
-      if (!ofBets.includes(given.toLowerCase())) passedOn[key] = value;
+      if (!isOfBet(given)) passedOn[key] = value;
     } else if (forms.get(name)?.(value, isTrusted)) taken[name + place] = value;
   }
   return passesLinkParamsOn && Object.keys(passedOn).length > 0 ? { ...taken, passedOn } : taken;

@@ -3,6 +3,7 @@ import { Button } from '#/design-system/sportsbook/buttons/Button';
 import { buttonInRow, withoutMargins } from '#/design-system/sportsbook/buttons/buttonLayouts';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { LinkAsButton } from '#/navigation/links/LinkAsButton';
+import { withoutBet } from '#/navigation/routes/linkParams';
 import type { GameTile } from '#/services/promotions/promotionDocuments';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useLocationCheck } from '../promotions/optIn/useLocationCheck';
@@ -28,7 +29,7 @@ export function GameButtons({ callToAction, callToActionRoute, fill }: GameButto
           text={callToAction}
           disabled={!callToActionRoute}
           route={callToActionRoute?.name}
-          parameters={callToActionRoute?.routeParams}
+          parameters={withoutBet(callToActionRoute?.routeParams)}
         />
       ) : (
         <Button {...layout} {...locationButton} paddingX="small" />

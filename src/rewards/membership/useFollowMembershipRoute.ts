@@ -1,4 +1,5 @@
 import { checkForExternalUrl } from '#/navigation/links/checkForExternalUrl';
+import { withoutBet } from '#/navigation/routes/linkParams';
 import { useNavigation } from '#/navigation/router/useNavigation';
 import { openExternalUrl } from '#/shell/openExternalUrl';
 import type { MembershipRoute } from '../model/membershipContent';
@@ -11,7 +12,7 @@ export function useFollowMembershipRoute() {
     const isOutside = checkForExternalUrl(url);
     return {
       linkUrl: isOutside ? url : name,
-      follow: () => (isOutside ? void openExternalUrl(url) : navigate(name, routeParams)),
+      follow: () => (isOutside ? void openExternalUrl(url) : navigate(name, withoutBet(routeParams))),
     };
   };
 }

@@ -52,6 +52,19 @@ test('a shortcut may lead to a web address alone', async () => {
   expect(openURL).toHaveBeenCalledWith(url);
 });
 
+test('a shortcut to a deposit doesn’t have a bet placed with it', async () => {
+  const routeParams = { title: 'Add funds', betNowSource: 'main_betslip', betKey: ['1'] };
+  const icon = { src: 'casino', srcType: 'component' };
+  const items = [
+    { component: 'PopNav', items: [{ label: 'Your prize', icon, route: { name: 'deposit', routeParams } }] },
+  ];
+  const { screen, navigate } = await renderInApp(page(items), {
+    dependencies: { featureFlags: createTestFlags(), analytics: { log: () => undefined } },
+  });
+  await screen.getByRole('link', { name: 'Your prize' }).click();
+  expect(navigate.mock.lastCall?.slice(0, 2)).toEqual(['deposit', { title: 'Add funds' }]);
+});
+
 test('prices and scores are asked for as their rows come into view', async () => {
   const games = Array.from({ length: 100 }, (_, index) => index + 1);
   const tab = {

@@ -1,5 +1,6 @@
 import { openExternalUrl } from '#/shell/openExternalUrl';
 import { checkForExternalUrl } from '#/navigation/links/checkForExternalUrl';
+import { withoutBet } from '#/navigation/routes/linkParams';
 import { getPageHref } from '#/navigation/routes/pageAddress';
 import { useNavigation } from '#/navigation/router/useNavigation';
 
@@ -22,6 +23,6 @@ export function useOpenRoute() {
   return ({ name, routeParams = {} }: ItemRoute) => {
     const outside = findOutside(routeParams);
     if (outside) void openExternalUrl(outside);
-    else if (name) navigate(name, routeParams);
+    else if (name) navigate(name, withoutBet(routeParams));
   };
 }

@@ -7,6 +7,7 @@ import { withoutMargins } from '#/design-system/sportsbook/buttons/buttonLayouts
 import { ProgressView } from '#/design-system/shared/progress/ProgressView';
 import { LoginButton } from '#/navigation/entry/LoginButton';
 import { LinkAsButton } from '#/navigation/links/LinkAsButton';
+import { withoutBet } from '#/navigation/routes/linkParams';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 import type { PromotionRecord } from '../../model/promotionRecord';
@@ -101,7 +102,7 @@ function CallToAction({ promotion, isPromoDetailsPage, hasOptedInHere, sheet, la
       text={linkText}
       accessibilityLabel={`${linkText}: ${promotion.title ?? name ?? ''}`}
       route={route.name}
-      parameters={route.routeParams}
+      parameters={withoutBet(route.routeParams)}
       analyticsHandler={logPress}
       onInteraction={sheet?.close}
     />
