@@ -20,10 +20,10 @@ const isMessage = (message: unknown): message is WebViewMessage =>
 
 /** The bet that asked for the funds is placed, unless the customer has to look at it again. */
 function continueBet({ betslipChangesToAccept, betNowSource, betKey }: WebViewMessage['payload']): WebViewEffect[] {
-  const change = Object.values(BetslipChangesToAccept).find((known) => known === betslipChangesToAccept);
-  if (change) return [{ type: REDUX, payload: alertActions.showAlert(betslipChangeDialog(change)) }];
   const pendingBet = getPendingBet();
   if (!pendingBet || !isBetNowSource(betNowSource)) return [];
+  const change = Object.values(BetslipChangesToAccept).find((known) => known === betslipChangesToAccept);
+  if (change) return [{ type: REDUX, payload: alertActions.showAlert(betslipChangeDialog(change)) }];
   return [{ type: REDUX, payload: pendingBet.placeBet(betNowSource, betKey, { isDepositReload: true }) }];
 }
 

@@ -64,7 +64,12 @@ test.each([
   ],
   ['asks about the price first', { isPriceNew: true, isLineNew: true }, {}, [balance, dialog('Got it')]],
   ['places at an accepted price', { isPriceNew: true, acceptsLowerOdds: true }, {}, [balance, placement]],
-  ['without a source places nothing', {}, { betNowSource: undefined }, [balance]],
+  [
+    'without a source places nothing, and says nothing of bets',
+    { isPriceNew: true },
+    { betNowSource: undefined },
+    [balance],
+  ],
   ['with a senseless balance leaves the balance', {}, { newBalance: -1 }, [placement]],
 ])('a top-up %s', (_name, betslip, payload, expected) => {
   const post = open(betslip);
