@@ -115,9 +115,9 @@ test('who asked a service that had only errors to give hears once that nothing h
   const lookUp = async () => ({ type: 'Unlisted' }) as const;
   const isNeeded = () => true;
   void findOutcome({ pressedAt: Date.now(), send, isTakenOnce: true, lookUp, isNeeded, tellMissing }, atPress);
-  await vi.advanceTimersByTimeAsync(30_000);
+  await vi.advanceTimersByTimeAsync(50_000);
   expect(tellMissing).not.toHaveBeenCalled();
-  await vi.advanceTimersByTimeAsync(30_000);
+  await vi.advanceTimersByTimeAsync(10_000);
   expect(tellMissing).toHaveBeenCalledOnce();
   await vi.advanceTimersByTimeAsync(600_000);
   expect(tellMissing).toHaveBeenCalledOnce();

@@ -118,8 +118,8 @@ export function findOutcome<Answer, Refusal>(
         throw error;
       });
       inquiry = follow(inquiry, finding, getAge());
-      // The service only had errors to give: the customer waits for word that won't come.
-      const isOverdue = openRequests === 0 && getAge() > LONGEST_WAIT_IN_MS && getOpenTime() <= 0;
+      // The service only had errors to give, or was given up, and is done by now: word of it won't come.
+      const isOverdue = openRequests === 0 && getAge() > LONGEST_WAIT_IN_MS + LONGEST_WORK_IN_MS;
       if (finding.type === 'Unlisted' && inquiry.step !== 'End' && !isMissingTold && (isServiceSilent || isOverdue)) {
         isMissingTold = true;
         tellMissing?.();
