@@ -337,8 +337,9 @@ test('one press on a dialog runs one callback, and an old press none', () => {
   expect(callback).toHaveBeenCalledTimes(1);
 });
 
-test('a reward applied to one bet is taken for the others', () => {
+test('a reward applied to one bet is taken for the others, until its selection closes', () => {
   const store = createStore();
+  store.dispatch(receiveMarkets({ markets: { '1.1': market('1.1', 2) }, marketsIdsToRemove: [] }));
   const reward = { id: 9, type: 'BONUS_BET' as const, numberOfTokens: 1, balance: 10 };
   const rewardData = { rewards: { 9: reward }, bonusBets: ['9'] };
   const newSelections = [
@@ -356,4 +357,6 @@ test('a reward applied to one bet is taken for the others', () => {
     rewardsByType: { BONUS_BET: [{ isSelected: true, isDisabled: false, numberOfTokensInUse: 1, value: 10 }] },
   });
   expect(rewardsOf('1.2-1').rewardsByType.BONUS_BET?.[0]).toMatchObject({ isSelected: false, isDisabled: true });
+  store.dispatch(receiveMarkets({ markets: {}, marketsIdsToRemove: ['1.1'] }, true, ReceiveMarketSource.SMP));
+  expect(rewardsOf('1.2-1').rewardsByType.BONUS_BET?.[0]).toMatchObject({ isSelected: false, isDisabled: false });
 });

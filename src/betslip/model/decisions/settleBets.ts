@@ -3,7 +3,7 @@ import { isBonusBetReward } from '#/rewards/model/rewardKinds';
 import { getSelectedBetReward } from '#/rewards/model/selectedReward';
 import { type BetKey, BetStateId } from '#/store/maths/betInput';
 import type { RunnerInfos } from '#/store/prices/runnerInfo';
-import { getRunnerTrueDecimalOdds } from '#/store/prices/runnerSelectors';
+import { getRunnerTrueDecimalOdds, isRunnerClosed } from '#/store/prices/runnerSelectors';
 import { shouldUseBonusFunds } from '#/store/session/sessionSelectors';
 import type { RootState } from '#/store/storeTypes';
 import { type BetslipState, CurrentBetType } from '../betslipTypes';
@@ -21,6 +21,10 @@ const canBeOpened = ({ roundRobin, teaser }: BetslipState, { id }: BetKey) =>
 /** All bets are placed or none: one that the customer's country may not have would keep the others from being placed. */
 const isBlockedHere = ({ cache }: RootState, betKey: BetKey) =>
   betKey.id === BetStateId.SINGLE && cache.runnerInfos[betKey.marketSelectionId]?.isBlockedHere === true;
+
+/** What has closed needs no reward: the next bet can have it. */
+const needsNoReward = ({ cache }: RootState, betKey: BetKey) =>
+  betKey.id === BetStateId.SINGLE && isRunnerClosed(cache.runnerInfos, betKey);
 
 /** The place-bet button counts what can be seen: a section with a wager is open. */
 function unfoldWagers(state: RootState): RootState {
@@ -46,7 +50,8 @@ function settleAmounts(state: RootState): RootState {
     const bet = resolveEntry(betslip, betKey);
     if (!bet) return [];
     const decision = isBlockedHere(state, betKey) ? undefined : findDecision(betslip, betKey);
-    const settled = applyDecision(bet, decision, {
+    const wanted = needsNoReward(state, betKey) ? { ...decision, reward: undefined } : decision;
+    const settled = applyDecision(bet, wanted, {
       decimalOdds: getTrueDecimalOdds(state, betKey),
       canUse: (reward) =>
         canBeOpened(betslip, betKey) &&
