@@ -2,7 +2,13 @@ import { expect, test } from 'vitest';
 import { BetStateId } from '#/store/maths/betInput';
 import type { SameGameParlay, Selection } from '../betslipTypes';
 import { multipleOf, openRunner, singleOf, stateOf, wagered } from './testBetslipState';
-import { getFastBetErrorFromBetKey, getFastBetHasWager, getFastBetKey, getNeedsExactPrice } from './fastBetSelectors';
+import {
+  getFastBetErrorFromBetKey,
+  getFastBetHasWager,
+  getFastBetKey,
+  getNeedsExactPrice,
+  getWagersByPlace,
+} from './fastBetSelectors';
 import { getToWinForParlay, getToWinForSGP } from './previewToWin';
 
 const singles = [singleOf('A-1', { entryValue: wagered(5) }), singleOf('B-1')];
@@ -92,6 +98,16 @@ test('wager and winnings are those of the bet on show', () => {
   const state = stateOf({ singles, currentBetType: 'PARLAY', parlay: { betWithOdds } });
   expect([getFastBetHasWager(state), getToWinForParlay(state), getToWinForSGP(state)]).toEqual([true, '$25.00', '']);
   expect(getFastBetHasWager(stateOf({ singles: singles.slice(1) }))).toBe(false);
+});
+
+test.each([
+  ['SGP', { onAll: 2, inList: 5 }],
+  // Without the selection that can't be bet on there is no bet on all.
+  ['SGP_PLUS', { onAll: 0, inList: 7 }],
+] as const)('the open betslip says where wagers lie (%s)', (currentBetType, wagers) => {
+  const stoppedAtPricing = currentBetType === 'SGP' ? [] : ['C-1'];
+  const situation = { singles, currentBetType, stoppedAtPricing, sameGameParlay: { 8: bettable } };
+  expect(getWagersByPlace(stateOf(situation))).toEqual(wagers);
 });
 
 test('a single with a wager keeps its exact price behind a parlay: it may take its place', () => {

@@ -61,7 +61,9 @@ export function getWagersByPlace(state: RootState) {
   const betKey = getFastBetKey(state);
   // Nothing lies over a selection that is alone.
   if (!betKey || state.betslip.selectionCount < 2) return { onAll: 0, inList: 0 };
-  const betOnAll = betKey.id === BetStateId.SINGLE ? undefined : getBetFromBetKey(betKey)(state);
+  // Beside a selection that keeps them from being one bet, what the others make stands in the list.
+  const isInList = betKey.id === BetStateId.SINGLE || hasSGPMultiplesErrorV2(state);
+  const betOnAll = isInList ? undefined : getBetFromBetKey(betKey)(state);
   const bets = getValidBets(state.betslip, getRunnerInfos(state));
   return {
     onAll: calculateTotalWagerAmount(bets.filter(({ bet }) => bet === betOnAll)),
