@@ -4,6 +4,8 @@ import { totalReturn } from './book/payout.ts';
 import { COMPETITIONS } from './data/competitions.ts';
 import { refreshMarkets } from './markets/marketBook.ts';
 import { roundOdds, toAmericanOdds, toFractionalOdds } from './odds.ts';
+import { balancedLine } from './model/claims.ts';
+import { americanFootball } from './sports/americanFootball.ts';
 import { iceHockey } from './sports/iceHockey.ts';
 import { combinedProbability, resultAt } from './selections.ts';
 import { createWorld } from './world.ts';
@@ -261,6 +263,24 @@ describe('a day', () => {
     const average = lastViews.reduce((sum, { probability }) => sum + probability, 0) / lastViews.length;
     expect(average).toBeGreaterThan(0.85);
   });
+});
+
+test('shortly before the end, both sides of a total can still win', () => {
+  const [game] = eventsOf(createWorld({ seed: 5, startAt: START }), 'upcoming').filter(
+    ({ eventTypeId }) => eventTypeId === americanFootball.eventTypeId,
+  );
+  if (!game) throw new Error('No game is ahead');
+  const score = {
+    home: 17,
+    away: 27,
+    periods: [],
+    currentPeriod: 4,
+    clockInSeconds: 170,
+    isBreak: false,
+    pauseInSeconds: 0,
+  };
+  const forecast = americanFootball.forecast({ ...game, phase: 'live', score });
+  expect(balancedLine(forecast({ of: 'total' }), 0.5)).toBe(44.5);
 });
 
 test('a level game that can’t end in a draw is sure to have another goal', () => {

@@ -102,7 +102,10 @@ export function balancedLine(tail: Tail, step: number): number {
     if (tail(lineAt(middle)) >= 0.5) low = middle;
     else high = middle;
   }
-  const line = distance(lineAt(low)) < distance(lineAt(high)) ? lineAt(low) : lineAt(high);
+  const nearest = distance(lineAt(low)) < distance(lineAt(high)) ? lineAt(low) : lineAt(high);
+  // A whole line that a total has reached can't be won from below any more; half a point above it both sides still can.
+  const isReached = tail(nearest - 0.5) === 1 && tail(nearest) > 0;
+  const line = isReached ? nearest + 0.5 : nearest;
   const favourite = tail(0) >= 0.5 ? 1 : -1;
   if (!isHandicap(line, tail)) return favourite * (step === 1 ? 1.5 : 1);
   // A line of 0 can't be told from no line.
