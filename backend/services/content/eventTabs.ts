@@ -20,7 +20,9 @@ function chooseTab({ marketType, runners: [runner] }: Market): EventTabId {
 /** The tabs of an event's markets. The first has the main lines, too, which aren't listed here. */
 export function findEventTabs(world: World, event: SportEvent) {
   const mainMarkets = findMainMarkets(world, event);
-  const others = findOpenMarkets(world, event.marketIds).filter((market) => !mainMarkets.includes(market));
+  const others = findOpenMarkets(world, event.marketIds).filter(
+    (market) => !mainMarkets.includes(market) && (market.inPlay || event.phase !== 'live'),
+  );
   return tabs
     .map((tab) => ({ ...tab, markets: others.filter((market) => chooseTab(market) === tab.id) }))
     .filter(({ id, markets }) => id === 'GAME' || markets.length > 0);
