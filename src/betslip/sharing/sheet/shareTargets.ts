@@ -1,5 +1,5 @@
 import type { CopyKey } from '#/config/copy/QVLocalisedString';
-import { isIOSDevice } from '#/config/platform/platformChecks';
+import { isIOSDevice, isMobileDevice } from '#/config/platform/platformChecks';
 import type { IconName } from '#/design-system/sportsbook/icons/iconSets';
 import { ShareMethod } from '../shareVocabulary';
 
@@ -15,16 +15,19 @@ export interface ShareTarget {
 /** Before the text in the address of a new message. */
 export const getPlatformDivider = () => (isIOSDevice ? '&' : '?');
 
+const messageTarget: ShareTarget = {
+  shareMethod: ShareMethod.MESSAGE,
+  url: `sms:${getPlatformDivider()}body=<message>%0A<url>`,
+  icon: isIOSDevice ? 'iosMessagesLogo' : 'androidMessagesLogo',
+  nameCopyKey: 'shareBet.shareButtons.message',
+};
+
+/** A desktop browser knows none of the apps: there the sites of two of them take the link. */
 export const shareTargets: readonly ShareTarget[] = [
-  {
-    shareMethod: ShareMethod.MESSAGE,
-    url: `sms:${getPlatformDivider()}body=<message>%0A<url>`,
-    icon: isIOSDevice ? 'iosMessagesLogo' : 'androidMessagesLogo',
-    nameCopyKey: 'shareBet.shareButtons.message',
-  },
+  ...(isMobileDevice ? [messageTarget] : []),
   {
     shareMethod: ShareMethod.WHATSAPP,
-    url: 'whatsapp://send?text=<message>%0A<url>',
+    url: isMobileDevice ? 'whatsapp://send?text=<message>%0A<url>' : 'https://wa.me/?text=<message>%0A<url>',
     icon: 'whatsappLogo',
     nameCopyKey: 'shareBet.shareButtons.whatsapp',
   },
@@ -36,7 +39,9 @@ export const shareTargets: readonly ShareTarget[] = [
   },
   {
     shareMethod: ShareMethod.X,
-    url: 'twitter://post?message=<message>%0A<url>',
+    url: isMobileDevice
+      ? 'twitter://post?message=<message>%0A<url>'
+      : 'https://x.com/intent/post?text=<message>%0A<url>',
     icon: 'xLogo',
     nameCopyKey: 'shareBet.shareButtons.x',
   },
