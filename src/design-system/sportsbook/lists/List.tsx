@@ -60,9 +60,11 @@ function PlainList<Item>({ listRef, ...props }: ListProps<Item>) {
 function RecyclingList<Item>({ listRef, opensAtOnce = false, ...props }: ListProps<Item>) {
   const recyclingList = useRef<FlashListRef<Item>>(null);
   const [contentHeight, setContentHeight] = useState(0);
+  // The library counts its own offset from the first row: it is wrong once a header has grown, until the next scroll.
+  const lastOffset = useRef(0);
   const keepPressInView = usePressInView({
     getView: () => recyclingList.current?.getNativeScrollRef() as Partial<View> | undefined,
-    getOffset: () => recyclingList.current?.getAbsoluteLastScrollOffset() ?? 0,
+    getOffset: () => lastOffset.current,
     scrollTo: (offset) => recyclingList.current?.scrollToOffset({ offset, animated: true }),
   });
   useImperativeHandle(listRef, () => recyclingList.current as never);
@@ -72,6 +74,7 @@ function RecyclingList<Item>({ listRef, opensAtOnce = false, ...props }: ListPro
     renderItem,
     keyExtractor,
     getItemType,
+    onScroll,
     ...flashListProps
   } = usePlatformListProps(props);
   const keys = keyExtractor && listKeys(props.items, keyExtractor);
@@ -93,6 +96,11 @@ function RecyclingList<Item>({ listRef, opensAtOnce = false, ...props }: ListPro
         stickyHeaderIndices={tellAnew(flashListProps.stickyHeaderIndices, contentHeight)}
         onContentSizeChange={flashListProps.stickyHeaderIndices && ((_width, height) => setContentHeight(height))}
         onLayout={keepPressInView}
+        onScroll={(event) => {
+          const { x, y } = event.nativeEvent.contentOffset;
+          lastOffset.current = props.horizontal ? x : y;
+          onScroll?.(event);
+        }}
         ref={recyclingList}
       />
     </StuckRowProvider>

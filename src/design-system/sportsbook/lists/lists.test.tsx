@@ -354,12 +354,22 @@ const fillingLists = {
   'keyboard avoiding': (props: ListProps<string>) => <KeyboardAvoidingList {...props} />,
 };
 
+function GrowingHeader() {
+  const [isOpen, setIsOpen] = useState(false);
+  return (
+    <Touchable height={isOpen ? 300 : 50} onInteraction={() => setIsOpen(true)}>
+      <Text>Offers</Text>
+    </Touchable>
+  );
+}
+
 function ListWithPanel({ Filling }: { Filling: ComponentType<ListProps<string>> }) {
   const [isOpen, setIsOpen] = useState(false);
   return (
     <Filling
       fill
       height={isOpen ? 300 : 600}
+      headerComponent={GrowingHeader}
       items={Array.from({ length: 40 }, (_, row) => `Game ${row}`)}
       itemRenderer={(label) => (
         <Touchable height={50} onInteraction={() => setIsOpen(!isOpen)}>
@@ -374,11 +384,11 @@ test.each(Object.entries(fillingLists))(
   'a panel that a press has called leaves what was pressed in view, and gives the list back as it was (%s list)',
   async (_kind, Filling) => {
     const { screen } = await renderInApp(<ListWithPanel Filling={Filling} />);
-    const game = screen.getByText('Game 9', { exact: true });
-    await expect.element(game).toBeVisible();
+    const game = screen.getByText('Game 4', { exact: true });
     const top = () => game.element().getBoundingClientRect().top;
+    await screen.getByText('Offers').click();
+    await expect.poll(top).toBeGreaterThan(300);
     const place = top();
-    expect(place).toBeGreaterThan(300);
     async function openPanel() {
       notePress({ pageX: 20, pageY: top(), time: performance.now() });
       await game.click();
