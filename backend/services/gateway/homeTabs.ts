@@ -112,7 +112,9 @@ function popularContent(world: World, region: string): Content {
       POPULAR_GAMES_SHOWN * world.size,
     );
     const { items, marketIds } = layOutEvents(world, events);
-    const all = link(`See all ${sportName(eventTypeId)}`, routeToSport(eventTypeId));
+    const { name, routeParams } = routeToSport(eventTypeId);
+    // Without its tab the page would open where the customer has left it, maybe among the futures.
+    const all = link(`See all ${sportName(eventTypeId)}`, { name, routeParams: { ...routeParams, tab: 'games' } });
     const content = { items: items.length > 0 ? [...items, all] : [], marketIds };
     return section(`popular-${eventTypeId}`, sportName(eventTypeId), [iconOf(eventTypeId)], content);
   });
