@@ -80,6 +80,34 @@ test('who presses twice to close a sheet places no bet with the button below', a
   expect(dispatch).toHaveBeenCalledWith(message);
 });
 
+const singles = [1, 2].map((selectionId) => ({ marketId: '7.1', selectionId }));
+
+function ChangingBet() {
+  const [index, setIndex] = useState(1);
+  const betKey = { id: BetStateId.SINGLE, marketSelectionId: `7.1-${index}` } as const;
+  return (
+    <>
+      <Button text="Other bet" onInteraction={() => setIndex(2)} />
+      <BetNow source={BetNowSource.FAST_BET} betKey={betKey} getButton={getButton} />
+    </>
+  );
+}
+
+test('a press that began on another bet than is there by now places none', async () => {
+  const { screen, store } = await renderInApp(<ChangingBet />, {
+    dependencies: { featureFlags: createTestFlags(), config: {} },
+  });
+  store.dispatch(betslipActions.addToBetslip({ newSelections: singles }));
+  const dispatch = vi.spyOn(store, 'dispatch');
+  const button = screen.getByRole('button', { name: 'Deposit to place bet' });
+  const pressed = button.element() as HTMLElement;
+  await screen.getByRole('button', { name: 'Other bet' }).click();
+  pressed.click();
+  expect(dispatch).not.toHaveBeenCalled();
+  await button.click();
+  expect(dispatch).toHaveBeenCalled();
+});
+
 test.each([false, true])(
   'a price that has come with the press is read first, unless all are accepted (%s)',
   async (all) => {

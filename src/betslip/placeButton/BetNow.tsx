@@ -14,7 +14,9 @@ import { BetNowSource } from '../model/betNowSource';
 import { betslipActions } from '../model/betslipSlice';
 import { BetslipMode } from '../model/betslipTypes';
 import { getSelectedTab } from '../model/combinedRRTeaserSlice';
+import { listLegs } from '../model/decisions/decisions';
 import { placeBet } from '../model/placeBetMessage';
+import { getBetFromBetKey } from '../model/selectors/betLookup';
 import {
   getAcceptLowerOdds,
   getBetFieldNames,
@@ -112,6 +114,14 @@ function useMovedLinesOnShow() {
   return shown;
 }
 
+/** Of a fast bet: the selections that it is on. */
+function useLegs(betKey: BetKey | undefined) {
+  return useStateSelector((state) => {
+    const bet = betKey && getBetFromBetKey(betKey)(state);
+    return bet && listLegs(bet).sort().join();
+  });
+}
+
 /** In these a press buys what the button says that the bets win. */
 const sellingStates: readonly PlaceBetButtonState[] = [
   PlaceBetButtonState.PLACE_BET,
@@ -124,6 +134,7 @@ export function BetNow({ source, betKey, getButton, bare = false }: BetNowProps)
   const { placeBetState, title, subTitle, isDisabled, showProgress } = useStateSelector(getButton, shallowEqual);
   const logBetInputFieldComplete = useLogBetInputFieldComplete();
   const linesOnShow = useMovedLinesOnShow();
+  const legs = useLegs(betKey);
   useLogDepositButton(placeBetState, source);
 
   function hasUnreadLine() {
@@ -156,6 +167,8 @@ export function BetNow({ source, betKey, getButton, bare = false }: BetNowProps)
     <CheckingOddsProgressView isLow={bare} />
   ) : (
     <PlaceBetButtonView
+      // Another bet may come while the finger is down, say when a selection is open again: the press wasn't meant for it.
+      key={legs}
       placeBetState={placeBetState}
       title={title}
       subTitle={subTitle}
