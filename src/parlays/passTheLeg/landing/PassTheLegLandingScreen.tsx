@@ -68,7 +68,14 @@ function PassTheLegLandingScreenContent() {
             <PassTheLegGroupBuildListItem
               groupBuild={groupBuild}
               groupBuildNumber={groupBuildNumber}
-              onPress={() => navigate(RouteNames.PASS_THE_LEG, { collabBetSlip: groupBuild, groupBuildNumber })}
+              onPress={() =>
+                // The web site's address holds the id alone: a reload needs it.
+                navigate(RouteNames.PASS_THE_LEG, {
+                  collabBetSlipId: groupBuild.id,
+                  collabBetSlip: groupBuild,
+                  groupBuildNumber,
+                })
+              }
             />
           </Box>
         )}
