@@ -46,8 +46,8 @@ export function AnimatedDeletionWrapper({
     if (isDeleted) leave();
   }, [isDeleted]);
   return (
-    // Around the label too: a row that is held open also moves on from there.
-    <GestureDetector gesture={swipe.pan}>
+    // Around the label too: a row that is held open also moves on from there. Up and down a browser scrolls the list.
+    <GestureDetector gesture={swipe.pan} touchAction="pan-y">
       <View
         testID="betslipListCellAnimatedDeletionWrapper"
         style={[

@@ -97,6 +97,9 @@ test('a long swipe removes the selection under the finger; a short one only offe
   const { getSelections } = await open();
   const rowOf = (name: string) => page.getByText(name).first().element();
   await expect.element(page.getByText('Larks').first()).toBeVisible();
+  // A browser scrolls the list only where a row leaves it the fingers that go up and down.
+  const row = page.getByTestId('betslipListCellAnimatedDeletionWrapper').first();
+  await expect.element(row).toHaveStyle({ touchAction: 'pan-y' });
   swipe(rowOf('Larks'), 70);
   await expect.element(page.getByRole('button', { name: 'Delete', exact: true })).toBeVisible();
   expect(getSelections()).toEqual(ids);
