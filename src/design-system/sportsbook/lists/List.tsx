@@ -60,11 +60,17 @@ function PlainList<Item>({ listRef, ...props }: ListProps<Item>) {
 function RecyclingList<Item>({ listRef, opensAtOnce = false, ...props }: ListProps<Item>) {
   const recyclingList = useRef<FlashListRef<Item>>(null);
   const [contentHeight, setContentHeight] = useState(0);
-  // The library counts its own offset from the first row: it is wrong once a header has grown, until the next scroll.
-  const lastOffset = useRef(0);
+  // The library counts from the first row, also where it has moved the list itself, of which it tells nobody. What the
+  // header has grown by since the last scroll isn't part of that.
+  const headerAtScroll = useRef<number>(undefined);
+  function getOffset() {
+    const list = recyclingList.current;
+    if (!list || headerAtScroll.current === undefined) return 0;
+    return list.getAbsoluteLastScrollOffset() - list.getFirstItemOffset() + headerAtScroll.current;
+  }
   const keepPressInView = usePressInView({
     getView: () => recyclingList.current?.getNativeScrollRef() as Partial<View> | undefined,
-    getOffset: () => lastOffset.current,
+    getOffset,
     scrollTo: (offset) => recyclingList.current?.scrollToOffset({ offset, animated: true }),
   });
   useImperativeHandle(listRef, () => recyclingList.current as never);
@@ -97,8 +103,7 @@ function RecyclingList<Item>({ listRef, opensAtOnce = false, ...props }: ListPro
         onContentSizeChange={flashListProps.stickyHeaderIndices && ((_width, height) => setContentHeight(height))}
         onLayout={keepPressInView}
         onScroll={(event) => {
-          const { x, y } = event.nativeEvent.contentOffset;
-          lastOffset.current = props.horizontal ? x : y;
+          headerAtScroll.current = recyclingList.current?.getFirstItemOffset();
           onScroll?.(event);
         }}
         ref={recyclingList}

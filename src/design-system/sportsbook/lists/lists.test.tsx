@@ -420,6 +420,53 @@ test.each(Object.entries(fillingLists))(
   },
 );
 
+test('a panel leaves what was pressed in view also where games above have ended since the last scroll', async () => {
+  let endGames = () => {};
+  function LiveGames() {
+    const [isOpen, setIsOpen] = useState(false);
+    const [first, setFirst] = useState(0);
+    useLayoutEffect(() => {
+      endGames = () => setFirst(4);
+    }, []);
+    return (
+      <List
+        fill
+        useFlashList
+        height={isOpen ? 300 : 600}
+        items={Array.from({ length: 40 - first }, (_, row) => `Game ${first + row}`)}
+        keyExtractor={(label) => label}
+        itemRenderer={(label) => (
+          <Touchable height={50} onInteraction={() => setIsOpen(true)}>
+            <Text>{label}</Text>
+          </Touchable>
+        )}
+      />
+    );
+  }
+  const { screen } = await renderInApp(<LiveGames />);
+  const silence = new AbortController();
+  const game = screen.getByText('Game 16', { exact: true });
+  const top = () => game.element().getBoundingClientRect().top;
+  await expect.element(game).toBeInTheDocument();
+  let list = game.element();
+  while (list.scrollHeight <= list.clientHeight && list.parentElement) list = list.parentElement;
+  list.scrollTop = 400;
+  await expect.poll(top).toBeLessThan(500);
+  await new Promise((resolve) => setTimeout(resolve, 300));
+  // The library tells of no scrolling of its own.
+  window.addEventListener('scroll', (event) => event.stopImmediatePropagation(), {
+    capture: true,
+    signal: silence.signal,
+  });
+  endGames();
+  await expect.poll(() => list.scrollTop).toBe(200);
+  notePress({ pageX: 20, pageY: top(), time: performance.now() });
+  await game.click();
+  await new Promise((resolve) => setTimeout(resolve, 1000));
+  silence.abort();
+  expect(top()).toBe(300 - 40);
+});
+
 test('after scrolling, the rows are still gone through from top to bottom', async () => {
   const items = Array.from({ length: 300 }, (_, index) => `Row ${index}`);
   const { screen } = await renderInApp(
