@@ -13,7 +13,7 @@ export function isBetLiveAndNotOutright(isSettledRecently: boolean, isOpen: bool
   const isLive =
     part.inPlay === true ||
     // The service may follow a selection long before its game begins.
-    (!isAhead && (isSettledRecently || (isOpen && part.result !== undefined)));
+    (!isAhead && (isSettledRecently ? part.startTime !== undefined : isOpen && part.result !== undefined));
   return isLive && (part.marketLevel === undefined || part.marketLevel === AVB_EVENT);
 }
 

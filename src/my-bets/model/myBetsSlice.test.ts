@@ -101,6 +101,7 @@ test.each([
   ['decided at the start', legOn({ result: 'WON', startTime: '2026-09-13T23:55:00Z' }), {}, true],
   ['an outright', legOn({ inPlay: true, marketLevel: 'AVB_COMPETITION' }), {}, false],
   ['settled an hour ago', legOn(), { settledDate: '2026-09-13T23:00:00Z' }, true],
+  ['settled without a start', legOn({ startTime: undefined }), { settledDate: '2026-09-13T23:00:00Z' }, false],
   [
     'cashed out whose game begins late',
     legOn({ startTime: '2026-09-13T23:55:00Z' }),
