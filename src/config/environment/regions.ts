@@ -41,7 +41,7 @@ const PLACES = new Map<string, RegionPlace>(
 );
 
 /** The region names the hosts of its services: another text could be a stranger's address, and be given the session. */
-export const isRegionCode = (value: unknown): value is string => typeof value === 'string' && /^[A-Z]{2}$/.test(value);
+export const isRegionCode = (value: unknown): value is string => typeof value === 'string' && /^[A-Z]{2}$/i.test(value);
 
 /** Nothing for a code that is no betting region. */
 export function findRegionZone(region: string | undefined): string | undefined {
