@@ -25,9 +25,8 @@ export interface ResponseAge {
 const toSeconds = (text: unknown) => (/^\d+$/.test(String(text)) ? Number(text) : undefined);
 
 /**
- * Whoever asks how fresh an answer is shows live data. What is to last for days was said of files: the score would stand
- * still, or, where a timer can't wait so long, be asked for without a pause. In seconds from
- * the answer on.
+ * In seconds from the answer on. Whoever asks how fresh an answer is shows live data. What is to last for days was said of
+ * files: the score would stand still, or, where a timer can't wait so long, be asked for without a pause.
  */
 const LONGEST_FRESH = 300;
 
