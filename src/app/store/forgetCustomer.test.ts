@@ -92,6 +92,21 @@ test('what a customer has placed is not on offer for the next, whose log-in ends
   expect([betslip.selections, obp.selectedChoices]).toEqual([{}, { [storeKey]: [] }]);
 });
 
+test('what a receipt leaves on the betslip as it closes after the log-out is none of the next customer’s', () => {
+  createTestFlags();
+  const store = createStore();
+  const newSelections = [1, 2].map((selectionId) => ({ marketId: '7.1', selectionId }));
+  store.dispatch(logIn('ann'));
+  store.dispatch(betslipActions.addToBetslip({ newSelections }));
+  store.dispatch(betslipActions.placeBetSuccess({ doc: { results: [] } as unknown as PlaceBetDocument }));
+  store.dispatch(logOut);
+  store.dispatch(betslipActions.removeMultipleSelections({ marketSelectionIds: ['7.1-1'] }));
+  store.dispatch(betslipActions.resetPlacingBetStatus());
+  expect(Object.keys(store.getState().betslip.selections)).toEqual(['7.1-2']);
+  store.dispatch(logIn('bob'));
+  expect(store.getState().betslip.selections).toEqual({});
+});
+
 test.each([
   ['at once finds nothing of the last customer’s', false, [], []],
   ['and has gone on with it before finds it again, with their own wagers', true, [1, 2], ['10']],

@@ -1,7 +1,7 @@
 import type { Reducer, UnknownAction } from '@reduxjs/toolkit';
 import { accountActions } from '#/account/model/accountSlice';
 import { goesOnWithChoices } from '#/bet-builder/model/obpSlice';
-import { goesOnWithBetslip } from '#/betslip/model/betslipSlice';
+import { betslipActions, goesOnWithBetslip } from '#/betslip/model/betslipSlice';
 import { getUserId } from '#/config/session/sessionSelectors';
 import type { DecidedAmount } from '#/store/maths/betInput';
 import type { RootState } from '#/store/storeTypes';
@@ -31,6 +31,10 @@ function markChoices(state: RootState, isVisitors: boolean, former?: RootState):
   return { ...state, obp: { ...state.obp, isVisitors, decisions: Object.fromEntries(decisions) } };
 }
 
+/** A receipt that closes takes its selections along: nobody has chosen anything. */
+const closesReceipt = ({ betslip }: RootState, action: UnknownAction) =>
+  betslip.placingBetStatus.type === 'Success' && betslipActions.removeMultipleSelections.match(action);
+
 /** What somebody chooses before they log in is theirs, whoever was logged in last; from then on it is that customer's. */
 export const marksVisitorsBets =
   <Preloaded>(reducer: Reducer<RootState, UnknownAction, Preloaded>): typeof reducer =>
@@ -40,7 +44,7 @@ export const marksVisitorsBets =
       const withBetslip = next.betslip.isVisitors ? markBetslip(next, false) : next;
       return next.obp.isVisitors ? markChoices(withBetslip, false) : withBetslip;
     }
-    if (getUserId(next) !== undefined) return next;
+    if (getUserId(next) !== undefined || closesReceipt(next, action)) return next;
     // The store is whole by the time that somebody chooses.
     if (goesOnWithBetslip(action)) return markBetslip(next, true, state as RootState);
     return goesOnWithChoices(action) ? markChoices(next, true, state as RootState) : next;
