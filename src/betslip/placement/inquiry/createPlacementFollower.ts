@@ -129,10 +129,13 @@ export function createPlacementFollower<Bets extends SentBets, Answer>(betslip: 
     store.dispatch(alertActions.showAlert(createUnansweredBetDialog(customerRef, bets.wanted.title, news)));
   }
 
-  function tellMissing(dependencies: Dependencies, attempt: Attempt<Bets>) {
+  /** Once: a hidden tab, or an app in the background, leaves it to whoever has the customer in front. */
+  async function tellMissing(dependencies: Dependencies, attempt: Attempt<Bets>) {
+    const { store, storage } = dependencies;
+    while (!canBeTold(store.getState())) await until(store, canBeTold);
     const note = listAttempts(dependencies).find(({ customerRef }) => customerRef === attempt.customerRef);
-    if (!note || note.isToldMissing) return;
-    notes.put(dependencies.storage, { ...note, isToldMissing: true });
+    if (note?.lastPressedAt !== attempt.lastPressedAt || note.isToldMissing) return;
+    notes.put(storage, { ...note, isToldMissing: true });
     tellUnanswered(dependencies, attempt, 'missing');
   }
 
@@ -169,7 +172,7 @@ export function createPlacementFollower<Bets extends SentBets, Answer>(betslip: 
     const isUnanswered = ({ betslip: { unansweredBets } }: RootState) => customerRef in unansweredBets;
     const presses = { pressedAt: lastPressedAt, formerPressedAt };
     const outcome = await findOutcome(
-      { ...presses, ...requests, isNeeded, tellMissing: () => tellMissing(dependencies, attempt) },
+      { ...presses, ...requests, isNeeded, tellMissing: () => void tellMissing(dependencies, attempt) },
       start,
     );
     const isItsTurn = (state: RootState) => (isUnanswered(state) ? canBeTold(state) : !isAnyOutcomeOnScreen(state));
