@@ -50,16 +50,11 @@ export const isRunnerPadlocked = (infos: RunnerInfos, { marketSelectionId }: Run
 export const isClosedOrSuspendedSingleRunner = (infos: RunnerInfos, marketSelectionId: string) =>
   isRunnerClosed(infos, { marketSelectionId }) || isRunnerSuspended(infos, { marketSelectionId });
 
-export const getClosedOrSuspendedRunners =
-  <RunnerLeg extends Leg>(legs: readonly RunnerLeg[]) =>
-  (state: RootState): RunnerLeg[] =>
-    legs.filter((leg) => isClosedOrSuspendedSingleRunner(getRunnerInfos(state), getRunnerId(leg)));
-
 /** A bet on all of these legs can't be had now. */
 export const getIsOffSale =
   (legs: readonly Leg[]) =>
   (state: RootState): boolean =>
-    getClosedOrSuspendedRunners(legs)(state).length > 0;
+    legs.some((leg) => isClosedOrSuspendedSingleRunner(getRunnerInfos(state), getRunnerId(leg)));
 
 type PitcherOptions = NonNullable<RootState['betslip']['selections'][string]['pitcherOptions']>;
 const noOptions: PitcherOptions = [];
