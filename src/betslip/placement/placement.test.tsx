@@ -458,6 +458,22 @@ test('what becomes of a bet while the app is closed is found out when its custom
   expect(stranger.listBets).not.toHaveBeenCalled();
 });
 
+test('bets that turn up before their customer looks again are not said to be missing', async () => {
+  const { storage, attempt } = await leaveUnanswered();
+  const pressedAt = attempt.pressedAt - 60_000;
+  const bet = { ...attempt, pressedAt, lastPressedAt: pressedAt };
+  storage.setItem('betslip/unansweredBets', JSON.stringify([bet, { ...bet, customerRef: 'other' }]));
+  playClock();
+  const { listBets, store, getStatus } = await open({ storage });
+  store.dispatch(appStateActions.updateAppState('background'));
+  await vi.advanceTimersByTimeAsync(90_000);
+  listBets.mockResolvedValue([listBet(), { ...listBet(), betId: '2', betReceiptId: 'O/2' }]);
+  await vi.advanceTimersByTimeAsync(60_000);
+  store.dispatch(appStateActions.updateAppState('active'));
+  await vi.advanceTimersByTimeAsync(1_000);
+  expect([getStatus().type, store.getState().alert.dialogQueue]).toEqual(['Success', []]);
+});
+
 test('who has pressed just before the window was rebuilt hears that nobody knows yet', async () => {
   const { storage } = await leaveUnanswered();
   playClock();

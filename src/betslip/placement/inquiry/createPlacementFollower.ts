@@ -130,9 +130,12 @@ export function createPlacementFollower<Bets extends SentBets, Answer>(betslip: 
   }
 
   /** Once: a hidden tab, or an app in the background, leaves it to whoever has the customer in front. */
-  async function tellMissing(dependencies: Dependencies, attempt: Attempt<Bets>) {
+  async function tellMissing(dependencies: Dependencies, attempt: Attempt<Bets>, isMissing: () => boolean) {
     const { store, storage } = dependencies;
-    while (!canBeTold(store.getState())) await until(store, canBeTold);
+    const isItsTurn = (state: RootState) => canBeTold(state) && String(getUserId(state)) === attempt.customerId;
+    while (!isItsTurn(store.getState())) await until(store, isItsTurn);
+    // They may have turned up while nobody looked.
+    if (!isMissing()) return;
     const note = listAttempts(dependencies).find(({ customerRef }) => customerRef === attempt.customerRef);
     if (note?.lastPressedAt !== attempt.lastPressedAt || note.isToldMissing) return;
     notes.put(storage, { ...note, isToldMissing: true });
@@ -171,10 +174,13 @@ export function createPlacementFollower<Bets extends SentBets, Answer>(betslip: 
     );
     const isUnanswered = ({ betslip: { unansweredBets } }: RootState) => customerRef in unansweredBets;
     const presses = { pressedAt: lastPressedAt, formerPressedAt };
+    let isAsking = true;
+    const isMissing = () => isAsking && isFollowing();
     const outcome = await findOutcome(
-      { ...presses, ...requests, isNeeded, tellMissing: () => void tellMissing(dependencies, attempt) },
+      { ...presses, ...requests, isNeeded, tellMissing: () => void tellMissing(dependencies, attempt, isMissing) },
       start,
     );
+    isAsking = false;
     const isItsTurn = (state: RootState) => (isUnanswered(state) ? canBeTold(state) : !isAnyOutcomeOnScreen(state));
     // Others may have waited for the same moment: each outcome is to be seen, and in one tab of the web site only.
     while (outcome && !isItsTurn(store.getState())) await until(store, isItsTurn);
