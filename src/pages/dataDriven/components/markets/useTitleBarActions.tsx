@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { shallowEqual } from 'react-redux';
 import { Box } from '#/design-system/sportsbook/layout/Box';
 import { getStatsAnalyticsStatus } from '#/markets/model/statistics/couponStats';
 import { getEventHasStats } from '#/markets/model/statistics/statisticsSlices';
@@ -26,13 +27,20 @@ interface GameStatisticsProps {
 
 /** The rows of a page have the teams' full names only; the runners of its markets know the short ones. */
 function GameStatistics({ eventId, marketIds, teams: [first, second] }: GameStatisticsProps) {
-  const markets = useStateSelector(getMarkets);
-  const runners = marketIds.flatMap((marketId) => markets[marketId]?.runners ?? []);
-  const withShortName = (team: TeamLogo): TeamLogo => ({
-    ...team,
-    nameAbbr: runners.find(({ runnerName }) => runnerName === team.name)?.nameAbbr,
-  });
-  return <CouponStats eventId={eventId} teams={[withShortName(first), withShortName(second)]} />;
+  const [firstAbbr, secondAbbr] = useStateSelector((state) => {
+    const markets = getMarkets(state);
+    const runners = marketIds.flatMap((marketId) => markets[marketId]?.runners ?? []);
+    return [first, second].map(({ name }) => runners.find(({ runnerName }) => runnerName === name)?.nameAbbr);
+  }, shallowEqual);
+  return (
+    <CouponStats
+      eventId={eventId}
+      teams={[
+        { ...first, nameAbbr: firstAbbr },
+        { ...second, nameAbbr: secondAbbr },
+      ]}
+    />
+  );
 }
 
 /** What there is beside a game's name: its promotions and, before it begins, what to know of its teams. */
