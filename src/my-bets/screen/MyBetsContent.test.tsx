@@ -126,6 +126,15 @@ test('of a long bet the legs in sight are drawn; a press on its header folds all
   await expect.element(first).toBeVisible();
 });
 
+test('a parlay that is cashed out keeps its legs in sight: the bets below stay where they are', async () => {
+  const legs = ['Bears', 'Owls'].map((selectionName) => legOn({ selectionName }));
+  const { screen, store } = await openMyBets([{ bets: [betOf({ betType: 'DBL', legs })] }]);
+  await expect.element(screen.getByText('Owls', { exact: true })).toBeVisible();
+  store.dispatch(cashout.cashoutSuccess({ betId: '1', cashedOutQuote: 7 }));
+  await expect.element(screen.getByText('CASHED OUT')).toBeVisible();
+  await expect.element(screen.getByText('Owls', { exact: true })).toBeVisible();
+});
+
 test('a bet that ends on screen hides none of the next page', async () => {
   const ended = betOf({ betId: 'ended', isSettled: true, legs: [legOn({ selectionName: 'Owls' })] });
   const bets = [ended, ...betsNamed('Bears')];
