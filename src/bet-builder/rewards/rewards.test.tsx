@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { accountActions } from '#/account/model/accountSlice';
+import { walletActions } from '#/account/model/walletsSlice';
 import { createTestFlags } from '#/config/flags/testFlags';
 import type { QuoteAnswer } from '#/services/betBuilder/choiceDocuments';
 import { BetInputField } from '#/store/maths/betInput';
@@ -8,6 +9,7 @@ import { setShouldUseBonusFunds } from '#/store/session/sessionActions';
 import { useStateSelector } from '#/store/useStateSelector';
 import { oddsOf } from '#/testing/marketRecords';
 import { renderInApp } from '#/testing/renderInApp';
+import { BonusFunds } from '../betslip/BonusFunds';
 import { BetId, type ObpBetKey } from '../model/bets/betIds';
 import { obpActions } from '../model/obpSlice';
 import { getEntryValueFromBetKey } from '../model/selectors/betslipSelectors';
@@ -164,6 +166,21 @@ test('bonus funds take the place of a boost', async () => {
   await expect.element(page.getByRole('switch')).toBeDisabled();
   dispatch(setShouldUseBonusFunds(false));
   expect(getBet()).toEqual(['77', 10, 30]);
+});
+
+test('bonus funds pay what a bonus bet leaves of a wager, and for no boosted bet', async () => {
+  const { dispatch, type } = await open(withRewards, withRewards, <BonusFunds />);
+  const USER_SPORTSBOOK_BONUS = { type: 'USER_SPORTSBOOK_BONUS', currency: 'USD', balance: 25 };
+  dispatch(walletActions.setWallets({ coreAccountWallets: { USER_SPORTSBOOK_BONUS }, xSellWallets: {} }));
+  type('30');
+  const funds = page.getByRole('switch', { name: '$25.00 Bonus funds' });
+  const rule = page.getByText("Can't be used with promos or rewards");
+  dispatch(obpActions.applyReward({ betKey: sameGame, id: '77' }));
+  await expect.element(funds).toBeDisabled();
+  await expect.element(rule).toBeVisible();
+  dispatch(obpActions.applyReward({ betKey: sameGame, id: '71' }));
+  await expect.element(funds).toBeEnabled();
+  await expect.element(rule).not.toBeInTheDocument();
 });
 
 test('where bets have a switch each, those of one kind of reward are used at a time', async () => {

@@ -64,6 +64,15 @@ export function getUsedBonusBetAmountForBet(state: RootState, bet: BetCombinatio
   return bet && betKey && getBonusBetsAmountUsed(state, [{ bet, entryValue: getEntryValueFromBetKey(state, betKey) }]);
 }
 
-/** Bonus funds pay for no bet that has a reward. */
+const getAppliedKinds = (state: RootState): RewardKind[] => {
+  const bonusBets = state.obp.rewards[state.obp.storeKey ?? '']?.bonusBet ?? {};
+  return getValidBetsWithWagers(state).flatMap(({ bet: { appliedRewardId } }) =>
+    appliedRewardId === undefined ? [] : appliedRewardId in bonusBets ? 'BONUS_BET' : 'PROFIT_BOOST',
+  );
+};
+
+export const getIsOBPBonusBetApplied = (state: RootState): boolean => getAppliedKinds(state).includes('BONUS_BET');
+
+/** Bonus funds pay for no bet that has a boost. What a bonus bet leaves of a wager, they do pay. */
 export const getIsOBPBonusFundsDisabled = (state: RootState): boolean =>
-  getValidBetsWithWagers(state).some(({ bet }) => bet.appliedRewardId !== undefined);
+  getAppliedKinds(state).includes('PROFIT_BOOST');

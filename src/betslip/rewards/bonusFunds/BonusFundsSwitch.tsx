@@ -10,6 +10,7 @@ import { dollarFormatter } from '#/store/maths/money';
 import { selectIsBonusBetApplied } from '#/rewards/model/betRewardSelectors';
 import { setShouldUseBonusFunds } from '#/store/session/sessionActions';
 import { shouldUseBonusFunds } from '#/store/session/sessionSelectors';
+import type { RootState } from '#/store/storeTypes';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 import { BetslipHelpModal } from '../../help/BetslipHelpModal';
@@ -42,16 +43,19 @@ interface BonusFundsSwitchProps {
   isDisabled?: boolean;
   /** What they would do for the bet. */
   notice?: string;
+  /** Whether one of the bets beside it is paid by a bonus bet. */
+  getIsBonusBetApplied?: (state: RootState) => boolean;
 }
 
 /** The customer's choice to bet with bonus funds, which the device remembers. The first time it is explained. */
-export function BonusFundsSwitch({ isFastBet = false, isDisabled, notice }: BonusFundsSwitchProps) {
+export function BonusFundsSwitch(props: BonusFundsSwitchProps) {
+  const { isFastBet = false, isDisabled, notice, getIsBonusBetApplied = selectIsBonusBetApplied } = props;
   const { analytics, storage } = useDependencies();
   const logScreenParam = useLogScreenParam();
   const dispatch = useStoreDispatch();
   const balance = useStateSelector(selectUserSportsbookBonusBalance);
   const isOn = useStateSelector(shouldUseBonusFunds);
-  const isBonusBetApplied = useStateSelector(selectIsBonusBetApplied);
+  const isBonusBetApplied = useStateSelector(getIsBonusBetApplied);
   const isUnexplained = () => storage.getItem(StorageKey.HAS_SEEN_BONUS_FUNDS_INFO) !== 'true';
   // The betslip and the panel below it have a switch each: only the one that was pressed explains itself. Funds that have
   // been on since before are explained on the betslip.
