@@ -18,19 +18,17 @@ function type(key: string) {
 function Keyboard() {
   const isForDigits = /decimal|numeric|tel/.test((document.activeElement as HTMLElement | null)?.inputMode ?? '');
   return (
-    <div className="keyboard" style={{ bottom: systemBars.bottom, height: keyboardHeightOn(innerHeight) }} aria-hidden>
+    <div
+      className="keyboard"
+      style={{ bottom: systemBars.bottom, height: keyboardHeightOn(innerHeight) }}
+      aria-hidden
+      // The field stays in use.
+      onMouseDown={(event) => event.preventDefault()}
+    >
       {(isForDigits ? digits : letters).map((row) => (
         <div key={row}>
           {[...row].map((key) => (
-            // The field stays in use.
-            <button
-              key={key}
-              type="button"
-              tabIndex={-1}
-              data-key={key}
-              onPointerDown={() => type(key)}
-              onMouseDown={(event) => event.preventDefault()}
-            />
+            <button key={key} type="button" tabIndex={-1} data-key={key} onPointerDown={() => type(key)} />
           ))}
         </div>
       ))}
