@@ -190,6 +190,8 @@ export function createGeolocationManager({
 
     explainErrors() {
       const isSettingInTheWay = selectGeolocationErrors(store.getState()).some(isOfSetting);
+      // The dialog may still stand below the page on which the customer asks: it opens anew, on top.
+      store.dispatch(alertActions.alertRemoveIds(GeoComplyDialogs));
       // A phone's quick settings are changed without leaving the app. If it is still so, the new verdict says so.
       if (isSettingInTheWay) {
         store.dispatch(triggerGeolocationThunk(GeolocationTriggerReason.LOCAL_ERROR, 'Geolocation Manager'));

@@ -230,7 +230,8 @@ test('errors are kept and shown one by one, but never in the background or over 
     'DIALOG_ID_GEOCOMPLY_ERROR',
     'DIALOG_ID_GEOCOMPLY_UNSUPPORTED_OS',
   ]);
-  app.store.dispatch(alertActions.alertRemoveIds(shown));
+  // The first one stands below another page.
+  app.store.dispatch(alertActions.promoteToVisible({ id: 'DIALOG_ID_GEOCOMPLY_DOWNLOAD', contentStyle: 'Modal' }));
   app.manager.explainErrors();
   expect(app.dialogs()).toEqual(shown);
 });
