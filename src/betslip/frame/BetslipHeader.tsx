@@ -5,6 +5,8 @@ import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { Touchable } from '#/design-system/sportsbook/press/Touchable';
 import { Text } from '#/design-system/sportsbook/text/Text';
+import { isBalanceHidden } from '#/store/session';
+import { useStateSelector } from '#/store/useStateSelector';
 import { BetCountDot } from '../fastBet/header/BetCountDot';
 
 /** The least that the title gets beside the way out. */
@@ -24,6 +26,16 @@ interface BetslipHeaderProps {
   goBack?: { text: string; label?: string; hint: string; onPress: () => void };
   /** Beside the title. */
   children?: ReactNode;
+}
+
+/** The customer may hide it from onlookers. */
+function Balance({ text }: { text: string }) {
+  if (useStateSelector(isBalanceHidden)) return null;
+  return (
+    <Text fontSize="smallcopy" color="subCopy">
+      {text}
+    </Text>
+  );
 }
 
 /** How many selections there are on which betslip, and the way out of it. */
@@ -64,11 +76,7 @@ export const BetslipHeader = ({
           >
             {title}
           </Text>
-          {balance ? (
-            <Text fontSize="smallcopy" color="subCopy">
-              {balance}
-            </Text>
-          ) : null}
+          {balance ? <Balance text={balance} /> : null}
           {onTitlePress && <HiddenTouchArea onPress={onTitlePress} />}
         </Column>
         {children}
