@@ -23,6 +23,24 @@ test('selections of one game pay at least as much together as the longest of the
   expect(prices.filter(({ together, longest }) => together < longest)).toEqual([]);
 });
 
+test('while the clock runs, two selections of a game move together only when one of their markets does', () => {
+  const live = createWorld({ seed: 5, startAt: Date.UTC(2026, 9, 14), competitions });
+  const game = [...live.events.values()].find(({ phase }) => phase === 'live');
+  const markets = ['MONEY_LINE', 'TOTAL'].flatMap(
+    (type) => [...live.markets.values()].find((one) => one.eventId === game?.eventId && one.marketType === type) ?? [],
+  );
+  const prices = Array.from({ length: 600 }, () => {
+    live.advance(1000);
+    const parts = markets.map(({ marketId, runners }) => ({ marketId, selectionId: runners[0]?.selectionId ?? 0 }));
+    const changes = markets.map(({ changedAt }) => changedAt).join();
+    return { together: new OddsMaker(live).priceLeg(parts)?.decimalOdds, changes };
+  });
+  expect(new Set(prices.map(({ together }) => together)).size).toBeGreaterThan(3);
+  const isMoveAlone = ({ together, changes }: (typeof prices)[number], second: number) =>
+    changes === prices[second - 1]?.changes && together !== prices[second - 1]?.together;
+  expect(prices.filter(isMoveAlone)).toEqual([]);
+});
+
 test('the line of a game can be moved until it begins', () => {
   const failures = (['upcoming', 'live'] as const).map((wanted) => {
     const game = [...world.events.values()].find(({ phase }) => phase === wanted);

@@ -2,7 +2,7 @@ import { EventTypeId } from '#/config/sports/eventTypeId';
 import { roundOdds } from '../odds.ts';
 import { findParent, isEvent } from '../parents.ts';
 import { combinedProbability } from '../selections.ts';
-import type { Runner, World } from '../worldTypes.ts';
+import type { Market, Runner, World } from '../worldTypes.ts';
 import type { BetLeg, BetPart } from './bookTypes.ts';
 import { isBlockedIn } from './countryRules.ts';
 
@@ -60,6 +60,18 @@ function findChange(
   return hasFallen(decimalOdds, now.decimalOdds) && !acceptsLowerOdds ? 'PRICE' : undefined;
 }
 
+interface PriceTogether {
+  /** The prices of the selections that it was made from. */
+  basis: string;
+  decimalOdds: number | undefined;
+}
+
+/**
+ * Of selections in one game, kept with one of their markets. They stand as long as the prices of the selections do: made
+ * anew with each second of a running clock, they would have fallen before a bet arrives.
+ */
+const pricesTogether = new WeakMap<Market, Map<string, PriceTogether>>();
+
 /** Says what can be bet on now, and at which price. */
 export class OddsMaker {
   constructor(protected readonly world: World) {}
@@ -72,13 +84,33 @@ export class OddsMaker {
     const [first, ...others] = taken;
     if (!first) return undefined;
     if (others.length === 0) return { parts: taken, decimalOdds: first.decimalOdds };
-    const probability = combinedProbability(this.world, taken);
+    const decimalOdds = this.priceTogether(taken, first);
+    return decimalOdds === undefined ? undefined : { parts: taken, decimalOdds };
+  }
+
+  private priceTogether(parts: readonly BetPart[], first: BetPart): number | undefined {
+    const sorted = parts.toSorted((a, b) => a.selectionId - b.selectionId);
+    const key = sorted.map(({ marketId, selectionId }) => `${marketId}:${selectionId}`).join();
+    const basis = sorted
+      .flatMap(({ market, handicap, decimalOdds }) => [market.changedAt, handicap, decimalOdds])
+      .join();
+    const { market } = sorted[0] ?? first;
+    const ofMarket = pricesTogether.get(market) ?? new Map<string, PriceTogether>();
+    pricesTogether.set(market, ofMarket);
+    const known = ofMarket.get(key);
+    if (known?.basis === basis) return known.decimalOdds;
+    const decimalOdds = this.combine(parts, first);
+    ofMarket.set(key, { basis, decimalOdds });
+    return decimalOdds;
+  }
+
+  private combine(parts: readonly BetPart[], first: BetPart): number | undefined {
+    const probability = combinedProbability(this.world, parts);
     if (probability <= 0) return undefined;
-    const longest = others.reduce((one, other) => (other.decimalOdds > one.decimalOdds ? other : one), first);
+    const longest = parts.reduce((one, other) => (other.decimalOdds > one.decimalOdds ? other : one), first);
     // What follows from the longest one adds nothing to its price.
     const chanceOfOthers = probability / combinedProbability(this.world, [longest]);
-    const together = toOdds((longest.decimalOdds * (1 - sameGameMargin)) / chanceOfOthers);
-    return { parts: taken, decimalOdds: Math.max(longest.decimalOdds, together) };
+    return Math.max(longest.decimalOdds, toOdds((longest.decimalOdds * (1 - sameGameMargin)) / chanceOfOthers));
   }
 
   /** Why the selection can't be bet on now; nothing when it can. */
