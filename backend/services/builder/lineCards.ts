@@ -29,7 +29,7 @@ interface RowOf extends Pick<BuilderSubCard, 'id' | 'title' | 'subTitle'> {
   tail: Tail;
 }
 
-/** A row with a line of its own, where there is more than one to choose from. */
+/** A row with a line of its own. "Yes" alone says enough where it can only be for the first one. */
 function dealRow(world: World, event: SportEvent, { part }: Stage, row: RowOf, asked?: number): DealtSubCard {
   const { player, kind, tail, ...texts } = row;
   const lines = chooseLine(tail, kind.step, asked);
@@ -39,8 +39,8 @@ function dealRow(world: World, event: SportEvent, { part }: Stage, row: RowOf, a
     participants: toParticipants([player]),
     ...(lines && { lines }),
   };
-  const canMove = lines && lines.min !== lines.max;
-  return { subCard: { ...texts, type: canMove ? 'LINE' : 'SIMPLE', legs, selectedOptions }, choices };
+  const hasNamedLine = lines && (lines.min !== lines.max || lines.value > 1);
+  return { subCard: { ...texts, type: hasNamedLine ? 'LINE' : 'SIMPLE', legs, selectedOptions }, choices };
 }
 
 /** Everybody who may reach a line of this statistic, each with their own. */
