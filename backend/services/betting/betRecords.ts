@@ -2,7 +2,14 @@ import { BetType, BetTypeShort } from '#/services/documents/betting';
 import { MyBetLegType } from '#/services/documents/myBetVocabulary';
 import { stakeOf } from '../../world/book/bookmaker.ts';
 import type { Bet, BetLeg, BetPart, Reward } from '../../world/book/bookTypes.ts';
-import { combinations, oddsWithoutVoid, paidByBonusBet, settledOdds, totalReturn } from '../../world/book/payout.ts';
+import {
+  combinations,
+  oddsWithoutVoid,
+  paidByBonusBet,
+  settledOdds,
+  totalReturn,
+  wonShareOf,
+} from '../../world/book/payout.ts';
 import { boostOf } from '../../world/book/rewardRules.ts';
 import { isEvent } from '../../world/parents.ts';
 import type { RunnerResult, World } from '../../world/worldTypes.ts';
@@ -147,7 +154,7 @@ export function potentialReturnOf({ legs, foldSize, stakePerLine, state }: Bet, 
   const prospectOf = ({ result = 'WINNER' }: BetPart): RunnerResult =>
     result === 'LOSER' && state !== 'open' ? 'WINNER' : result;
   const odds = legs.map((leg) => settledOdds(leg, leg.parts.map(prospectOf)));
-  return totalReturn(stakePerLine, odds, foldSize, reward) / 100;
+  return totalReturn(stakePerLine, odds, foldSize, reward, wonShareOf(legs)) / 100;
 }
 
 /** A placed bet as the customer's lists get it. Amounts are in dollars. */

@@ -59,6 +59,14 @@ test.each([
   expect(totalReturn(stake, odds, foldSize, reward as never)).toBe(returned);
 });
 
+test.each([
+  [{ kind: 'BONUS_BET', amount: 1_000 }, 780],
+  [{ kind: 'PROFIT_BOOST', percent: 50 }, 1_370],
+  [undefined, 980],
+] as const)('a fifth of the stake at odds of 4.9 with %o returns %i cents', (reward, returned) => {
+  expect(totalReturn(1_000, [4.9 / 5], 1, reward as never, 1 / 5)).toBe(returned);
+});
+
 test('a void selection leaves the odds of the others', () => {
   const parts = [1.5, 2].map((decimalOdds) => ({ marketId: '1', selectionId: 1, handicap: 0, decimalOdds }));
   expect(settledOdds({ parts, decimalOdds: 2.6 }, ['WINNER', 'PUSH'])).toBe(1.3);

@@ -3,7 +3,15 @@ import type { RunnerResult, World } from '../worldTypes.ts';
 import type { Bet, BetLeg, BetState, Cents, Customer, Reward } from './bookTypes.ts';
 import { charge, giveReward, playableBalance } from './customerBook.ts';
 import { hasFallen, OddsMaker, type RefusedPart, type RequestedPart } from './oddsMaker.ts';
-import { combinations, lineReturn, paidByBonusBet, settledOdds, sumOfLines, totalReturn } from './payout.ts';
+import {
+  combinations,
+  lineReturn,
+  paidByBonusBet,
+  settledOdds,
+  sumOfLines,
+  totalReturn,
+  wonShareOf,
+} from './payout.ts';
 import { boostOf, fitsBet, hasWonEarly, listEarlyWinParts, returnsLostStake, worthFor } from './rewardRules.ts';
 
 /** "OTHER": the bet was good, but another of the same request was not. */
@@ -110,7 +118,7 @@ export class Bookmaker extends OddsMaker {
       .map((line) => {
         const odds = line.map((leg) => leg.odds);
         const chance = line.reduce((product, leg) => product * leg.chance, 1);
-        return chance * lineReturn(bet.stakePerLine, odds, kept);
+        return chance * lineReturn(bet.stakePerLine, odds, kept, wonShareOf(bet.legs));
       })
       .reduce((sum, line) => sum + line, 0);
     const offer = Math.floor(worth * (1 - cashOutMargin));
@@ -313,7 +321,7 @@ export class Bookmaker extends OddsMaker {
 
     const odds = legOdds.map((value) => value ?? 0);
     const isVoid = bet.results.every((result) => result === 'PUSH');
-    const returned = totalReturn(bet.stakePerLine, odds, bet.foldSize, reward);
+    const returned = totalReturn(bet.stakePerLine, odds, bet.foldSize, reward, wonShareOf(bet.legs));
     if (isVoid) {
       if (reward) reward.isUsed = false;
       customer.wallets.deposit += bet.fee;
