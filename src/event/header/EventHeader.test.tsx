@@ -5,6 +5,7 @@ import { rootReducer } from '#/app/store/rootReducer';
 import { HostType } from '#/config/environment/hostTypes';
 import { createTestFlags } from '#/config/flags/testFlags';
 import { RouteNames } from '#/config/routes/routeNames';
+import { appStateActions } from '#/navigation/model/appStateSlice';
 import { getGlobalRouterState } from '#/navigation/model/globalRouterState';
 import { goTo } from '#/testing/goTo';
 import { renderInApp } from '#/testing/renderInApp';
@@ -25,7 +26,7 @@ test("an event's title is its competition, which opens the other events in the o
   const navigate = vi.fn();
   goTo(RouteNames.EVENT);
   const header = <EventHeader eventId="1" competitionName="Basketball" />;
-  const { screen, log } = await renderInApp(header, {
+  const { screen, store, log } = await renderInApp(header, {
     state: { ...start, cache: { ...start.cache, cmsContent } },
     dependencies: {
       featureFlags: createTestFlags(),
@@ -37,6 +38,13 @@ test("an event's title is its competition, which opens the other events in the o
   });
   await expect.element(screen.getByText('3 Games Available')).toBeVisible();
   expect(fetch).toHaveBeenCalledExactlyOnceWith({ competitionId: 3 });
+  // After an hour away they are asked for at once.
+  store.dispatch(appStateActions.updateAppState('background'));
+  await new Promise((resolve) => setTimeout(resolve));
+  vi.useFakeTimers({ toFake: ['Date'], now: Date.now() + 3_600_000 });
+  store.dispatch(appStateActions.updateAppState('active'));
+  await expect.poll(() => fetch).toHaveBeenCalledTimes(2);
+  vi.useRealTimers();
   await screen.getByRole('button', { name: 'Show all games in NBA' }).click();
   expect(log).toHaveBeenCalledExactlyOnceWith(EventNames.EVENT_HEADER_OPENED, expect.anything());
   const [route, { modalLayoutProps }] = navigate.mock.calls[0] ?? [];

@@ -52,9 +52,10 @@ export function useEventToEventRequest({ competitionId, enabled = true }: EventT
       queryKey: `GAMES_OF_COMPETITION-${competitionId}`,
       request: () => methods[HostType.MGA].getEventPageHeaderData.fetch({ competitionId }),
       staleTime: POLLING_DELAY_IN_MS,
-      refetchInterval: ({ state }) => isOnScreen && (state.data ? POLLING_DELAY_IN_MS : DELAY_WITHOUT_ANSWER_IN_MS),
+      refetchInterval: ({ state }) => (state.data ? POLLING_DELAY_IN_MS : DELAY_WITHOUT_ANSWER_IN_MS),
     },
-    enabled,
+    // Who comes back to the page after a while doesn't wait a minute for games that have begun meanwhile.
+    enabled && isOnScreen,
   );
   useEffect(() => {
     if (data) dispatch(receiveGames(competitionId, data));
