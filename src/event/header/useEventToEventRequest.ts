@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { HostType } from '#/config/environment/hostTypes';
 import { useHostScreenIsActive } from '#/services/http/hooks/useHostScreenIsActive';
@@ -46,17 +46,19 @@ export function useEventToEventRequest({ competitionId, enabled = true }: EventT
   const { methods } = useDependencies();
   const dispatch = useStoreDispatch();
   const isOnScreen = useHostScreenIsActive();
+  const [isKnown, setIsKnown] = useState(false);
   // The title of a game's page and the cards of the other games share the answer.
   const { data } = useQueryAPI<Games>(
     {
       queryKey: `GAMES_OF_COMPETITION-${competitionId}`,
       request: () => methods[HostType.MGA].getEventPageHeaderData.fetch({ competitionId }),
       staleTime: POLLING_DELAY_IN_MS,
-      refetchInterval: ({ state }) => (state.data ? POLLING_DELAY_IN_MS : DELAY_WITHOUT_ANSWER_IN_MS),
+      refetchInterval: ({ state }) => isOnScreen && (state.data ? POLLING_DELAY_IN_MS : DELAY_WITHOUT_ANSWER_IN_MS),
     },
     // Who comes back to the page after a while doesn't wait a minute for games that have begun meanwhile.
-    enabled && isOnScreen,
+    enabled && (isOnScreen || !isKnown),
   );
+  if (isKnown !== Boolean(data)) setIsKnown(Boolean(data));
   useEffect(() => {
     if (data) dispatch(receiveGames(competitionId, data));
   }, [data, competitionId, dispatch]);
