@@ -1,10 +1,12 @@
 import type { WalletNativeModule } from '#/shell/coreModules/walletModule';
 import type { Account } from './accountModule.ts';
 import { reportByApp, type ShellContext } from './shellContext.ts';
-import type { SheetValues } from './sheets.ts';
+import type { SheetPage, SheetValues } from './sheets.ts';
 
 /** How soon the shell hears of money that moves by itself, such as a win. */
 const WATCH_PAUSE_IN_MS = 5_000;
+/** So long a page waits for the balance that it shows. */
+const LONGEST_WAIT_IN_MS = 1_000;
 
 type Movement = 'deposit' | 'withdraw';
 
@@ -26,6 +28,13 @@ export function createWalletModule({ server, sheets, emit }: ShellContext, accou
     return answer.balance;
   }
 
+  /** The page opens without it where the network is silent. */
+  async function listBalance(): Promise<SheetPage['rows']> {
+    const patience = new Promise<undefined>((resolve) => setTimeout(resolve, LONGEST_WAIT_IN_MS));
+    const balance = await Promise.race([ask(), patience]);
+    return balance === undefined ? [] : [['Balance', dollars.format(balance)]];
+  }
+
   /** The app learns of a win wherever the customer is, and of a session that has run out. */
   function watchBalance() {
     let last: { token: string | undefined; balance: number } | undefined;
@@ -41,11 +50,10 @@ export function createWalletModule({ server, sheets, emit }: ShellContext, accou
 
   /** The new balance; 0 when the customer left the page without moving any money. */
   async function move(movement: Movement, title: string, proposed = ''): Promise<number> {
-    const balance = await ask();
     let newBalance = 0;
     await sheets.open({
       title,
-      rows: [['Balance', dollars.format(balance)]],
+      rows: await listBalance(),
       fields: [{ name: 'amount', label: 'Amount in dollars', kind: 'dollars', value: proposed }],
       actions: [
         {
@@ -65,11 +73,10 @@ export function createWalletModule({ server, sheets, emit }: ShellContext, accou
   }
 
   async function show(title: string, text?: string) {
-    const balance = await ask();
     await sheets.open({
       title,
       text,
-      rows: [['Balance', dollars.format(balance)]],
+      rows: await listBalance(),
       actions: [{ label: 'Done', run: sheets.close }],
     });
   }
