@@ -81,7 +81,10 @@ export function createPulseCards(world: World, eventId?: number): PulseAnswer {
     ...(winners.length >= legsInParlay
       ? createCard(world, 'PARLAY', 'Favorites of the day', winners.slice(0, legsInParlay))
       : []),
-    ...winners.flatMap((winner) => createCard(world, 'SINGLE', `${winner.runner.name} to win`, [winner])),
+    ...winners.flatMap((winner) => {
+      const { name, side } = winner.runner;
+      return createCard(world, 'SINGLE', side === 'draw' ? 'To end in a draw' : `${name} to win`, [winner]);
+    }),
   ];
   const marketIds = cards.flatMap(({ legs = [] }) => legs.map(({ marketId }) => marketId));
   return {
