@@ -89,7 +89,8 @@ export class OddsMaker {
   }
 
   private priceTogether(parts: readonly BetPart[], first: BetPart): number | undefined {
-    const sorted = parts.toSorted((a, b) => a.selectionId - b.selectionId);
+    // A player has one id in all markets.
+    const sorted = parts.toSorted((a, b) => a.selectionId - b.selectionId || a.marketId.localeCompare(b.marketId));
     const key = sorted.map(({ marketId, selectionId }) => `${marketId}:${selectionId}`).join();
     const basis = sorted
       .flatMap(({ market, handicap, decimalOdds }) => [market.changedAt, handicap, decimalOdds])

@@ -62,7 +62,7 @@ export function BonusFundsSwitch(props: BonusFundsSwitchProps) {
   const [isExplaining, setIsExplaining] = useState(() => isOn && !isFastBet && isUnexplained());
   if (!balance) return null;
 
-  // Bonus bets are the one reward that they can be used with, unless the switch is locked for it.
+  // Bonus bets are the one reward that they can be used with. A boost beside one still locks the switch.
   const hasLimits = isDisabled === true || !isBonusBetApplied;
   const limits = hasLimits ? LocalisedString('betslipRewards.bonusFunds.description') : undefined;
 
