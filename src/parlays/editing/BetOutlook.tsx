@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { WarningBox } from '#/betslip/notices/WarningBox';
+import { InterestedMarketsLifecycleHandler } from '#/content-components/interest/InterestedIds';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { Text } from '#/design-system/sportsbook/text/Text';
@@ -21,7 +22,7 @@ interface BetOutlookProps {
   children: ReactNode;
 }
 
-/** Under the legs: what they pay together, or that they can't be combined. */
+/** Under the legs: what they pay together, or that they can't be combined. Keeps their markets current. */
 export function BetOutlook({ kind, legs, odds, children }: BetOutlookProps) {
   const displayOddsType = useStateSelector(getCurrentDisplayOddsType);
   const isOffSale = useStateSelector(getIsOffSale(legs));
@@ -45,6 +46,10 @@ export function BetOutlook({ kind, legs, odds, children }: BetOutlookProps) {
         </Row>
         {children}
       </Column>
+      <InterestedMarketsLifecycleHandler
+        uniqueKey="EDITED-PARLAY"
+        idsToFetch={[...new Set(legs.map(({ marketId }) => marketId))]}
+      />
     </Column>
   );
 }

@@ -1,5 +1,4 @@
 import { ModuleNames } from '#/analytics';
-import { InterestedMarketsLifecycleHandler } from '#/content-components/interest/InterestedIds';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { ScrollView } from '#/design-system/sportsbook/lists/ScrollView';
 import { addToBetslipThunk } from '#/markets/selections/addToBetslipThunk';
@@ -82,10 +81,6 @@ export function EditableBettingOpportunities({ bet, onAdded }: EditableBettingOp
           addToBetslipInteraction={add}
         />
       </BetOutlook>
-      <InterestedMarketsLifecycleHandler
-        uniqueKey="EDITED-PARLAY"
-        idsToFetch={[...new Set(selections.map(({ marketId }) => marketId))]}
-      />
     </Column>
   );
 }

@@ -91,6 +91,14 @@ test('a runner that can’t be combined with the other legs says so, and can’t
   await expect.element(screen.getByRole('button', { name: 'Update my selections' })).toBeDisabled();
 });
 
+test('the prices of all legs are kept current while one of them is swapped', async () => {
+  const { screen, store } = await startEditing();
+  await screen.getByRole('link', { name: /Bears/ }).click();
+  await expect.element(screen.getByText('Update my selections')).toBeVisible();
+  const watched = Object.values(store.getState().interestedPollingData.markets);
+  expect(watched).toEqual([['1.1', '1.2']]);
+});
+
 test('a bet that had no price has one again once the market is open', async () => {
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
   onTestFinished(() => void vi.useRealTimers());
