@@ -134,9 +134,17 @@ test.each([false, true])(
     await expect.element(button).toBeVisible();
     pushes.add({ markets: {}, marketsIdsToRemove: [] });
     (button.element() as HTMLElement).click();
-    expect(dispatch.mock.calls.some(([action]) => action.type === message.type)).toBe(all);
-    await screen.getByRole('button', { name: 'Accept and place' }).click();
-    expect(dispatch).toHaveBeenCalledWith(message);
+    const isPlaced = () => dispatch.mock.calls.some(([action]) => action.type === message.type);
+    expect(isPlaced()).toBe(all);
+    const acceptButton = screen.getByRole('button', { name: 'Accept and place' });
+    await expect.element(acceptButton).toBeVisible();
+    function accept() {
+      (acceptButton.element() as HTMLElement).click();
+      return isPlaced();
+    }
+    // A finger that is on its way by now still means the former odds.
+    expect(accept()).toBe(all);
+    await expect.poll(accept).toBe(true);
   },
 );
 

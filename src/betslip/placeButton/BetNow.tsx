@@ -1,11 +1,10 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { Keyboard } from 'react-native';
 import { shallowEqual } from 'react-redux';
 import { BetModule, EventCategories, EventLabel, EventNames } from '#/analytics';
 import type { Analytics } from '#/analytics/analyticsTypes';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { isNative } from '#/config/platform/platformChecks';
-import { useStyleTheme } from '#/config/theme/sportsbook/useStyleTheme';
 import { flushPrices } from '#/markets/prices/pushedPrices';
 import type { BetKey } from '#/store/maths/betInput';
 import type { RootState } from '#/store/storeTypes';
@@ -35,6 +34,7 @@ import { listMovedLines } from './movedLines';
 import { PlaceBetButtonFrame } from './PlaceBetButtonFrame';
 import { PlaceBetButtonState } from './placeBetButtonState';
 import { PlaceBetButtonView } from './PlaceBetButtonView';
+import { useOnShow } from './useOnShow';
 
 function logBetInputFieldComplete(analytics: Analytics, mode: BetslipMode, fieldNames: readonly string[]) {
   const module = mode === BetslipMode.CLOSED ? BetModule.FAST_BET : BetModule.BETSLIP;
@@ -102,18 +102,6 @@ function useLogDepositButton(placeBetState: PlaceBetButtonState, source: BetNowS
 
 const getMovedLines = (state: RootState) => listMovedLines(state, Object.keys(getSingles(state)));
 
-/** Those that can be read by now: a new line fades in where the former has faded out. */
-function useMovedLinesOnShow() {
-  const { fadeOutIn } = useStyleTheme().animation.default.timing;
-  const lines = useStateSelector(getMovedLines, shallowEqual);
-  const [shown, setShown] = useState(lines);
-  useEffect(() => {
-    const timer = setTimeout(() => setShown(lines), 2 * fadeOutIn);
-    return () => clearTimeout(timer);
-  }, [lines, fadeOutIn]);
-  return shown;
-}
-
 /** Of a fast bet: the selections that it is on. */
 function useLegs(betKey: BetKey | undefined) {
   return useStateSelector((state) => {
@@ -133,7 +121,7 @@ export function BetNow({ source, betKey, getButton, bare = false }: BetNowProps)
   const { store } = useDependencies();
   const { placeBetState, title, subTitle, isDisabled, showProgress } = useStateSelector(getButton, shallowEqual);
   const logBetInputFieldComplete = useLogBetInputFieldComplete();
-  const linesOnShow = useMovedLinesOnShow();
+  const linesOnShow = useOnShow(useStateSelector(getMovedLines, shallowEqual));
   const legs = useLegs(betKey);
   useLogDepositButton(placeBetState, source);
 

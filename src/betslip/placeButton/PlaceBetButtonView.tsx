@@ -4,8 +4,12 @@ import { isMobileWeb } from '#/config/platform/platformChecks';
 import { Button } from '#/design-system/sportsbook/buttons/Button';
 import { withoutMargins } from '#/design-system/sportsbook/buttons/buttonLayouts';
 import { usePreLiveStateConfig } from '#/navigation/banners/usePreLiveStateConfig';
+import { getAcceptLowerOdds } from '../model/selectors/betslipSelectors';
 import { BET_INPUT_HEIGHT } from '../wager/betInputHeight';
 import { PlaceBetButtonState } from './placeBetButtonState';
+import { useOnShow } from './useOnShow';
+
+const { PLACE_BET, BETS_HAVE_CHANGES_TO_ACCEPT } = PlaceBetButtonState;
 
 interface PlaceBetButtonViewProps {
   placeBetState: PlaceBetButtonState;
@@ -29,6 +33,12 @@ export function PlaceBetButtonView(props: PlaceBetButtonViewProps) {
   const { store } = useDependencies();
   const preLiveState = usePreLiveStateConfig();
   const needsApp = isMobileWeb && statesWithoutLocation.includes(placeBetState);
+  const stateOnShow = useOnShow(placeBetState);
+  function press() {
+    // The odds have moved just before the finger came down: it was to place the bet at the former ones.
+    const isUnread = placeBetState === BETS_HAVE_CHANGES_TO_ACCEPT && stateOnShow === PLACE_BET;
+    if (!isUnread || getAcceptLowerOdds(store.getState())) onPress();
+  }
   function offerApp() {
     const checkLocation = getAppPart('checkLocationAgain');
     if (checkLocation) store.dispatch(checkLocation('Betslip'));
@@ -45,7 +55,7 @@ export function PlaceBetButtonView(props: PlaceBetButtonViewProps) {
       disabled={preLiveState !== undefined || (isDisabled && !needsApp)}
       ignoresSecondPress
       testID={testID}
-      onInteraction={needsApp ? offerApp : onPress}
+      onInteraction={needsApp ? offerApp : press}
     />
   );
 }
