@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { DOUBLE_PRESS_IN_MS } from '#/design-system/layers/doublePress';
+import { DOUBLE_PRESS_IN_MS, noteSlowGround } from '#/design-system/layers/doublePress';
 import { Button } from '#/design-system/sportsbook/buttons/Button';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
@@ -69,7 +69,10 @@ export function BetReceiptActions({
               other: 'betReceipt.reuse.other',
             })}
             testID={testIDs.reuse}
-            onInteraction={retainSelectionsAction}
+            onInteraction={() => {
+              noteSlowGround();
+              retainSelectionsAction();
+            }}
           />
         )}
         <Button

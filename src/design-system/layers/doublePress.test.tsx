@@ -8,7 +8,7 @@ import { Switch } from '../sportsbook/inputs/Switch';
 import { Column } from '../sportsbook/layout/Column';
 import { Touchable } from '../sportsbook/press/Touchable';
 import { Text } from '../sportsbook/text/Text';
-import { DOUBLE_PRESS_IN_MS, noteAnswer } from './doublePress';
+import { DOUBLE_PRESS_IN_MS, noteAnswer, noteNewGround, notePress, noteSlowGround } from './doublePress';
 import { SecondPressGuard } from './SecondPressGuard';
 
 test('the second press counts only on what took the first, wherever on it', async () => {
@@ -78,6 +78,15 @@ test('the second press on an answer reaches the next question, and not the page 
     press();
     expect(onPress).toHaveBeenCalled();
   });
+});
+
+test('where a press is slow to bring the next bet, a second one that is as slow places nothing', () => {
+  const start = performance.now();
+  const pressAfter = (delay: number) => notePress({ pageX: 5_000, pageY: 0, time: start + delay });
+  expect(pressAfter(0)).toBe(false);
+  noteSlowGround();
+  noteNewGround();
+  expect([pressAfter(900), pressAfter(2 * DOUBLE_PRESS_IN_MS)]).toEqual([true, false]);
 });
 
 test('two controls side by side can be pressed one right after the other', async () => {

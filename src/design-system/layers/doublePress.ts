@@ -35,6 +35,12 @@ let secondAt = -Infinity;
 /** Something else may lie under the finger now. */
 export const noteNewGround = () => void (ground += 1);
 
+/**
+ * Told by a press that lays a button which costs money under the finger, after a while. Who has pressed twice by then, as
+ * nothing happened, may be later than others.
+ */
+export const noteSlowGround = () => void (first = { ...first, time: first.time + DOUBLE_PRESS_IN_MS });
+
 /** In ms: nobody finds a button on the page so soon after an answer. */
 const ECHO_IN_MS = 300;
 let answer: { at: number; place?: Place } = { at: -Infinity };
