@@ -1,9 +1,11 @@
 import { expect, test } from 'vitest';
 import { EventNames } from '#/analytics';
+import { MaintenanceModeWrapper } from '#/app/handlers/MaintenanceModeWrapper';
 import { rootReducer } from '#/app/store/rootReducer';
 import { createTestFlags } from '#/config/flags/testFlags';
 import { Flag } from '#/config/flags/flag';
 import { QVBottomSheetModalProvider } from '#/design-system/sheets/bottomSheet';
+import { staticActions } from '#/store/static/staticSlice';
 import { renderInApp } from '#/testing/renderInApp';
 import { getVipStorageKeys } from '../model/vipProgress';
 import { rewardsActions } from '../model/rewardsSlice';
@@ -87,6 +89,21 @@ test('a new invitation shows itself, once', async () => {
   const later = await renderInApp(showcaseWithSheets, { ...options, stored });
   await expect.element(later.screen.getByRole('button', { name: /Quorvel VIP/ })).toBeVisible();
   expect(later.screen.getByText('Here’s what you get:').query()).toBeNull();
+});
+
+test('an invitation that comes beneath the maintenance waits for its end', async () => {
+  const closing = staticActions.receiveMaintenanceModeOn({ maintenanceMode: true, casinoEnabled: false });
+  const { screen, store, storage } = await renderInApp(
+    <MaintenanceModeWrapper>{showcaseWithSheets}</MaintenanceModeWrapper>,
+    {
+      state: { ...rootReducer(undefined, closing), account },
+      dependencies: { featureFlags: createTestFlags(vip) },
+    },
+  );
+  await expect.element(screen.getByText('Sorry, we')).toBeVisible();
+  expect(storage.getItem(firstShownAt)).toBe('');
+  store.dispatch(staticActions.receiveMaintenanceModeOff());
+  await expect.element(screen.getByText('Here’s what you get:')).toBeVisible();
 });
 
 test('what the customer holds is told once, when it is known', async () => {

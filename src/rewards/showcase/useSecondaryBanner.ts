@@ -1,8 +1,9 @@
-import { useMemo, useState } from 'react';
+import { use, useMemo, useState } from 'react';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { Flag } from '#/config/flags/flag';
 import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
 import { getIsUserSportsbookVIPUser, getUserId } from '#/config/session/sessionSelectors';
+import { InSight } from '#/design-system/layers/useLayer';
 import { useHostScreenIsActive } from '#/services/http/hooks/useHostScreenIsActive';
 import { useStateSelector } from '#/store/useStateSelector';
 import { getVipEligibility } from '../model/vipEligibilitySlice';
@@ -29,10 +30,11 @@ export function useSecondaryBanner() {
   const [hasAnswered, setHasAnswered] = useState(false);
   const isVipOver = hasAnswered || getLocalStorageCompletion(storage, userId) === VIPCompletion.COMPLETE;
   const isVipNext = useIsInvitedToVip() && !isVipOver && !hasVelmora;
-  // The invitation shows itself when it comes: not over another screen, while this one waits behind.
-  const isActive = useHostScreenIsActive();
+  // The invitation shows itself when it comes: not while this screen waits behind another, or beneath the maintenance.
+  const isInFront = useHostScreenIsActive();
+  const isInSight = use(InSight);
   const [isSeen, setIsSeen] = useState(false);
-  if (isVipNext && isActive && !isSeen) setIsSeen(true);
+  if (isVipNext && isInFront && isInSight && !isSeen) setIsSeen(true);
   // The first look starts the weeks for which the invitation stands: once, not at every drawing.
   const isVipShown = isVipNext && isSeen;
   const vip = useMemo(
