@@ -16,7 +16,7 @@ export function mirrorStorage(
   deviceStore: Pick<DeviceStore, 'setItem' | 'removeItem'>,
 ): AppStorage {
   const changes = new Subject<StorageChange>();
-  otherTabs?.followStore((key, value) => {
+  otherTabs?.followStore(mirror, (key, value) => {
     if (value === undefined) mirror.delete(key);
     else mirror.set(key, value);
     changes.next({ key, value, isOfOtherTab: true });

@@ -9,19 +9,17 @@ function createOtherTabs(channel: BroadcastChannel): OtherTabs {
       channel.addEventListener('message', receive);
       return () => channel.removeEventListener('message', receive);
     },
-    followStore(listener) {
+    followStore(known, listener) {
       globalThis.addEventListener('storage', ({ key, newValue, storageArea }) => {
         if (key !== null && storageArea === localStorage) listener(key, newValue ?? undefined);
       });
       // A page that waits behind another site for its customer to come “back” hears nothing: a bet that they have placed
       // meanwhile would lie on its betslip still.
-      let left: Record<string, string | undefined> = {};
-      globalThis.addEventListener('pagehide', () => (left = { ...localStorage }));
       globalThis.addEventListener('pageshow', ({ persisted }) => {
         if (!persisted) return;
-        for (const key of Object.keys({ ...left, ...localStorage })) {
-          const value = localStorage.getItem(key) ?? undefined;
-          if (value !== left[key]) listener(key, value);
+        for (const key of new Set([...known.keys(), ...Object.keys(localStorage)])) {
+          const value = localStorage.getItem(key);
+          if (value !== (known.get(key) ?? null)) listener(key, value ?? undefined);
         }
       });
     },
