@@ -123,7 +123,9 @@ test.each([false, true])(
       };
     };
     const { screen, store } = await renderInApp(
-      <BetNow source={BetNowSource.MAIN_BETSLIP} getButton={getPricedButton} />,
+      <SecondPressGuard>
+        <BetNow source={BetNowSource.MAIN_BETSLIP} getButton={getPricedButton} />
+      </SecondPressGuard>,
       { dependencies: { featureFlags: createTestFlags(), config: {} } },
     );
     const dispatch = vi.spyOn(store, 'dispatch');
@@ -139,10 +141,11 @@ test.each([false, true])(
     const acceptButton = screen.getByRole('button', { name: 'Accept and place' });
     await expect.element(acceptButton).toBeVisible();
     function accept() {
-      (acceptButton.element() as HTMLElement).click();
+      const press = new MouseEvent('click', { bubbles: true, detail: 1 });
+      if (!isPlaced()) acceptButton.element().dispatchEvent(press);
       return isPlaced();
     }
-    // A finger that is on its way by now still means the former odds.
+    // A finger that is on its way by now still means the former odds. Who presses on and on is heard once these are read.
     expect(accept()).toBe(all);
     await expect.poll(accept).toBe(true);
   },

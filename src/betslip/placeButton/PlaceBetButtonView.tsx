@@ -1,6 +1,7 @@
 import { getAppPart } from '#/config/dependencies/appPart';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { isMobileWeb } from '#/config/platform/platformChecks';
+import { noteIdlePress } from '#/design-system/layers/doublePress';
 import { Button } from '#/design-system/sportsbook/buttons/Button';
 import { withoutMargins } from '#/design-system/sportsbook/buttons/buttonLayouts';
 import { usePreLiveStateConfig } from '#/navigation/banners/usePreLiveStateConfig';
@@ -37,7 +38,8 @@ export function PlaceBetButtonView(props: PlaceBetButtonViewProps) {
   function press() {
     // The odds have moved just before the finger came down: it was to place the bet at the former ones.
     const isUnread = placeBetState === BETS_HAVE_CHANGES_TO_ACCEPT && stateOnShow === PLACE_BET;
-    if (!isUnread || getAcceptLowerOdds(store.getState())) onPress();
+    if (isUnread && !getAcceptLowerOdds(store.getState())) noteIdlePress();
+    else onPress();
   }
   function offerApp() {
     const checkLocation = getAppPart('checkLocationAgain');

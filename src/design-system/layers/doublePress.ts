@@ -64,6 +64,9 @@ export function noteTaker(event: unknown) {
   if (control?.getBoundingClientRect) taker = { control: control as Part, place: control.getBoundingClientRect() };
 }
 
+/** Told by what has done nothing with its press: customers press again, and that is no second press then. */
+export const noteIdlePress = () => void (isTaken = false);
+
 /** Who goes on to the next button presses what lay beside the first, and not what has taken its place or covers it. */
 function hasLainBeside({ control, place }: NonNullable<typeof taker>, target: Part): boolean {
   let other = target;
