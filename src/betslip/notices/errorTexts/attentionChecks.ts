@@ -55,11 +55,11 @@ export const availabilityTeasers = availabilityError(getTeasersRunnerIds);
 export const selectionsGone: ErrorCheck = ({ betslip }) =>
   betslip.haveSelectionsGone ? QVLocalisedString('betslipErrorText.availability') : undefined;
 
-/** The first failure may be a chance one. That there is no network is told already. */
+/** The first failure may be a chance one. That there is no network is told already. An empty betslip needs no prices. */
 const pricingError =
   (bets: keyof BetslipState['failedPricings']): ErrorCheck =>
   (state) =>
-    state.betslip.failedPricings[bets] > 1 && !seemsOffline(state)
+    state.betslip.failedPricings[bets] > 1 && state.betslip.selectionCount > 0 && !seemsOffline(state)
       ? QVLocalisedString('betslipErrorText.unpriced')
       : undefined;
 

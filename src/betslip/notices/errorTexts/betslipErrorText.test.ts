@@ -25,7 +25,7 @@ const unpriced = 'We couldn’t price your bets';
 const gone = 'The availability of your selections has changed.';
 
 test.each<[string, Situation, (string | undefined)[]]>([
-  ['an empty betslip', {}, [undefined, undefined, undefined]],
+  ['an empty betslip', { failedPricings: { roundRobins: 2, others: 2 } }, [undefined, undefined, undefined]],
   ['funds first', { singles, placingBetStatus: outOfFunds, runners: { 'A-1': suspended } }, [funds, funds, undefined]],
   [
     'amounts before availability',
