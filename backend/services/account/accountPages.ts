@@ -77,7 +77,7 @@ function describeSpend(call: ServiceCall, customer: Customer): string {
 
 const describeLimits = (_call: ServiceCall, { dailyLimit }: Customer) => `<form id="limits">
       <label>The most that I bet within 24 hours, in dollars
-        <input name="limit" type="number" min="1" placeholder="No limit" value="${dailyLimit ? dailyLimit / 100 : ''}">
+        <input name="limit" type="number" min="1" step="0.01" placeholder="No limit" value="${dailyLimit ? dailyLimit / 100 : ''}">
       </label>
       <p role="status"></p>
       <button>Save</button>
