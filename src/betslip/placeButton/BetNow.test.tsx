@@ -135,14 +135,17 @@ test.each([false, true])(
     const button = screen.getByRole('button', { name: 'Place', exact: true });
     await expect.element(button).toBeVisible();
     pushes.add({ markets: {}, marketsIdsToRemove: [] });
-    (button.element() as HTMLElement).click();
+    // Nobody has pressed there just before.
+    const place = { clientX: performance.now() };
+    const press = (pressed: Element) =>
+      pressed.dispatchEvent(new MouseEvent('click', { bubbles: true, detail: 1, ...place }));
+    press(button.element());
     const isPlaced = () => dispatch.mock.calls.some(([action]) => action.type === message.type);
     expect(isPlaced()).toBe(all);
     const acceptButton = screen.getByRole('button', { name: 'Accept and place' });
     await expect.element(acceptButton).toBeVisible();
     function accept() {
-      const press = new MouseEvent('click', { bubbles: true, detail: 1 });
-      if (!isPlaced()) acceptButton.element().dispatchEvent(press);
+      if (!isPlaced()) press(acceptButton.element());
       return isPlaced();
     }
     // A finger that is on its way by now still means the former odds. Who presses on and on is heard once these are read.

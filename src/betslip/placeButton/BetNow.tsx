@@ -5,6 +5,7 @@ import { BetModule, EventCategories, EventLabel, EventNames } from '#/analytics'
 import type { Analytics } from '#/analytics/analyticsTypes';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { isNative } from '#/config/platform/platformChecks';
+import { noteIdlePress } from '#/design-system/layers/doublePress';
 import { flushPrices } from '#/markets/prices/pushedPrices';
 import type { BetKey } from '#/store/maths/betInput';
 import type { RootState } from '#/store/storeTypes';
@@ -110,11 +111,10 @@ function useLegs(betKey: BetKey | undefined) {
   });
 }
 
+const { PLACE_BET, BETS_HAVE_CHANGES_TO_ACCEPT } = PlaceBetButtonState;
+
 /** In these a press buys what the button says that the bets win. */
-const sellingStates: readonly PlaceBetButtonState[] = [
-  PlaceBetButtonState.PLACE_BET,
-  PlaceBetButtonState.BETS_HAVE_CHANGES_TO_ACCEPT,
-];
+const sellingStates: readonly PlaceBetButtonState[] = [PLACE_BET, BETS_HAVE_CHANGES_TO_ACCEPT];
 
 /** The one button that places bets, or leads to what is missing for that. */
 export function BetNow({ source, betKey, getButton, bare = false }: BetNowProps) {
@@ -133,7 +133,7 @@ export function BetNow({ source, betKey, getButton, bare = false }: BetNowProps)
   function press() {
     // What the fields show is what is bet, at the newest prices.
     flushAmounts();
-    if (hasUnreadLine()) return;
+    if (hasUnreadLine()) return noteIdlePress();
     // Who leaves to add funds has read what is on show. What moves from here on is asked about when the funds are there.
     if (placeBetState === PlaceBetButtonState.INSUFFICIENT_FUNDS) {
       store.dispatch(betslipActions.acceptMovements({ runners: getRunnersFromSingles(store.getState()) }));
@@ -144,8 +144,10 @@ export function BetNow({ source, betKey, getButton, bare = false }: BetNowProps)
     // What the button says by now, say that odds are to be accepted, has to be read first. So has another line of its bets.
     const isRead = now.placeBetState === placeBetState || now.titleAtAnyOdds === title;
     const winsOther = sellingStates.includes(now.placeBetState) && now.subTitle !== before.subTitle;
-    const isUnread = !isRead || (winsOther && !getAcceptLowerOdds(store.getState())) || hasUnreadLine();
-    if (now.isDisabled || isUnread) return;
+    // The button holds back what follows, too, until these can be read: who presses on is to be heard then.
+    const isToBeAccepted = placeBetState === PLACE_BET && now.placeBetState === BETS_HAVE_CHANGES_TO_ACCEPT;
+    if ((!isRead && isToBeAccepted) || hasUnreadLine()) return noteIdlePress();
+    if (now.isDisabled || !isRead || (winsOther && !getAcceptLowerOdds(store.getState()))) return;
     store.dispatch(markSavedBet());
     store.dispatch(placeBet(source, betKey));
     logBetInputFieldComplete();
