@@ -108,6 +108,12 @@ test('a press that began on another bet than is there by now places none', async
   expect(dispatch).toHaveBeenCalled();
 });
 
+/** A finger's, where nobody has pressed just before. */
+function createPress() {
+  const place = { clientX: performance.now() };
+  return (target: Element) => target.dispatchEvent(new MouseEvent('click', { bubbles: true, detail: 1, ...place }));
+}
+
 test.each([false, true])(
   'a price that has come with the press is read first, unless all are accepted (%s)',
   async (all) => {
@@ -135,10 +141,7 @@ test.each([false, true])(
     const button = screen.getByRole('button', { name: 'Place', exact: true });
     await expect.element(button).toBeVisible();
     pushes.add({ markets: {}, marketsIdsToRemove: [] });
-    // Nobody has pressed there just before.
-    const place = { clientX: performance.now() };
-    const press = (pressed: Element) =>
-      pressed.dispatchEvent(new MouseEvent('click', { bubbles: true, detail: 1, ...place }));
+    const press = createPress();
     press(button.element());
     const isPlaced = () => dispatch.mock.calls.some(([action]) => action.type === message.type);
     expect(isPlaced()).toBe(all);
@@ -170,7 +173,9 @@ test.each([
       showProgress: false,
     });
     const { screen, store } = await renderInApp(
-      <BetNow source={BetNowSource.MAIN_BETSLIP} getButton={getMovingButton} />,
+      <SecondPressGuard>
+        <BetNow source={BetNowSource.MAIN_BETSLIP} getButton={getMovingButton} />
+      </SecondPressGuard>,
       {
         state: { betslip: { ...INITIAL_BETSLIP_STATE, acceptLowerOdds: all } },
         dependencies: { featureFlags: createTestFlags(), config: {} },
@@ -180,13 +185,20 @@ test.each([
     const message = placeBet(BetNowSource.MAIN_BETSLIP);
     const pushes = gatherPushes(() => store.dispatch(betslipActions.forceCheckOddsStraights()));
     onTestFinished(pushes.end);
-    const button = screen.getByRole('button', { name: /8\.40/ });
+    const button = screen.getByRole('button', { name: /^Place/ });
     await expect.element(button).toBeVisible();
     pushes.add({ markets: {}, marketsIdsToRemove: [] });
-    (button.element() as HTMLElement).click();
-    expect(dispatch.mock.calls.some(([action]) => action.type === message.type)).toBe(all);
-    await screen.getByRole('button', { name: /8\.06/ }).click();
-    expect(dispatch).toHaveBeenCalledWith(message);
+    const press = createPress();
+    const isPlaced = () => dispatch.mock.calls.some(([action]) => action.type === message.type);
+    function isPlacedByPress() {
+      if (!isPlaced()) press(button.element());
+      return isPlaced();
+    }
+    expect(isPlacedByPress()).toBe(all);
+    // Who presses on and on is heard once the new sum is read.
+    await expect.element(screen.getByRole('button', { name: /8\.06/ })).toBeVisible();
+    expect(isPlacedByPress()).toBe(all);
+    await expect.poll(isPlacedByPress).toBe(true);
   },
 );
 

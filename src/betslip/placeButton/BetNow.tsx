@@ -35,7 +35,7 @@ import { listMovedLines } from './movedLines';
 import { PlaceBetButtonFrame } from './PlaceBetButtonFrame';
 import { PlaceBetButtonState } from './placeBetButtonState';
 import { PlaceBetButtonView } from './PlaceBetButtonView';
-import { useOnShow } from './useOnShow';
+import { useOnShow, useReadingTime } from './useOnShow';
 
 function logBetInputFieldComplete(analytics: Analytics, mode: BetslipMode, fieldNames: readonly string[]) {
   const module = mode === BetslipMode.CLOSED ? BetModule.FAST_BET : BetModule.BETSLIP;
@@ -111,10 +111,11 @@ function useLegs(betKey: BetKey | undefined) {
   });
 }
 
-const { PLACE_BET, BETS_HAVE_CHANGES_TO_ACCEPT } = PlaceBetButtonState;
-
 /** In these a press buys what the button says that the bets win. */
-const sellingStates: readonly PlaceBetButtonState[] = [PLACE_BET, BETS_HAVE_CHANGES_TO_ACCEPT];
+const sellingStates: readonly PlaceBetButtonState[] = [
+  PlaceBetButtonState.PLACE_BET,
+  PlaceBetButtonState.BETS_HAVE_CHANGES_TO_ACCEPT,
+];
 
 /** The one button that places bets, or leads to what is missing for that. */
 export function BetNow({ source, betKey, getButton, bare = false }: BetNowProps) {
@@ -122,6 +123,7 @@ export function BetNow({ source, betKey, getButton, bare = false }: BetNowProps)
   const { placeBetState, title, subTitle, isDisabled, showProgress } = useStateSelector(getButton, shallowEqual);
   const logBetInputFieldComplete = useLogBetInputFieldComplete();
   const linesOnShow = useOnShow(useStateSelector(getMovedLines, shallowEqual));
+  const readingTime = useReadingTime();
   const legs = useLegs(betKey);
   useLogDepositButton(placeBetState, source);
 
@@ -130,10 +132,12 @@ export function BetNow({ source, betKey, getButton, bare = false }: BetNowProps)
     const runners = getBetDefinitionsGenerator(source, betKey)(state).betDefinitions.flatMap(listRunners);
     return listMovedLines(state, runners).some((line) => !linesOnShow.includes(line));
   }
+  /** Who presses on and on would else never be heard: each press would be the second one of the last. */
+  const hearNextOnceRead = () => void setTimeout(noteIdlePress, readingTime);
   function press() {
     // What the fields show is what is bet, at the newest prices.
     flushAmounts();
-    if (hasUnreadLine()) return noteIdlePress();
+    if (hasUnreadLine()) return hearNextOnceRead();
     // Who leaves to add funds has read what is on show. What moves from here on is asked about when the funds are there.
     if (placeBetState === PlaceBetButtonState.INSUFFICIENT_FUNDS) {
       store.dispatch(betslipActions.acceptMovements({ runners: getRunnersFromSingles(store.getState()) }));
@@ -144,10 +148,8 @@ export function BetNow({ source, betKey, getButton, bare = false }: BetNowProps)
     // What the button says by now, say that odds are to be accepted, has to be read first. So has another line of its bets.
     const isRead = now.placeBetState === placeBetState || now.titleAtAnyOdds === title;
     const winsOther = sellingStates.includes(now.placeBetState) && now.subTitle !== before.subTitle;
-    // The button holds back what follows, too, until these can be read: who presses on is to be heard then.
-    const isToBeAccepted = placeBetState === PLACE_BET && now.placeBetState === BETS_HAVE_CHANGES_TO_ACCEPT;
-    if ((!isRead && isToBeAccepted) || hasUnreadLine()) return noteIdlePress();
-    if (now.isDisabled || !isRead || (winsOther && !getAcceptLowerOdds(store.getState()))) return;
+    const isUnread = !isRead || (winsOther && !getAcceptLowerOdds(store.getState())) || hasUnreadLine();
+    if (now.isDisabled || isUnread) return hearNextOnceRead();
     store.dispatch(markSavedBet());
     store.dispatch(placeBet(source, betKey));
     logBetInputFieldComplete();

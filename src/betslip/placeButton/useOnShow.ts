@@ -1,13 +1,16 @@
 import { useEffect, useState } from 'react';
 import { useStyleTheme } from '#/config/theme/sportsbook/useStyleTheme';
 
-/** What the customer can have read by now: something new fades in where the former has faded out. */
+/** In ms: something new fades in where the former has faded out. */
+export const useReadingTime = () => 2 * useStyleTheme().animation.default.timing.fadeOutIn;
+
+/** What the customer can have read by now. */
 export function useOnShow<Value>(value: Value): Value {
-  const { fadeOutIn } = useStyleTheme().animation.default.timing;
+  const readingTime = useReadingTime();
   const [shown, setShown] = useState(value);
   useEffect(() => {
-    const timer = setTimeout(() => setShown(value), 2 * fadeOutIn);
+    const timer = setTimeout(() => setShown(value), readingTime);
     return () => clearTimeout(timer);
-  }, [value, fadeOutIn]);
+  }, [value, readingTime]);
   return shown;
 }
