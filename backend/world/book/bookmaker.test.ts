@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import type { Market, Runner, RunnerResult, World } from '../worldTypes.ts';
+import type { Market, Runner, RunnerResult, SportEvent, World } from '../worldTypes.ts';
 import { Bookmaker, type BetRequest } from './bookmaker.ts';
 import { CustomerBook, giveReward, playableBalance } from './customerBook.ts';
 import { settledOdds, totalReturn } from './payout.ts';
@@ -134,6 +134,19 @@ test('a parlay pays when its last leg is decided, though the world has forgotten
   expect(customer.wallets.winnings).toBe(0);
   settle({ 2: 'WINNER' });
   expect(customer.wallets).toMatchObject({ deposit: 96_500, winnings: 4_000 });
+});
+
+test('a same game parlay that one selection has lost learns how the others end', () => {
+  const { book, customer, settle, markets } = createBook();
+  const parts = ['1', '2'].map((marketId) => {
+    const market = markets.get(marketId)!;
+    return { marketId, selectionId: 1, handicap: 0, decimalOdds: 2, market, parent: {} as SportEvent };
+  });
+  book.takeOver(customer, [{ parts, decimalOdds: 3 }], 1_000, 0);
+  settle({ 1: 'LOSER' });
+  expect(book.betsOf(customer)[0]?.state).toBe('settled');
+  settle({ 2: 'WINNER' });
+  expect(parts).toMatchObject([{ result: 'LOSER' }, { result: 'WINNER' }]);
 });
 
 test('a round robin waits for every line that may still win', () => {

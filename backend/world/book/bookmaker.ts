@@ -292,7 +292,7 @@ export class Bookmaker extends OddsMaker {
     for (const bet of this.bets.values()) {
       if (bet.state === 'open') this.settle(bet);
       // How its games end, customers also read on a bet that was closed before.
-      else if (bet.results.includes(undefined)) bet.results = bet.legs.map((leg) => toResult(this.resultsOf(leg)));
+      else if (bet.legs.some(isPartlyOpen)) bet.results = bet.legs.map((leg) => toResult(this.resultsOf(leg)));
     }
   }
 
@@ -349,6 +349,9 @@ const paidFor = ({ payment }: Bet): Cents => playableBalance(payment);
 
 export const stakeOf = ({ legs, foldSize, stakePerLine }: Bet): Cents =>
   stakePerLine * combinations(legs, foldSize).length;
+
+/** A same game parlay is lost with its first lost selection: the others are decided later. */
+const isPartlyOpen = ({ parts }: BetLeg) => parts.some(({ result }) => result === undefined);
 
 function toResult(ofParts: readonly (RunnerResult | undefined)[]): RunnerResult | undefined {
   if (ofParts.includes('LOSER')) return 'LOSER';
