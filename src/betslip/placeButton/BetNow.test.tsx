@@ -114,9 +114,14 @@ function createPress() {
   return (target: Element) => target.dispatchEvent(new MouseEvent('click', { bubbles: true, detail: 1, ...place }));
 }
 
-test.each([false, true])(
-  'a price that has come with the press is read first, unless all are accepted (%s)',
-  async (all) => {
+test.each([
+  [false, false],
+  [true, true],
+  // A reward is gone, too.
+  [false, true],
+])(
+  'a price that has come with the press is read first, unless it is all there is to accept (%s) for who accepts any (%s)',
+  async (all, acceptLowerOdds) => {
     const getPricedButton = ({ betslip }: RootState): PlaceBetButton => {
       const hasMoved = betslip.checkingOdds;
       const placeBetState = PlaceBetButtonState[hasMoved ? 'BETS_HAVE_CHANGES_TO_ACCEPT' : 'PLACE_BET'];
@@ -132,7 +137,10 @@ test.each([false, true])(
       <SecondPressGuard>
         <BetNow source={BetNowSource.MAIN_BETSLIP} getButton={getPricedButton} />
       </SecondPressGuard>,
-      { dependencies: { featureFlags: createTestFlags(), config: {} } },
+      {
+        state: { betslip: { ...INITIAL_BETSLIP_STATE, acceptLowerOdds } },
+        dependencies: { featureFlags: createTestFlags(), config: {} },
+      },
     );
     const dispatch = vi.spyOn(store, 'dispatch');
     const message = placeBet(BetNowSource.MAIN_BETSLIP);

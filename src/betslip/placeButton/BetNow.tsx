@@ -35,7 +35,7 @@ import { listMovedLines } from './movedLines';
 import { PlaceBetButtonFrame } from './PlaceBetButtonFrame';
 import { PlaceBetButtonState } from './placeBetButtonState';
 import { PlaceBetButtonView } from './PlaceBetButtonView';
-import { useOnShow, useReadingTime } from './useOnShow';
+import { useAreChangesNew, useOnShow, useReadingTime } from './useOnShow';
 
 function logBetInputFieldComplete(analytics: Analytics, mode: BetslipMode, fieldNames: readonly string[]) {
   const module = mode === BetslipMode.CLOSED ? BetModule.FAST_BET : BetModule.BETSLIP;
@@ -120,7 +120,11 @@ const sellingStates: readonly PlaceBetButtonState[] = [
 /** The one button that places bets, or leads to what is missing for that. */
 export function BetNow({ source, betKey, getButton, bare = false }: BetNowProps) {
   const { store } = useDependencies();
-  const { placeBetState, title, subTitle, isDisabled, showProgress } = useStateSelector(getButton, shallowEqual);
+  const { placeBetState, title, titleAtAnyOdds, subTitle, isDisabled, showProgress } = useStateSelector(
+    getButton,
+    shallowEqual,
+  );
+  const areChangesNew = useAreChangesNew(placeBetState);
   const logBetInputFieldComplete = useLogBetInputFieldComplete();
   const linesOnShow = useOnShow(useStateSelector(getMovedLines, shallowEqual));
   const readingTime = useReadingTime();
@@ -165,6 +169,7 @@ export function BetNow({ source, betKey, getButton, bare = false }: BetNowProps)
       title={title}
       subTitle={subTitle}
       isDisabled={isDisabled}
+      isUnread={areChangesNew && titleAtAnyOdds === undefined}
       bare={bare}
       testID="place-bet-button"
       onPress={press}

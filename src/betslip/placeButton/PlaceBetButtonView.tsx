@@ -5,18 +5,16 @@ import { noteIdlePress } from '#/design-system/layers/doublePress';
 import { Button } from '#/design-system/sportsbook/buttons/Button';
 import { withoutMargins } from '#/design-system/sportsbook/buttons/buttonLayouts';
 import { usePreLiveStateConfig } from '#/navigation/banners/usePreLiveStateConfig';
-import { getAcceptLowerOdds } from '../model/selectors/betslipSelectors';
 import { BET_INPUT_HEIGHT } from '../wager/betInputHeight';
 import { PlaceBetButtonState } from './placeBetButtonState';
-import { useOnShow } from './useOnShow';
-
-const { PLACE_BET, BETS_HAVE_CHANGES_TO_ACCEPT } = PlaceBetButtonState;
 
 interface PlaceBetButtonViewProps {
   placeBetState: PlaceBetButtonState;
   title: string;
   subTitle?: string;
   isDisabled: boolean;
+  /** Nobody can have read yet what is to be accepted: a press was meant for what the button said before. */
+  isUnread: boolean;
   /** Without margins. */
   bare?: boolean;
   testID: string;
@@ -30,17 +28,11 @@ const margins = { marginLeft: 'screenEdge', marginRight: 'screenEdge' } as const
 
 /** How the button of any betslip looks. Where no bets are taken yet, or from here, it says so. */
 export function PlaceBetButtonView(props: PlaceBetButtonViewProps) {
-  const { placeBetState, title, subTitle, isDisabled, bare = false, testID, onPress } = props;
+  const { placeBetState, title, subTitle, isDisabled, isUnread, bare = false, testID, onPress } = props;
   const { store } = useDependencies();
   const preLiveState = usePreLiveStateConfig();
   const needsApp = isMobileWeb && statesWithoutLocation.includes(placeBetState);
-  const stateOnShow = useOnShow(placeBetState);
-  function press() {
-    // The odds have moved just before the finger came down: it was to place the bet at the former ones.
-    const isUnread = placeBetState === BETS_HAVE_CHANGES_TO_ACCEPT && stateOnShow === PLACE_BET;
-    if (isUnread && !getAcceptLowerOdds(store.getState())) noteIdlePress();
-    else onPress();
-  }
+  const press = isUnread ? noteIdlePress : onPress;
   function offerApp() {
     const checkLocation = getAppPart('checkLocationAgain');
     if (checkLocation) store.dispatch(checkLocation('Betslip'));

@@ -1,8 +1,10 @@
 import { Keyboard } from 'react-native';
 import { shallowEqual } from 'react-redux';
+import { getAcceptLowerOdds } from '#/betslip/model/selectors/betslipSelectors';
 import { CheckingOddsProgressView } from '#/betslip/placeButton/CheckingOddsProgressView';
 import { PlaceBetButtonFrame } from '#/betslip/placeButton/PlaceBetButtonFrame';
 import { PlaceBetButtonView } from '#/betslip/placeButton/PlaceBetButtonView';
+import { useAreChangesNew } from '#/betslip/placeButton/useOnShow';
 import { flushAmounts } from '#/betslip/wager/useAmountText';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { isCustomerAwaited } from '#/config/session/sessionSelectors';
@@ -27,10 +29,12 @@ const isPlacing = (state: RootState) => getOBPBetPlacementStatus(state).type ===
 export function OBPBetNow({ source, bare, testID }: OBPBetNowProps) {
   const { store } = useDependencies();
   const placeBet = usePlaceOBPBet(source);
-  const { placeBetState, title, subTitle, isDisabled } = useStateSelector(
+  const { placeBetState, title, subTitle, isDisabled, hasLostReward } = useStateSelector(
     (state) => getBetNowProps(state, source),
     shallowEqual,
   );
+  const areChangesNew = useAreChangesNew(placeBetState);
+  const acceptsAnyOdds = useStateSelector(getAcceptLowerOdds);
   const isBusy = useStateSelector(isPlacing);
   const isAwaited = useStateSelector(isCustomerAwaited);
 
@@ -50,6 +54,7 @@ export function OBPBetNow({ source, bare, testID }: OBPBetNowProps) {
       title={title}
       subTitle={subTitle}
       isDisabled={isDisabled || isBusy}
+      isUnread={areChangesNew && (hasLostReward || !acceptsAnyOdds)}
       bare={bare}
       testID={testID}
       onPress={press}

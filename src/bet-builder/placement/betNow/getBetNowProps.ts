@@ -40,6 +40,8 @@ export interface BetNowProps {
   /** What a press costs in all, where the button doesn't say it. */
   charge?: string;
   isDisabled: boolean;
+  /** The customer's own money would take its place, or they would win less. */
+  hasLostReward: boolean;
   /** A press leads to a deposit. */
   insufficientFunds: boolean;
   /** In dollars, as far as the balance is known. */
@@ -73,8 +75,9 @@ export function getBetNowProps(state: RootState, source: string): BetNowProps {
   const insufficientFunds = !isUnanswered && (isRefusedForFunds(getOBPBetPlacementStatus(state)) || missingFunds > 0);
   // Only the betslip shows which selections a bet goes without.
   const isQuoted = getIsSelectionQuoted(state) && !(source === OBP_SOURCE.FAST_BET && getIsAnySelectionInError(state));
+  const hasLostReward = bets.some(({ bet }) => bet.isRewardLost);
   // The first quote after a log-in brings back the reward that the customer has chosen.
-  const awaitsReward = rewards?.isForNobody === true && bets.some(({ bet }) => bet.isRewardLost);
+  const awaitsReward = rewards?.isForNobody === true && hasLostReward;
   const situation = {
     isLoggedIn: isLoggedIn(state),
     shouldDownloadGeoComply: selectShouldDownloadGeolocationPlugin(state),
@@ -86,9 +89,8 @@ export function getBetNowProps(state: RootState, source: string): BetNowProps {
     ...situation,
     isUnanswered,
     insufficientFunds,
-    betsHaveChangesToAccept: bets.some(
-      ({ bet }) => bet.isRewardLost || (bet.oddsChange ?? OddsChange.NONE) !== OddsChange.NONE,
-    ),
+    betsHaveChangesToAccept:
+      hasLostReward || bets.some(({ bet }) => (bet.oddsChange ?? OddsChange.NONE) !== OddsChange.NONE),
   });
   const unavailable = getUnavailableChoices(state).length;
   return {
@@ -121,6 +123,7 @@ export function getBetNowProps(state: RootState, source: string): BetNowProps {
       hasWagerErrorsInBets,
       totalToWin,
     }),
+    hasLostReward,
     insufficientFunds,
     missingFunds,
   };
