@@ -22,11 +22,11 @@ import { getBetsHaveChangesToAccept } from '../model/selectors/mainSelectors';
 import { BetNow, type PlaceBetButton } from './BetNow';
 import { PlaceBetButtonState } from './placeBetButtonState';
 
+const openButton = { isDisabled: false, showProgress: false, totalToWin: 8.4 };
 const getButton = (): PlaceBetButton => ({
+  ...openButton,
   placeBetState: PlaceBetButtonState.INSUFFICIENT_FUNDS,
   title: 'Deposit to place bet',
-  isDisabled: false,
-  showProgress: false,
 });
 
 test('a deposit button counts as seen only while nothing lies over it', async () => {
@@ -115,57 +115,6 @@ function createPress() {
 }
 
 test.each([
-  [false, false],
-  [true, true],
-  // A reward is gone, too.
-  [false, true],
-])(
-  'a price that has come with the press is read first, unless it is all there is to accept (%s) for who accepts any (%s)',
-  async (all, acceptLowerOdds) => {
-    const getPricedButton = ({ betslip }: RootState): PlaceBetButton => {
-      const hasMoved = betslip.checkingOdds;
-      const placeBetState = PlaceBetButtonState[hasMoved ? 'BETS_HAVE_CHANGES_TO_ACCEPT' : 'PLACE_BET'];
-      return {
-        placeBetState,
-        title: hasMoved ? 'Accept and place' : 'Place',
-        titleAtAnyOdds: all && hasMoved ? 'Place' : undefined,
-        isDisabled: false,
-        showProgress: false,
-      };
-    };
-    const { screen, store } = await renderInApp(
-      <SecondPressGuard>
-        <BetNow source={BetNowSource.MAIN_BETSLIP} getButton={getPricedButton} />
-      </SecondPressGuard>,
-      {
-        state: { betslip: { ...INITIAL_BETSLIP_STATE, acceptLowerOdds } },
-        dependencies: { featureFlags: createTestFlags(), config: {} },
-      },
-    );
-    const dispatch = vi.spyOn(store, 'dispatch');
-    const message = placeBet(BetNowSource.MAIN_BETSLIP);
-    const pushes = gatherPushes(() => store.dispatch(betslipActions.forceCheckOddsStraights()));
-    onTestFinished(pushes.end);
-    const button = screen.getByRole('button', { name: 'Place', exact: true });
-    await expect.element(button).toBeVisible();
-    pushes.add({ markets: {}, marketsIdsToRemove: [] });
-    const press = createPress();
-    press(button.element());
-    const isPlaced = () => dispatch.mock.calls.some(([action]) => action.type === message.type);
-    expect(isPlaced()).toBe(all);
-    const acceptButton = screen.getByRole('button', { name: 'Accept and place' });
-    await expect.element(acceptButton).toBeVisible();
-    function accept() {
-      if (!isPlaced()) press(acceptButton.element());
-      return isPlaced();
-    }
-    // A finger that is on its way by now still means the former odds. Who presses on and on is heard once these are read.
-    expect(accept()).toBe(all);
-    await expect.poll(accept).toBe(true);
-  },
-);
-
-test.each([
   ['BETS_HAVE_CHANGES_TO_ACCEPT', false],
   // The selections of the last bet, which are there to be bet on again.
   ['PLACE_BET', false],
@@ -174,11 +123,10 @@ test.each([
   'a bet (%s) that wins less with the press is read anew, unless all odds are accepted (%s)',
   async (kind, all) => {
     const getMovingButton = ({ betslip }: RootState): PlaceBetButton => ({
+      ...openButton,
       placeBetState: PlaceBetButtonState[kind],
       title: 'Place',
-      subTitle: betslip.checkingOdds ? 'To win: $8.06' : 'To win: $8.40',
-      isDisabled: false,
-      showProgress: false,
+      ...(betslip.checkingOdds && { subTitle: 'To win: $8.06', totalToWin: 8.06 }),
     });
     const { screen, store } = await renderInApp(
       <SecondPressGuard>
@@ -212,10 +160,9 @@ test.each([
 
 test('a line that has just moved is read before it is bet on, also where odds were to be accepted already', async () => {
   const getAcceptButton = (): PlaceBetButton => ({
+    ...openButton,
     placeBetState: PlaceBetButtonState.BETS_HAVE_CHANGES_TO_ACCEPT,
     title: 'Accept and place',
-    isDisabled: false,
-    showProgress: false,
   });
   const { screen, store } = await renderInApp(
     <BetNow source={BetNowSource.MAIN_BETSLIP} getButton={getAcceptButton} />,

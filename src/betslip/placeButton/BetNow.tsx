@@ -5,37 +5,29 @@ import { BetModule, EventCategories, EventLabel, EventNames } from '#/analytics'
 import type { Analytics } from '#/analytics/analyticsTypes';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { isNative } from '#/config/platform/platformChecks';
-import { noteIdlePress } from '#/design-system/layers/doublePress';
 import { flushPrices } from '#/markets/prices/pushedPrices';
 import type { BetKey } from '#/store/maths/betInput';
+import { getRunnerInfos } from '#/store/prices/runnerSelectors';
 import type { RootState } from '#/store/storeTypes';
 import { useStateSelector } from '#/store/useStateSelector';
 import { BetNowSource } from '../model/betNowSource';
 import { betslipActions } from '../model/betslipSlice';
 import { BetslipMode } from '../model/betslipTypes';
 import { getSelectedTab } from '../model/combinedRRTeaserSlice';
-import { listLegs } from '../model/decisions/decisions';
 import { placeBet } from '../model/placeBetMessage';
-import { getBetFromBetKey } from '../model/selectors/betLookup';
-import {
-  getAcceptLowerOdds,
-  getBetFieldNames,
-  getBetslipMode,
-  getPlacingBetStatus,
-  getSingles,
-} from '../model/selectors/betslipSelectors';
+import { getBetFieldNames, getBetslipMode, getPlacingBetStatus } from '../model/selectors/betslipSelectors';
 import { getRunnersFromSingles } from '../model/selectors/mainSelectors';
 import { mapBetslipModeToGetValidBets } from '../model/selectors/mapBetslipModeToGetValidBets';
 import { getBetDefinitionsGenerator } from '../placement/betDefinitions';
 import { listRunners } from '../placement/keepSeenBets';
+import { getWagersKey } from '../placement/wantedBets';
 import { markSavedBet } from '../saving/saveOnDevice';
 import { flushAmounts } from '../wager/useAmountText';
 import { CheckingOddsProgressView } from './CheckingOddsProgressView';
-import { listMovedLines } from './movedLines';
 import { PlaceBetButtonFrame } from './PlaceBetButtonFrame';
 import { PlaceBetButtonState } from './placeBetButtonState';
 import { PlaceBetButtonView } from './PlaceBetButtonView';
-import { useAreChangesNew, useOnShow, useReadingTime } from './useOnShow';
+import { type Offer, useReadOffer } from './useReadOffer';
 
 function logBetInputFieldComplete(analytics: Analytics, mode: BetslipMode, fieldNames: readonly string[]) {
   const module = mode === BetslipMode.CLOSED ? BetModule.FAST_BET : BetModule.BETSLIP;
@@ -57,15 +49,11 @@ function useLogBetInputFieldComplete() {
 }
 
 /** What the place-bet button of one view of the betslip says and whether it can be pressed. */
-export interface PlaceBetButton {
-  placeBetState: PlaceBetButtonState;
+export interface PlaceBetButton extends Omit<Offer, 'terms' | 'decisions'> {
   title: string;
-  /** What it says before odds have moved, for who accepts that always. */
-  titleAtAnyOdds?: string;
   subTitle?: string;
   /** What a press costs in all, where the button doesn't say it. */
   charge?: string;
-  isDisabled: boolean;
   /** The bets are being priced. */
   showProgress: boolean;
 }
@@ -101,59 +89,29 @@ function useLogDepositButton(placeBetState: PlaceBetButtonState, source: BetNowS
   }, [placeBetState, source, isSeen, analytics]);
 }
 
-const getMovedLines = (state: RootState) => listMovedLines(state, Object.keys(getSingles(state)));
-
-/** Of a fast bet: the selections that it is on. */
-function useLegs(betKey: BetKey | undefined) {
-  return useStateSelector((state) => {
-    const bet = betKey && getBetFromBetKey(betKey)(state);
-    return bet && listLegs(bet).sort().join();
-  });
-}
-
-/** In these a press buys what the button says that the bets win. */
-const sellingStates: readonly PlaceBetButtonState[] = [
-  PlaceBetButtonState.PLACE_BET,
-  PlaceBetButtonState.BETS_HAVE_CHANGES_TO_ACCEPT,
-];
-
 /** The one button that places bets, or leads to what is missing for that. */
 export function BetNow({ source, betKey, getButton, bare = false }: BetNowProps) {
   const { store } = useDependencies();
-  const { placeBetState, title, titleAtAnyOdds, subTitle, isDisabled, showProgress } = useStateSelector(
-    getButton,
-    shallowEqual,
-  );
-  const areChangesNew = useAreChangesNew(placeBetState);
+  const { placeBetState, title, subTitle, isDisabled, showProgress } = useStateSelector(getButton, shallowEqual);
   const logBetInputFieldComplete = useLogBetInputFieldComplete();
-  const linesOnShow = useOnShow(useStateSelector(getMovedLines, shallowEqual));
-  const readingTime = useReadingTime();
-  const legs = useLegs(betKey);
+  const isRead = useReadOffer((state) => {
+    const { betDefinitions } = getBetDefinitionsGenerator(source, betKey)(state);
+    const lines = betDefinitions.map(({ legs }) => legs?.map(({ betRunners }) => betRunners));
+    const terms = getWagersKey(betDefinitions) + JSON.stringify(lines);
+    const runners = betDefinitions.flatMap(listRunners);
+    return { ...getButton(state), terms, runners, infos: getRunnerInfos(state), decisions: state.betslip.decisions };
+  });
   useLogDepositButton(placeBetState, source);
 
-  function hasUnreadLine() {
-    const state = store.getState();
-    const runners = getBetDefinitionsGenerator(source, betKey)(state).betDefinitions.flatMap(listRunners);
-    return listMovedLines(state, runners).some((line) => !linesOnShow.includes(line));
-  }
-  /** Who presses on and on would else never be heard: each press would be the second one of the last. */
-  const hearNextOnceRead = () => void setTimeout(noteIdlePress, readingTime);
   function press() {
     // What the fields show is what is bet, at the newest prices.
     flushAmounts();
-    if (hasUnreadLine()) return hearNextOnceRead();
     // Who leaves to add funds has read what is on show. What moves from here on is asked about when the funds are there.
     if (placeBetState === PlaceBetButtonState.INSUFFICIENT_FUNDS) {
       store.dispatch(betslipActions.acceptMovements({ runners: getRunnersFromSingles(store.getState()) }));
     }
-    const before = getButton(store.getState());
     flushPrices();
-    const now = getButton(store.getState());
-    // What the button says by now, say that odds are to be accepted, has to be read first. So has another line of its bets.
-    const isRead = now.placeBetState === placeBetState || now.titleAtAnyOdds === title;
-    const winsOther = sellingStates.includes(now.placeBetState) && now.subTitle !== before.subTitle;
-    const isUnread = !isRead || (winsOther && !getAcceptLowerOdds(store.getState())) || hasUnreadLine();
-    if (now.isDisabled || isUnread) return hearNextOnceRead();
+    if (!isRead()) return;
     store.dispatch(markSavedBet());
     store.dispatch(placeBet(source, betKey));
     logBetInputFieldComplete();
@@ -164,12 +122,11 @@ export function BetNow({ source, betKey, getButton, bare = false }: BetNowProps)
   ) : (
     <PlaceBetButtonView
       // Another bet may come while the finger is down, say when a selection is open again: the press wasn't meant for it.
-      key={legs}
+      key={Object.values(betKey ?? {}).join(' ')}
       placeBetState={placeBetState}
       title={title}
       subTitle={subTitle}
       isDisabled={isDisabled}
-      isUnread={areChangesNew && titleAtAnyOdds === undefined}
       bare={bare}
       testID="place-bet-button"
       onPress={press}

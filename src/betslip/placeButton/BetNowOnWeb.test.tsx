@@ -13,7 +13,7 @@ test.each([
 ])('where no location can be checked, the button leads to the app in place of "$title"', async (state) => {
   const checkLocationAgain = vi.fn(() => () => undefined);
   handInParts({ checkLocationAgain });
-  const getButton = () => ({ ...state, showProgress: false });
+  const getButton = () => ({ ...state, showProgress: false, totalToWin: 0 });
   const { screen } = await renderInApp(<BetNow source={BetNowSource.MAIN_BETSLIP} getButton={getButton} />, {
     dependencies: { featureFlags: createTestFlags(), config: {} },
   });

@@ -1,7 +1,6 @@
 import { getAppPart } from '#/config/dependencies/appPart';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { isMobileWeb } from '#/config/platform/platformChecks';
-import { noteIdlePress } from '#/design-system/layers/doublePress';
 import { Button } from '#/design-system/sportsbook/buttons/Button';
 import { withoutMargins } from '#/design-system/sportsbook/buttons/buttonLayouts';
 import { usePreLiveStateConfig } from '#/navigation/banners/usePreLiveStateConfig';
@@ -13,8 +12,6 @@ interface PlaceBetButtonViewProps {
   title: string;
   subTitle?: string;
   isDisabled: boolean;
-  /** Nobody can have read yet what is to be accepted: a press was meant for what the button said before. */
-  isUnread: boolean;
   /** Without margins. */
   bare?: boolean;
   testID: string;
@@ -28,11 +25,10 @@ const margins = { marginLeft: 'screenEdge', marginRight: 'screenEdge' } as const
 
 /** How the button of any betslip looks. Where no bets are taken yet, or from here, it says so. */
 export function PlaceBetButtonView(props: PlaceBetButtonViewProps) {
-  const { placeBetState, title, subTitle, isDisabled, isUnread, bare = false, testID, onPress } = props;
+  const { placeBetState, title, subTitle, isDisabled, bare = false, testID, onPress } = props;
   const { store } = useDependencies();
   const preLiveState = usePreLiveStateConfig();
   const needsApp = isMobileWeb && statesWithoutLocation.includes(placeBetState);
-  const press = isUnread ? noteIdlePress : onPress;
   function offerApp() {
     const checkLocation = getAppPart('checkLocationAgain');
     if (checkLocation) store.dispatch(checkLocation('Betslip'));
@@ -49,7 +45,7 @@ export function PlaceBetButtonView(props: PlaceBetButtonViewProps) {
       disabled={preLiveState !== undefined || (isDisabled && !needsApp)}
       ignoresSecondPress
       testID={testID}
-      onInteraction={needsApp ? offerApp : press}
+      onInteraction={needsApp ? offerApp : onPress}
     />
   );
 }

@@ -3,12 +3,13 @@ import {
   selectShouldDownloadGeolocationPlugin,
 } from '#/account/model/geolocationSelectors';
 import { Multivariant } from '#/config/flags/multivariant';
-import { isCustomerAwaited, isLoggedIn } from '#/config/session/sessionSelectors';
+import { isCustomerAwaited, isLoggedIn, isLoggedOut } from '#/config/session/sessionSelectors';
 import { selectIsTokenApplied } from '#/rewards/model/betRewardSelectors';
+import { OddsChange } from '#/store/prices/movement';
+import { getRunnerHandicapChange, getRunnerInfos } from '#/store/prices/runnerSelectors';
 import type { RootState } from '#/store/storeTypes';
 import { BetslipMode } from '../model/betslipTypes';
 import {
-  getAcceptLowerOdds,
   getHasRetainedSelections,
   getIsCheckingOddsStatus,
   getPlacingBetStatus,
@@ -21,9 +22,8 @@ import { listRunners } from '../placement/keepSeenBets';
 import { areUnanswered, getWagersKey } from '../placement/wantedBets';
 import type { PlaceBetButton } from './BetNow';
 import { getChargeCopy } from './chargeCopy';
-import { listMovedLines } from './movedLines';
 import { getMaxPayout, getPlaceBetButtonSubtitleCopy, getPlaceBetButtonTitleCopy } from './placeBetButtonCopy';
-import { getPlaceBetButtonState, PlaceBetButtonState } from './placeBetButtonState';
+import { getPlaceBetButtonState } from './placeBetButtonState';
 
 /** What one view of the betslip knows of the bets that its button places. */
 export interface BetsOnButton {
@@ -33,6 +33,7 @@ export interface BetsOnButton {
   getTotalWagerAmount(state: RootState): number;
   getTotalFees(state: RootState): number;
   getUsedBonusBetAmount(state: RootState): number;
+  getTotalToWin(state: RootState): number;
   getFormattedTotalToWin(state: RootState): string;
   isInsufficientFunds(state: RootState): boolean;
   isMaxPayoutExceeded?(state: RootState): boolean;
@@ -71,7 +72,9 @@ const areBetsUnanswered = (state: RootState, getBetsToPlace: BetDefinitionsGener
 /** Another line is another bet, though its odds be the same: it is accepted like other odds. */
 function hasAnyLineMoved(state: RootState, getBetsToPlace: BetDefinitionsGenerator | undefined): boolean {
   if (!getBetsToPlace || !hasAnyHandicapChanged(state)) return false;
-  return listMovedLines(state, getBetsToPlace(state).betDefinitions.flatMap(listRunners)).length > 0;
+  const infos = getRunnerInfos(state);
+  const ids = getBetsToPlace(state).betDefinitions.flatMap(listRunners);
+  return ids.some((marketSelectionId) => getRunnerHandicapChange(infos, { marketSelectionId }) !== OddsChange.NONE);
 }
 
 /** The place-bet button of a view, as things stand. */
@@ -80,7 +83,6 @@ export const createPlaceBetButton =
   (state: RootState): PlaceBetButton => {
     const wageredBetCount = bets.getWageredBetCount(state);
     const isGeoComplyLocationVerified = selectIsSportsbookLocationVerified(state);
-    const hasLostReward = bets.getHasLostReward(state);
     const placeBetState = getPlaceBetButtonState({
       isLoggedIn: isLoggedIn(state),
       isGeoComplyLocationVerified,
@@ -90,24 +92,15 @@ export const createPlaceBetButton =
       insufficientFunds: bets.isInsufficientFunds(state),
       maxPayoutExceeded: bets.isMaxPayoutExceeded?.(state),
       betsHaveChangesToAccept:
-        hasLostReward ||
+        bets.getHasLostReward(state) ||
         // The selections of the last bet are there to be bet on again, at whatever odds.
         (!getHasRetainedSelections(state) &&
           (bets.getBetsHaveChangesToAccept(state) || hasAnyLineMoved(state, bets.getBetsToPlace))),
       winHigherThanTotalCharge: bets.getIsWinHigherThanTotalCharge(state),
     });
     const stoppedSelections = getClosedOrSuspendedRunners(state).length;
-    const titleOf = (buttonState: PlaceBetButtonState) =>
-      getPlaceBetButtonTitleCopy({
-        placeBetState: buttonState,
-        wageredBetCount,
-        isAmountRefused: bets.getIsAnyAmountRefused(state),
-        totalWager: bets.getTotalWagerAmount(state),
-        stoppedSelections: stoppedSelections === state.betslip.selectionCount ? stoppedSelections : 0,
-        maxPayout: getMaxPayout(QVFeatureFlags.get(Multivariant.QUELTS_MAX_PAYOUT_CHECK), BetslipMode.STRAIGHTS),
-      });
-    const hasOnlyOddsToAccept = placeBetState === PlaceBetButtonState.BETS_HAVE_CHANGES_TO_ACCEPT && !hasLostReward;
     const showProgress =
+      !(isLoggedIn(state) || isLoggedOut(state)) ||
       isCustomerAwaited(state) ||
       getIsCheckingOddsStatus(state) ||
       getPlacingBetStatus(state).type === 'AwaitingPrice' ||
@@ -115,9 +108,14 @@ export const createPlaceBetButton =
       isAnyBetUnpriced(state, bets.getBetsToPlace);
     return {
       placeBetState,
-      title: titleOf(placeBetState),
-      titleAtAnyOdds:
-        hasOnlyOddsToAccept && getAcceptLowerOdds(state) ? titleOf(PlaceBetButtonState.PLACE_BET) : undefined,
+      title: getPlaceBetButtonTitleCopy({
+        placeBetState,
+        wageredBetCount,
+        isAmountRefused: bets.getIsAnyAmountRefused(state),
+        totalWager: bets.getTotalWagerAmount(state),
+        stoppedSelections: stoppedSelections === state.betslip.selectionCount ? stoppedSelections : 0,
+        maxPayout: getMaxPayout(QVFeatureFlags.get(Multivariant.QUELTS_MAX_PAYOUT_CHECK), BetslipMode.STRAIGHTS),
+      }),
       subTitle: getPlaceBetButtonSubtitleCopy({
         placeBetState,
         wageredBetCount,
@@ -132,6 +130,7 @@ export const createPlaceBetButton =
         usedBonusBetAmount: bets.getUsedBonusBetAmount(state),
         hasToken: selectIsTokenApplied(state),
       }),
+      totalToWin: bets.getTotalToWin(state),
       isDisabled: bets.isDisabled(state) || isAnyBetStopped(state, bets.getBetsToPlace),
       showProgress,
     };

@@ -187,17 +187,6 @@ test('bets without an answer can be tried again, unless they win less than they 
   ]);
 });
 
-test('who accepts odds changes may press the button as it was before one, but reads that a reward is lost', () => {
-  const look = (single: Selection, acceptLowerOdds = true) =>
-    BetNowMSTP(stateFor({ singles: [single], runners: { 'A-1': moved }, acceptLowerOdds })).titleAtAnyOdds;
-  const unrewarded = { ...tenDollars, rewardData: { rewards: {}, isRewardLost: true } };
-  expect([look(tenDollars), look(tenDollars, false), look(unrewarded)]).toEqual([
-    'Place $10 bet',
-    undefined,
-    undefined,
-  ]);
-});
-
 test('after a log-in no bet is sold without its reward before the first price that knows of it', () => {
   const isWaiting = (isForNobody: boolean) => {
     const rewardData = { rewards: {}, isRewardLost: true, isForNobody };

@@ -35,6 +35,7 @@ const getButton = () => ({
   title: 'Place bet',
   isDisabled: false,
   showProgress: false,
+  totalToWin: 0,
 });
 
 async function open() {

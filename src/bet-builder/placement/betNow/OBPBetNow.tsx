@@ -1,10 +1,9 @@
 import { Keyboard } from 'react-native';
 import { shallowEqual } from 'react-redux';
-import { getAcceptLowerOdds } from '#/betslip/model/selectors/betslipSelectors';
 import { CheckingOddsProgressView } from '#/betslip/placeButton/CheckingOddsProgressView';
 import { PlaceBetButtonFrame } from '#/betslip/placeButton/PlaceBetButtonFrame';
 import { PlaceBetButtonView } from '#/betslip/placeButton/PlaceBetButtonView';
-import { useAreChangesNew } from '#/betslip/placeButton/useOnShow';
+import { useReadOffer } from '#/betslip/placeButton/useReadOffer';
 import { flushAmounts } from '#/betslip/wager/useAmountText';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { isCustomerAwaited } from '#/config/session/sessionSelectors';
@@ -29,20 +28,17 @@ const isPlacing = (state: RootState) => getOBPBetPlacementStatus(state).type ===
 export function OBPBetNow({ source, bare, testID }: OBPBetNowProps) {
   const { store } = useDependencies();
   const placeBet = usePlaceOBPBet(source);
-  const { placeBetState, title, subTitle, isDisabled, hasLostReward } = useStateSelector(
-    (state) => getBetNowProps(state, source),
-    shallowEqual,
-  );
-  const areChangesNew = useAreChangesNew(placeBetState);
-  const acceptsAnyOdds = useStateSelector(getAcceptLowerOdds);
+  const getButton = (state: RootState) => getBetNowProps(state, source);
+  const { placeBetState, title, subTitle, isDisabled } = useStateSelector(getButton, shallowEqual);
+  const isRead = useReadOffer(getButton);
   const isBusy = useStateSelector(isPlacing);
   const isAwaited = useStateSelector(isCustomerAwaited);
 
   function press() {
-    // What the fields show is what is bet: it may take a deposit that the last drawing didn't know of.
+    // What the fields show is what is bet.
     flushAmounts();
-    const { isDisabled: isNowDisabled, insufficientFunds, missingFunds } = getBetNowProps(store.getState(), source);
-    if (isNowDisabled) return;
+    if (!isRead()) return;
+    const { insufficientFunds, missingFunds } = getButton(store.getState());
     Keyboard.dismiss();
     placeBet(insufficientFunds, missingFunds);
   }
@@ -54,7 +50,6 @@ export function OBPBetNow({ source, bare, testID }: OBPBetNowProps) {
       title={title}
       subTitle={subTitle}
       isDisabled={isDisabled || isBusy}
-      isUnread={areChangesNew && (hasLostReward || !acceptsAnyOdds)}
       bare={bare}
       testID={testID}
       onPress={press}

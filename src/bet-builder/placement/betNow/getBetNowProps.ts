@@ -6,7 +6,8 @@ import { OBP_SOURCE } from '#/analytics/bets';
 import { calculateMissingFunds, isRefusedForFunds } from '#/betslip/model/selectors/betslipTotals';
 import { getChargeCopy } from '#/betslip/placeButton/chargeCopy';
 import { getPlaceBetButtonSubtitleCopy, getPlaceBetButtonTitleCopy } from '#/betslip/placeButton/placeBetButtonCopy';
-import { getPlaceBetButtonState, type PlaceBetButtonState } from '#/betslip/placeButton/placeBetButtonState';
+import { getPlaceBetButtonState } from '#/betslip/placeButton/placeBetButtonState';
+import type { Offer } from '#/betslip/placeButton/useReadOffer';
 import { areUnanswered } from '#/betslip/placement/wantedBets';
 import { Flag } from '#/config/flags/flag';
 import { isLoggedIn, selectCashBalance, selectCashBalanceWithBonusCash } from '#/config/session/sessionSelectors';
@@ -33,15 +34,11 @@ import {
 } from './betNowRules';
 import { getBetsOfButton } from './getBetsOfButton';
 
-export interface BetNowProps {
-  placeBetState: PlaceBetButtonState;
+export interface BetNowProps extends Offer {
   title: string;
   subTitle?: string;
   /** What a press costs in all, where the button doesn't say it. */
   charge?: string;
-  isDisabled: boolean;
-  /** The customer's own money would take its place, or they would win less. */
-  hasLostReward: boolean;
   /** A press leads to a deposit. */
   insufficientFunds: boolean;
   /** In dollars, as far as the balance is known. */
@@ -70,7 +67,8 @@ export function getBetNowProps(state: RootState, source: string): BetNowProps {
     cashBalanceWithBonusCash: selectCashBalanceWithBonusCash(state),
     cashBalance: selectCashBalance(state),
   });
-  const isUnanswered = areUnanswered(state, () => getWagersKey(state, bets));
+  const terms = getWagersKey(state, bets);
+  const isUnanswered = areUnanswered(state, () => terms);
   // What is missing may have paid for these very bets.
   const insufficientFunds = !isUnanswered && (isRefusedForFunds(getOBPBetPlacementStatus(state)) || missingFunds > 0);
   // Only the betslip shows which selections a bet goes without.
@@ -123,7 +121,9 @@ export function getBetNowProps(state: RootState, source: string): BetNowProps {
       hasWagerErrorsInBets,
       totalToWin,
     }),
-    hasLostReward,
+    terms,
+    totalToWin,
+    decisions: state.obp.decisions[state.obp.storeKey ?? ''],
     insufficientFunds,
     missingFunds,
   };

@@ -19,6 +19,7 @@ export function createMoneySelectors(getValidBets: ValidBetsSelector) {
   return {
     getTotalWagerAmount: factories.getTotalWagerAmount(getValidBets),
     getTotalFees: factories.getTotalFees(getValidBets),
+    getTotalToWin: factories.getTotalToWin(getValidBets),
     getFormattedTotalToWin: factories.getFormattedTotalToWin(getValidBets),
     getIsWinHigherThanTotalCharge: factories.getIsWinHigherThanTotalCharge(getValidBets),
     getUsedBonusBetAmount,

@@ -17,6 +17,7 @@ const { getBetslipMode, getSingles } = factories;
 export const {
   getTotalWagerAmount,
   getTotalFees,
+  getTotalToWin,
   getFormattedTotalToWin,
   getIsWinHigherThanTotalCharge,
   getUsedBonusBetAmount,
@@ -26,7 +27,6 @@ export const {
   isInsufficientFunds,
 } = createMoneySelectors(getValidBets);
 export const getWageredBetCount = factories.getWageredBetCount(getValidBets);
-export const getTotalToWin = factories.getTotalToWin(getValidBets);
 export const isBetSlipValid = factories.isBetSlipValid(getValidBets, getBetsInError);
 export const getBetsHaveChangesToAccept = factories.betSlipHasChangesToAccept(
   getOddsChangedBets,

@@ -48,6 +48,7 @@ export const getWageredBetCount = (state: RootState) =>
 export const {
   getTotalWagerAmount,
   getTotalFees,
+  getTotalToWin,
   getFormattedTotalToWin,
   getIsWinHigherThanTotalCharge,
   getUsedBonusBetAmount,

@@ -68,6 +68,7 @@ const getWageredInactiveBets = (betslip: BetslipState, infos: RunnerInfos) =>
 export const {
   getTotalWagerAmount,
   getTotalFees,
+  getTotalToWin,
   getFormattedTotalToWin,
   getIsWinHigherThanTotalCharge,
   getUsedBonusBetAmount,
