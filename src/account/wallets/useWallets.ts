@@ -7,6 +7,7 @@ import { Flag } from '#/config/flags/flag';
 import { getUserId } from '#/config/session/sessionSelectors';
 import { transformWalletsResponse } from '#/services/account/wallets';
 import type { OperationHandle } from '#/services/http/httpTypes';
+import { withTimeLimit } from '#/services/http/withTimeLimit';
 import { REQUEST_WALLET, requestWallet, setServerTime, setWalletLocations } from '#/store/session/sessionActions';
 import { getWallet } from '#/store/session/sessionSelectors';
 import { useObserveStoreAction } from '#/store/useObserveStoreAction';
@@ -36,7 +37,10 @@ export function useGetWallets() {
   useRequestFor(isWanted && userId ? `${userId} ${wishCount}` : undefined, {
     start: (): OperationHandle<{ wallets: WalletCollection; serverTime?: string }> =>
       featureFlags.get(Flag.FERNOS_ENABLE_WALLET_BALANCES)
-        ? { promise: readNativeBalances(walletManager), cancelToken: axios.CancelToken.source() }
+        ? {
+            promise: withTimeLimit({ promise: readNativeBalances(walletManager) }),
+            cancelToken: axios.CancelToken.source(),
+          }
         : methods[HostType.ACCOUNT_API].getWallets.fetch(),
     onSuccess({ wallets, serverTime }) {
       dispatch(requestWallet(false));

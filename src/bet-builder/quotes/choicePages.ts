@@ -1,7 +1,6 @@
 import { MAX_CHOICES_PER_GET_REQUEST } from '#/services/betBuilder/quoteLimits';
 import { askUntilAnswered } from '#/services/http/askUntilAnswered';
 import type { OperationHandle } from '#/services/http/httpTypes';
-import { withTimeLimit } from '#/services/http/withTimeLimit';
 
 export function paginateChoiceIds(choiceIds: readonly string[], size = MAX_CHOICES_PER_GET_REQUEST): string[][] {
   const pageCount = Math.ceil(choiceIds.length / size);
@@ -41,7 +40,7 @@ export function createChoicePages<Answer>() {
       const [page = []] = paginateChoiceIds([...waiting], size);
       for (const choiceId of page) waiting.delete(choiceId);
       running = ask(page);
-      const outcome = await withTimeLimit(running).then(
+      const outcome = await running.promise.then(
         (answer) => () => onAnswer(answer),
         (error: unknown) => () => {
           failed.push(...page);

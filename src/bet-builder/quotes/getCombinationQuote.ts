@@ -4,7 +4,6 @@ import { getUserId, isLoggedIn } from '#/config/session/sessionSelectors';
 import { type Choice, ChoiceFailureCode, type QuoteAnswer } from '#/services/betBuilder/choiceDocuments';
 import type { OperationHandle } from '#/services/http/httpTypes';
 import { describeFailure } from '#/services/http/describeFailure';
-import { withTimeLimit } from '#/services/http/withTimeLimit';
 import type { CombinationQuoteRequest } from '#/services/betBuilder/choiceMethods';
 import type { AppDispatch, AppThunk, RootState } from '#/store/storeTypes';
 import { obpActions } from '../model/obpSlice';
@@ -60,7 +59,7 @@ export async function getCombinationQuote({ getCombinationQuote: ask, dispatch, 
   // A live game has news all the time: the last price stays on show until the next one comes.
   if (choiceParams.length > 1 && !getIsSelectionQuoted(former)) dispatch(obpActions.setIsRequestingBets(true));
   try {
-    const answer = await withTimeLimit(ask({ choices: choiceParams }, requiresQIBPricePolicy));
+    const answer = await ask({ choices: choiceParams }, requiresQIBPricePolicy).promise;
     if (isStillWanted()) {
       lastStored = number;
       dispatch(obpActions.receiveCombinationQuote(withChoicesLeftOut(answer, selection, choiceParams)));

@@ -4,7 +4,6 @@ import {
   SavedBetsRevampBannerKind,
   savedBetsRevampActions,
 } from '#/my-bets/model/savedBetsRevampSlice';
-import { withTimeLimit } from '#/services/http/withTimeLimit';
 import type { BetToSave, SavedBet } from '#/services/savedBets/savedBetMethods';
 import { getRunnerId } from '#/store/core/getRunnerId';
 import { undertake } from '#/store/inquiry/undertake';
@@ -44,13 +43,13 @@ export const saveBet =
         id: name,
         mayBeHeld: true,
         async send() {
-          const { isSuccess } = await withTimeLimit(request.fetch(bet));
+          const { isSuccess } = await request.fetch(bet).promise;
           return isSuccess
             ? { type: 'Taken', answer: true }
             : { type: 'Refused', answer: SAVE_FAILURE_MAX_SAVED_BETS_REACHED };
         },
         async lookUp() {
-          const { savedBets = [] } = await withTimeLimit(getSavedBets.fetch());
+          const { savedBets = [] } = await getSavedBets.fetch().promise;
           const isKept = savedBets.some((kept) => nameBet(kept) === name);
           return isKept ? { type: 'Taken', answer: true } : { type: 'Unlisted' };
         },

@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { HostType } from '#/config/environment/hostTypes';
 import { SavedBetsRevampBannerKind } from '#/my-bets/model/savedBetsRevampSlice';
+import { withTimeLimit } from '#/services/http/withTimeLimit';
 import type { SavedBet } from '#/services/savedBets/savedBetMethods';
 import { BetInputField, BetStateId } from '#/store/maths/betInput';
 import { createStreamBench } from '#/testing/streamBench';
@@ -12,7 +13,10 @@ beforeEach(() => void vi.useFakeTimers());
 afterEach(() => void vi.useRealTimers());
 
 function open(saveBet: () => Promise<unknown> = async () => ({ isSuccess: true }), savedBets: SavedBet[] = []) {
-  const fetch = vi.fn((_bet: unknown) => ({ promise: saveBet(), cancelToken: { cancel: () => undefined } }));
+  const fetch = vi.fn((_bet: unknown) => ({
+    promise: withTimeLimit({ promise: saveBet() }),
+    cancelToken: { cancel: () => undefined },
+  }));
   const log = vi.fn();
   const { store } = createStreamBench({
     analytics: { log },

@@ -80,8 +80,10 @@ test('a customer’s bets on a game are there while they are logged in; none com
   logIn('third');
   await vi.waitFor(() => expect(fetch).toHaveBeenCalledTimes(3));
   await answer();
+  const spread = vi.spyOn(Math, 'random').mockReturnValue(0);
   await screen.getByText('Begin').click();
   await vi.waitFor(() => expect(fetch).toHaveBeenCalledTimes(4), 2000);
+  spread.mockRestore();
   await screen.unmount();
 });
 

@@ -29,6 +29,8 @@ const receiveEventBets =
 const PAUSE_IN_MS = 120_000;
 /** Until the list of bets knows of a change. */
 const DELAY_IN_MS = 1_000;
+/** All who watch a game learn of its beginning and its end in the same two seconds. Each has bets of their own. */
+const SPREAD_IN_MS = 10_000;
 const MOST_BETS = 100;
 
 const changes = [...betsPlaced, ...betsEnded];
@@ -69,12 +71,12 @@ function EventBetsOfCustomer({ eventId, isInPlay, isFinished }: EventBetsLoaderP
   }, [dispatch, eventId, hasRecord, bets]);
 
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  function askSoon() {
+  function askIn(delayInMs: number) {
     clearTimeout(timer.current);
-    timer.current = setTimeout(askNow, DELAY_IN_MS);
+    timer.current = setTimeout(askNow, delayInMs);
   }
-  useObserveStoreAction(changes, askSoon);
-  const askAfterTurn = useEffectEvent(askSoon);
+  useObserveStoreAction(changes, () => askIn(DELAY_IN_MS));
+  const askAfterTurn = useEffectEvent(() => askIn(DELAY_IN_MS + Math.random() * SPREAD_IN_MS));
   const hasOpened = useRef(false);
   useEffect(() => {
     if (hasOpened.current) askAfterTurn();

@@ -5,7 +5,6 @@ import { useManualReplayRequest, useReplay } from '#/navigation/replay/replayHoo
 import { isNotFound } from '#/services/http/answers';
 import { createRefreshLoop, type RefreshLoop } from '#/services/http/createRefreshLoop';
 import { useHostScreenIsActive } from '#/services/http/hooks/useHostScreenIsActive';
-import { withTimeLimit } from '#/services/http/withTimeLimit';
 import { eventContentReceived } from '#/store/content/contentActions';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
@@ -56,7 +55,7 @@ export function useEventTab({ eventId, eventTypeId, isInPlay, isFinished, status
     const parameters = { _ak: runtimeEnv.getApiKey(ApiKey.QUORVEL), eventId, tab };
     const { getEventPageData } = methods[HostType.SB_API];
     try {
-      const document = await withTimeLimit(getEventPageData.fetch(parameters, headers.current(tab)));
+      const document = await getEventPageData.fetch(parameters, headers.current(tab)).promise;
       if (isGone.current) return;
       dispatch(eventContentReceived({ preventBetsTab: isPoll && isInPlay })(document));
       setIsMissing(false);

@@ -4,7 +4,6 @@ import { ApiKey, HostType } from '#/config/environment/hostTypes';
 import { getNetworkStatus, isInBackground } from '#/config/session/sessionSelectors';
 import { replayOf } from '#/navigation/replay/replayOf';
 import { inBatches } from '#/services/http/requests';
-import { withTimeLimit } from '#/services/http/withTimeLimit';
 import { askTogether } from '#/store/effects/askTogether';
 import { DISPATCH, type EffectAction } from '#/store/effects/effectActions';
 import { createGetInterestedPollingDataEventIds } from '#/store/polling/pollingSelectors';
@@ -31,7 +30,7 @@ export function interestedLiveEventIdsChanges$({
       const batches = inBatches(eventIds, MAX_EVENTS_PER_REQUEST);
       const apiKey = runtimeEnv.getApiKey(ApiKey.QUORVEL);
       const request = methods[HostType.IPS].getLiveStats.fetch(apiKey, batches, replay.getHeaders());
-      return { type: DISPATCH, payload: receiveLiveStats(await withTimeLimit(request)) };
+      return { type: DISPATCH, payload: receiveLiveStats(await request.promise) };
     } catch {
       return { type: DISPATCH, payload: receiveLiveStatsFailure() };
     }

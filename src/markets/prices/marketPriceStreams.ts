@@ -5,7 +5,6 @@ import { HostType } from '#/config/environment/hostTypes';
 import { Flag } from '#/config/flags/flag';
 import { getNetworkStatus, isInBackground } from '#/config/session/sessionSelectors';
 import { inBatches } from '#/services/http/requests';
-import { withTimeLimit } from '#/services/http/withTimeLimit';
 import { interestedMarketsChangeIds, oddsBoostMarketsChangeIds } from '#/services/prices/marketIdBatches';
 import type { PollingConfig } from '#/services/prices/pollingConfigResolver';
 import {
@@ -85,7 +84,7 @@ function pollTogether({ store, methods, runtimeEnv }: Surroundings, poll: Poll):
   const ask = async (marketIds: readonly string[]) => {
     if (replay.isFrozen()) return [];
     try {
-      return actions(await withTimeLimit(fetchSmp(poll.toBatches(marketIds), true, replay.getHeaders())));
+      return actions(await fetchSmp(poll.toBatches(marketIds), true, replay.getHeaders()).promise);
     } catch {
       return pollFailed();
     }

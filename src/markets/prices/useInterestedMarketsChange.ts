@@ -6,7 +6,6 @@ import { HostType } from '#/config/environment/hostTypes';
 import { Flag } from '#/config/flags/flag';
 import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
 import type { OperationHandle } from '#/services/http/httpTypes';
-import { withTimeLimit } from '#/services/http/withTimeLimit';
 import {
   addToBetslipMarketIds,
   extractMarketIdsFromKeys,
@@ -43,7 +42,7 @@ function usePriceRequests() {
     if (batches.length === 0 || (isReplayed && replay.isFrozen())) return;
     const request = fetchSmp(batches, true, isReplayed ? replay.getHeaders() : undefined);
     running.current.add(request);
-    withTimeLimit(request).then(
+    request.promise.then(
       (answer) => {
         if (running.current.delete(request)) carryOut(actions(answer), dependencies);
       },

@@ -5,7 +5,6 @@ import { DialogConstants } from '#/navigation/model/DialogConstants';
 import type { TokenReward } from '#/services/cashOut/dqnMethods';
 import { MyBetResult } from '#/services/documents/myBetVocabulary';
 import { isServiceResponse } from '#/services/http/answers';
-import { withTimeLimit } from '#/services/http/withTimeLimit';
 import { undertake } from '#/store/inquiry/undertake';
 import type { AppThunk } from '#/store/storeTypes';
 import { askForClosedBets } from '../cashOut/findClosedBets';
@@ -22,7 +21,7 @@ const renewTokens =
   (): AppThunk<Promise<void>> =>
   async (dispatch, getState, { methods }) => {
     const betIds = Object.keys(getState().cache.myBets.defaultState.records.betBackTokens);
-    const tokens = await withTimeLimit(methods[HostType.DQN].getBetTokens.fetch(betIds)).catch(() => undefined);
+    const tokens = await methods[HostType.DQN].getBetTokens.fetch(betIds).promise.catch(() => undefined);
     if (tokens) dispatch(myBetsDefaultStateRecordsBetBackActions.receiveBetBackTokens(tokens));
   };
 

@@ -8,6 +8,7 @@ import { createTestStorage } from '#/config/storage/testStorage';
 import { alertActions } from '#/navigation/model/alertSlice';
 import { appStateActions, ConnectionStatus } from '#/navigation/model/appStateSlice';
 import { MyBetResult } from '#/services/documents/myBetVocabulary';
+import { withTimeLimit } from '#/services/http/withTimeLimit';
 import { createStreamBench } from '#/testing/streamBench';
 import { createCashoutRecords } from '../model/cashoutRecords';
 import { canCashout, getCashoutQuoteValue, getCashoutRequesting, isOpenForSwap } from '../model/cashoutSelectors';
@@ -75,7 +76,11 @@ function open(service: Service) {
         },
       },
       [HostType.DQN]: { getBetQuotes: { fetch: () => request(newQuote ? available(newQuote) : lost) } },
-      [HostType.SB_API]: { getMyBets: { fetch: () => request(service.areBetsSilent ? silence : listSettled()) } },
+      [HostType.SB_API]: {
+        getMyBets: {
+          fetch: () => request(service.areBetsSilent ? withTimeLimit({ promise: silence }) : listSettled()),
+        },
+      },
     },
   });
   const logIn = (sessionId: string) => {

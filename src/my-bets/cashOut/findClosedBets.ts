@@ -2,7 +2,6 @@ import { ApiKey, HostType } from '#/config/environment/hostTypes';
 import { getSessionId } from '#/config/session/sessionSelectors';
 import type { MyBetDetails } from '#/services/documents/myBetRecords';
 import { askUntilAnswered } from '#/services/http/askUntilAnswered';
-import { withTimeLimit } from '#/services/http/withTimeLimit';
 import type { AppThunk } from '#/store/storeTypes';
 import { myBetsDefaultStateRecordsActions } from '../model/myBetsActions';
 
@@ -16,7 +15,7 @@ export const askForClosedBets =
     const sessionId = getSessionId(getState());
     const { getMyBets } = methods[HostType.SB_API];
     const apiKey = runtimeEnv.getApiKey(ApiKey.QUORVEL);
-    const answer = await withTimeLimit(getMyBets.fetch(apiKey, true, 1, betIds.length, undefined, betIds));
+    const answer = await getMyBets.fetch(apiKey, true, 1, betIds.length, undefined, betIds).promise;
     const bets = answer.bets.filter(({ betId, isSettled }) => isSettled && betIds.includes(betId));
     if (bets.length === 0 || getSessionId(getState()) !== sessionId) return [];
     dispatch(myBetsDefaultStateRecordsActions.activeBetsClosed(bets));

@@ -9,7 +9,6 @@ import { CASHOUT_TOKEN_TTL } from '#/services/cashOut/eligibleBets';
 import type { CashOutRequest } from '#/services/cashOut/scoMethods';
 import { MyBetResult } from '#/services/documents/myBetVocabulary';
 import { pause } from '#/services/http/pause';
-import { withTimeLimit } from '#/services/http/withTimeLimit';
 import { type Decision, type Finding, LIST_DELAY_IN_MS } from '#/store/inquiry/inquiry';
 import { undertake } from '#/store/inquiry/undertake';
 import { dollarFormatter } from '#/store/maths/money';
@@ -36,7 +35,7 @@ const closedBet: readonly string[] = [CashoutBetStatus.DUPLICATE_CASHOUT, Cashou
 const renewQuote =
   (betId: string): AppThunk<Promise<void>> =>
   async (dispatch, _getState, { methods }) => {
-    const quotes = await withTimeLimit(methods[HostType.DQN].getBetQuotes.fetch([betId])).catch(() => undefined);
+    const quotes = await methods[HostType.DQN].getBetQuotes.fetch([betId]).promise.catch(() => undefined);
     // Without an answer the old quote must not be offered again.
     dispatch(actions.receiveCashoutBetQuotes(quotes ?? { [betId]: { betId, quoteStatus: QuoteStatus.UNAVAILABLE } }));
   };

@@ -6,7 +6,6 @@ import { getUserId } from '#/config/session/sessionSelectors';
 import { StorageKey } from '#/config/storage/storageKeys';
 import { askInDialog } from '#/navigation/dialogs/askInDialog';
 import { alertActions } from '#/navigation/model/alertSlice';
-import { withTimeLimit } from '#/services/http/withTimeLimit';
 import {
   checkLiveActivitiesPermission,
   hasActiveLiveActivities,
@@ -77,7 +76,7 @@ export const trackBet =
     const replaced = await dispatch(makeRoom(bet, userId));
     if (!replaced) return;
     try {
-      await withTimeLimit(methods[HostType.LIVE_ACTIVITY].subscribe.fetch(bet.eventId, bet.selections));
+      await methods[HostType.LIVE_ACTIVITY].subscribe.fetch(bet.eventId, bet.selections).promise;
     } catch (error) {
       // The switch stays off.
       return console.error('Bet Tracking', error instanceof Error ? error.message : '');

@@ -3,7 +3,6 @@ import { HostType } from '#/config/environment/hostTypes';
 import { getSessionId } from '#/config/session/sessionSelectors';
 import { addReferencedSelections } from '#/markets/selections/references/addReferencedSelections';
 import { SelectionSourceKinds } from '#/navigation/quickLinks/selectionMaker';
-import { withTimeLimit } from '#/services/http/withTimeLimit';
 import type { SavedBet } from '#/services/savedBets/savedBetMethods';
 import type { AppThunk } from '#/store/storeTypes';
 import type { SelectionReference } from '../model/rows/rowTypes';
@@ -32,7 +31,7 @@ const refetchSavedBets = (): AppThunk<Promise<void>> => async (dispatch, getStat
   listsBehind.delete(dependencies);
   const sessionId = getSessionId(getState());
   try {
-    const savedBets = await withTimeLimit(dependencies.methods[HostType.SBS].getSavedBets.fetch());
+    const savedBets = await dependencies.methods[HostType.SBS].getSavedBets.fetch().promise;
     if (getSessionId(getState()) === sessionId) dispatch(savedBetsRevampActions.saveBets(savedBets));
   } catch {
     // The list stays as it is until the tab is shown again.
@@ -46,7 +45,7 @@ export const deleteSavedBet =
     if (getPendingSavedBetDeletions(getState()).includes(betId)) return;
     dispatch(savedBetsRevampActions.addPending(betId));
     try {
-      await withTimeLimit(dependencies.methods[HostType.SBS].deleteSavedBet.fetch(betId));
+      await dependencies.methods[HostType.SBS].deleteSavedBet.fetch(betId).promise;
       // At once: until the list is there, it could be deleted again, in vain.
       dispatch(changeSavedBets((savedBets) => savedBets.filter(({ id }) => id !== betId)));
       listsBehind.add(dependencies);
@@ -81,11 +80,11 @@ export const removeSavedLeg =
   (betId: string, legId: string): AppThunk<Promise<void>> =>
   async (dispatch, _getState, { methods }) => {
     const { deleteSavedBetLeg, getSavedBet } = methods[HostType.SBS];
-    const isRemoved = await withTimeLimit(deleteSavedBetLeg.fetch(betId, legId)).then(
+    const isRemoved = await deleteSavedBetLeg.fetch(betId, legId).promise.then(
       () => true,
       () => false,
     );
-    const changed = await withTimeLimit(getSavedBet.fetch(betId)).catch(() => undefined);
+    const changed = await getSavedBet.fetch(betId).promise.catch(() => undefined);
     if (changed?.id) {
       dispatch(changeSavedBets((savedBets) => savedBets.map((bet) => (bet.id === changed.id ? changed : bet))));
     }

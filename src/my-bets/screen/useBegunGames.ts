@@ -7,7 +7,6 @@ import { createGetIsFinished } from '#/live/model/scoreSelectors';
 import { AVB_EVENT } from '#/services/documents/content';
 import type { MyBetDetails, MyBetLegPart } from '#/services/documents/myBetRecords';
 import { useHostScreenIsActive } from '#/services/http/hooks/useHostScreenIsActive';
-import { withTimeLimit } from '#/services/http/withTimeLimit';
 import { getSessionServerTimeOffset } from '#/store/session/sessionSelectors';
 import type { AppThunk, RootState } from '#/store/storeTypes';
 import { findClosedBets } from '../cashOut/findClosedBets';
@@ -43,7 +42,7 @@ export const renewBetsOfBegunGames =
     const sessionId = getSessionId(getState());
     const { getMyBets } = methods[HostType.SB_API];
     const request = getMyBets.fetch(runtimeEnv.getApiKey(ApiKey.QUORVEL), false, 1, betIds.length, undefined, betIds);
-    const answer = await withTimeLimit(request).catch(() => undefined);
+    const answer = await request.promise.catch(() => undefined);
     if (!answer || getSessionId(getState()) !== sessionId) return;
     dispatch(myBetsDefaultStateRecordsActions.activeBetsBegun(answer.bets));
     const stillOpen = new Set(answer.bets.map(({ betId }) => betId));

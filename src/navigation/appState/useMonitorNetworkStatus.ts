@@ -10,6 +10,7 @@ import { usePollingAPIBase } from '#/services/http/hooks/usePollingAPI';
 import { hasAnsweredSince, isAnswerDue } from '#/services/http/lastAnswer';
 import { withTimeLimit } from '#/services/http/withTimeLimit';
 import { networkMonitoring } from '#/shell/device/networkMonitoring';
+import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 
 const INTERVAL_IN_MS = 5_000;
@@ -87,7 +88,9 @@ export function useMonitorNetworkStatus() {
     );
     return { ...request, promise };
   }
-  usePollingAPIBase(check, INTERVAL_IN_MS, !isToldByShell);
+  // A browser lets its hidden tabs go on. Who comes back to one has it asked at once.
+  const isAway = useStateSelector(isInBackground);
+  usePollingAPIBase(check, INTERVAL_IN_MS, !isToldByShell && !isAway);
 
   useEffect(() => {
     if (!isToldByShell) return undefined;

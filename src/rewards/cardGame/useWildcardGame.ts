@@ -6,7 +6,6 @@ import { HostType } from '#/config/environment/hostTypes';
 import { useWhenOpened } from '#/config/rendering/useWhenOpened';
 import { isServiceResponse } from '#/services/http/answers';
 import { useAnswerFor } from '#/services/http/hooks/useAnswerFor';
-import { withTimeLimit } from '#/services/http/withTimeLimit';
 import type { WildcardGameState } from '#/services/promotions/promotionDocuments';
 import type { Outcome } from '#/store/inquiry/inquiry';
 import { undertake } from '#/store/inquiry/undertake';
@@ -72,11 +71,11 @@ export function useWildcardGame() {
         kind: 'card',
         id: game.promoCode ?? '',
         async send() {
-          const answer = await withTimeLimit(service.wildcardPerformAction.fetch(cardId));
+          const answer = await service.wildcardPerformAction.fetch(cardId).promise;
           return hasReward(answer) ? { type: 'Taken', answer } : { type: 'Unclear', answer: undefined };
         },
         async lookUp() {
-          const answer = await withTimeLimit(service.getWildcardGameState.fetch());
+          const answer = await service.getWildcardGameState.fetch().promise;
           return hasReward(answer) ? { type: 'Taken', answer } : { type: 'Unlisted' };
         },
         tell(end) {

@@ -2,6 +2,7 @@ import { expect, test, vi } from 'vitest';
 import { EventNames } from '#/analytics/catalogue/eventNames';
 import { rootReducer } from '#/app/store/rootReducer';
 import type { WildcardGameState } from '#/services/promotions/promotionDocuments';
+import { withTimeLimit } from '#/services/http/withTimeLimit';
 import { renderInApp } from '#/testing/renderInApp';
 import WildcardScreen from './WildcardScreen';
 
@@ -17,7 +18,9 @@ function openGame(
   const cancelToken = { cancel: vi.fn() };
   const PAPI = {
     getWildcardGameState: { fetch: () => ({ promise: Promise.resolve(game), cancelToken }) },
-    wildcardPerformAction: { fetch: (cardId: number) => ({ promise: pick(cardId), cancelToken }) },
+    wildcardPerformAction: {
+      fetch: (cardId: number) => ({ promise: withTimeLimit({ promise: pick(cardId) }), cancelToken }),
+    },
   };
   return renderInApp(<WildcardScreen />, {
     state: { account: { ...account, loginStatus } },

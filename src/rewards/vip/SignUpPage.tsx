@@ -12,7 +12,6 @@ import { Row } from '#/design-system/sportsbook/layout/Row';
 import { Touchable } from '#/design-system/sportsbook/press/Touchable';
 import { Text } from '#/design-system/sportsbook/text/Text';
 import { useNavigation } from '#/navigation/router/useNavigation';
-import { withTimeLimit } from '#/services/http/withTimeLimit';
 import { Page } from './onboardingSteps';
 import type { Onboarding } from './useOnboarding';
 
@@ -64,7 +63,7 @@ export function SignUpPage({ log, goTo }: Pick<Onboarding, 'log' | 'goTo'>) {
     setIsSending(true);
     setHasFailed(false);
     try {
-      await withTimeLimit(methods[HostType.VIP].setVipAttestation.fetch(agreed));
+      await methods[HostType.VIP].setVipAttestation.fetch(agreed).promise;
       log(EventNames.VIP_SIGNUP_FORM_SUBMITTED);
       goTo(agreed ? Page.WELCOME : Page.THANK_YOU);
     } catch {

@@ -117,6 +117,7 @@ export function qibMethods(api: HttpClient) {
 export function qpbMethods(api: HttpClient) {
   const { post } = requestsTo(api, {
     host: HostType.QPB,
+    isNeverGivenUp: true,
     requiresAuth: true,
     requiresApplicationKey: true,
     requiresGeoComply: true,

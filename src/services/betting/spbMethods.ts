@@ -39,7 +39,7 @@ export function spbMethods(api: HttpClient) {
             dryRun: false,
             betDefinitions: transformedBetDefinitions,
           },
-          { needs: {}, source },
+          { needs: {}, source, isNeverGivenUp: true },
           (result: ServiceResponse<PlaceBetAnswer>) =>
             getPlaceBetDocument({
               result,

@@ -28,7 +28,12 @@ const refusalFor = (reason: string | undefined) => ({
 
 /** The two commands that move money on a placed bet. */
 export function scoMethods(api: HttpClient) {
-  const { post } = requestsTo(api, { host: HostType.SCO, requiresAuth: true, requiresApplicationKey: true });
+  const { post } = requestsTo(api, {
+    host: HostType.SCO,
+    isNeverGivenUp: true,
+    requiresAuth: true,
+    requiresApplicationKey: true,
+  });
   return {
     /** Fulfils whatever the service decided: `respStatus` tells. */
     requestCashout: {

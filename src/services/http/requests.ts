@@ -4,8 +4,9 @@ import { addParametersToUrl, type QueryParameters, RefusedPath, type RequestPath
 import type { Needs } from '../documents/needs';
 import { readAnswer } from '../documents/readAnswer';
 import { answerBody, type HttpErrorRecord, isHttpErrorRecord } from './answers';
-import { askBeside } from './askBeside';
+import { askAgainOnceBack } from './askAgainOnceBack';
 import type { HttpClient, OperationHandle, ServiceRequestConfig, ServiceResponse } from './httpTypes';
+import { withTimeLimit } from './withTimeLimit';
 
 /** How an answer is to be read. */
 interface AnswerOptions<Body, Result> {
@@ -31,6 +32,8 @@ interface RequestOptions<Body = unknown, Result = Body>
   source?: CancelTokenSource;
   /** It changes nothing, though it is a POST: like a GET it may be sent again while it has no answer. */
   onlyAsks?: boolean;
+  /** It moves money: its answer counts however long it takes. Any other request has failed after a while. */
+  isNeverGivenUp?: boolean;
 }
 
 type Shape<Body, Result> = (answer: ServiceResponse<Body>) => Result;
@@ -73,7 +76,7 @@ export function requestsTo(
   ): OperationHandle<unknown> {
     const { query = {}, source = axios.CancelToken.source(), needs, answerRefusal, ...others } = options;
     const { keptNulls, keptTexts, keepsPlaces, ...request } = others;
-    const { onlyAsks, ...config } = { ...defaults, ...request };
+    const { onlyAsks, isNeverGivenUp, ...config } = { ...defaults, ...request };
 
     /** A request that bot defence refused is fulfilled with the client's error record: to the caller it has failed. */
     function settle(answer: unknown) {
@@ -88,7 +91,8 @@ export function requestsTo(
     if (path instanceof RefusedPath) return { promise: Promise.reject(path.error), cancelToken: source };
     const address = addParametersToUrl(path, query);
     const ask = (cancelToken: CancelToken) => send(address, { ...config, cancelToken }).then(settle);
-    return { promise: onlyAsks ? askBeside(ask, source.token) : ask(source.token), cancelToken: source };
+    const handle = { promise: onlyAsks ? askAgainOnceBack(ask, source.token) : ask(source.token), cancelToken: source };
+    return isNeverGivenUp ? handle : { ...handle, promise: withTimeLimit(handle) };
   }
 
   // One body for all overloads: the interface above says what each call gives.

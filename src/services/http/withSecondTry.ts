@@ -1,15 +1,17 @@
-import axios from 'axios';
 import { isNotFound } from './answers';
 import type { OperationHandle } from './httpTypes';
 
 const PAUSE_IN_MS = 1_000;
 
-/** A request that fails once is made again, before the customer learns of it. What isn't there won't be there then. */
+/**
+ * A request that fails once is made again, before the customer learns of it. What isn't there won't be there then, and
+ * what was given up has taken long enough.
+ */
 export function withSecondTry<Answer>(start: () => OperationHandle<Answer>): OperationHandle<Answer> {
   const first = start();
   const { token } = first.cancelToken;
   async function askAgain(error: unknown) {
-    if (axios.isCancel(error) || isNotFound(error)) throw error;
+    if (token.reason || isNotFound(error)) throw error;
     await new Promise((resolve) => setTimeout(resolve, PAUSE_IN_MS));
     token.throwIfRequested();
     const second = start();

@@ -6,7 +6,6 @@ import type { AppStorage } from '#/config/storage/storageTypes';
 import type { HostType } from '#/config/environment/hostTypes';
 import type { AppStore } from '#/store/storeTypes';
 import type { PollingConfigOperation } from '../configuration/configurationMethods';
-import { withTimeLimit } from '../http/withTimeLimit';
 
 export interface PollingConfig {
   refreshTimeInMs: number;
@@ -53,7 +52,7 @@ export function getPollingConfigResolver(
   async function load() {
     try {
       const request = operation.fetch(configName, storage.getItem(CONFIG_STORAGE_KEY));
-      config = parsePollingConfig(await withTimeLimit(request));
+      config = parsePollingConfig(await request.promise);
     } catch {
       config = new Map();
     }

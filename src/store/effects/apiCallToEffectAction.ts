@@ -11,12 +11,11 @@ import {
   timer,
 } from 'rxjs';
 import type { OperationHandle } from '#/services/http/httpTypes';
-import { withTimeLimit } from '#/services/http/withTimeLimit';
 import type { EffectAction } from './effectActions';
 
 /**
  * Each value starts a request; what it brings, or its failure, becomes effects. A failure never ends the stream: most
- * loops are kept going by the very action that tells of it. So a request that nobody answers has to fail as well.
+ * loops are kept going by the very action that tells of it.
  */
 export function apiCallToEffectAction<Trigger, Answer>(
   request: (trigger: Trigger) => OperationHandle<Answer>,
@@ -26,7 +25,7 @@ export function apiCallToEffectAction<Trigger, Answer>(
   keepsOverlapping = false,
 ): OperatorFunction<Trigger, EffectAction | EffectAction[]> {
   const ask = (trigger: Trigger) =>
-    defer(() => withTimeLimit(request(trigger))).pipe(
+    defer(() => request(trigger).promise).pipe(
       map(onSuccess),
       catchError((failure: unknown) => of(onFailure(failure))),
     );

@@ -3,7 +3,6 @@ import { BehaviorSubject } from 'rxjs';
 import { useHostScreenIsActive } from '#/services/http/hooks/useHostScreenIsActive';
 import type { OperationHandle } from '#/services/http/httpTypes';
 import { paceAfterFailures } from '#/services/http/waitAfterFailures';
-import { withTimeLimit } from '#/services/http/withTimeLimit';
 import { askTogether } from './askTogether';
 
 interface Question<Key, Answer> {
@@ -40,7 +39,7 @@ export function useAskTogether<Key extends string | number, Answer>(
         async ask(keys) {
           try {
             latest = ask(keys);
-            const answer = await withTimeLimit(latest);
+            const answer = await latest.promise;
             failuresInARow = 0;
             return { answer };
           } catch {

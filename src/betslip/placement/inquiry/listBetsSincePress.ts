@@ -2,7 +2,6 @@ import type { Dependencies } from '#/app/dependencies';
 import { ApiKey, HostType } from '#/config/environment/hostTypes';
 import { MY_BETS_PARAMS, MY_BETS_RECORDS_BATCH } from '#/services/documents/myBets';
 import type { MyBetDetails } from '#/services/documents/myBetRecords';
-import { withTimeLimit } from '#/services/http/withTimeLimit';
 import type { Attempt } from './attemptNotes';
 
 type Press = Pick<Attempt, 'pressedAt' | 'serverTimeOffset' | 'region'>;
@@ -22,7 +21,7 @@ async function listBets({ methods, runtimeEnv }: Dependencies, press: Press, isS
     const apiKey = runtimeEnv.getApiKey(ApiKey.QUORVEL);
     const { getMyBets } = methods[HostType.SB_API];
     const page = getMyBets.fetch(apiKey, isSettled, from, to, press.region, undefined, newestFirst);
-    const { bets, moreAvailable } = await withTimeLimit(page);
+    const { bets, moreAvailable } = await page.promise;
     const recent = bets.filter(isSincePress);
     found.push(...recent.filter(({ placedDate = '' }) => Date.parse(placedDate) >= pressedAt));
     // An empty page is the last one, whatever it says.

@@ -4,7 +4,6 @@ import { getSportsbookRegion } from '#/config/session/sessionSelectors';
 import { SelectionSourceKinds } from '#/navigation/quickLinks/selectionMaker';
 import { addReferencedSelections } from '#/markets/selections/references/addReferencedSelections';
 import { getQueryParamsFromUrl } from '#/navigation/urls/queryParams';
-import { withTimeLimit } from '#/services/http/withTimeLimit';
 import type { AppThunk } from '#/store/storeTypes';
 import { rebuildLink } from './buildDeepLink';
 import { describeSharer, getSelectionsFromParams, type SharedBetParams } from './sharedBetParams';
@@ -16,7 +15,7 @@ const resolveShortLink =
     const { shareCode } = params;
     if (typeof shareCode !== 'string' || getSelectionsFromParams(params).length > 0) return params;
     try {
-      const { url = '' } = await withTimeLimit(methods[HostType.SHARE_BET].getSelectionsFromURL(shareCode));
+      const { url = '' } = await methods[HostType.SHARE_BET].getSelectionsFromURL(shareCode).promise;
       return { ...getQueryParamsFromUrl(url), deepLinkUrl: url };
     } catch {
       return params;

@@ -2,6 +2,7 @@ import { afterEach, expect, test, vi } from 'vitest';
 import { HostType } from '#/config/environment/hostTypes';
 import { alertActions } from '#/navigation/model/alertSlice';
 import { DialogConstants } from '#/navigation/model/DialogConstants';
+import { withTimeLimit } from '#/services/http/withTimeLimit';
 import { SET_USER_SELECTIONS_LIMIT } from '#/store/session/sessionActions';
 import { createStreamBench } from '#/testing/streamBench';
 import { addReferencedSelections } from './addReferencedSelections';
@@ -101,7 +102,7 @@ test('nothing is added where not everything fits', async () => {
 test.each([
   ['no market is found', async () => ({ ...found, markets: {} }), ['x1']],
   ['the search fails', () => Promise.reject(new Error('offline')), ['x1']],
-  ['the search has no end', () => new Promise(() => undefined), ['x1']],
+  ['the search has no end', () => withTimeLimit({ promise: new Promise(() => undefined) }), ['x1']],
   ['there is nothing to add', async () => found, []],
 ])('when %s the customer is told, and nothing covers the app', async (_name, answer, marketIds) => {
   vi.useFakeTimers();

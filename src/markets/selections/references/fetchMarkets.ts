@@ -1,6 +1,5 @@
 import { HostType } from '#/config/environment/hostTypes';
 import type { getFacetSearchMarketData } from '#/services/search/facetDocuments';
-import { withTimeLimit } from '#/services/http/withTimeLimit';
 import {
   receiveCompetitionRecords,
   receiveEventRecords,
@@ -23,7 +22,7 @@ export const marketFetcher =
   (marketIds: readonly string[], apiKeyOverride?: string): AppThunk<Promise<MarketSearch | undefined>> =>
   async (dispatch, _getState, { methods }) => {
     try {
-      const found = await withTimeLimit(methods[HostType.MGA].getMarkets.fetch(marketIds, apiKeyOverride));
+      const found = await methods[HostType.MGA].getMarkets.fetch(marketIds, apiKeyOverride).promise;
       const { markets, events, competitions } = found;
       if (isEmpty(markets) || isEmpty(events) || isEmpty(competitions)) return undefined;
       dispatch(receiveMarkets({ markets, marketsIdsToRemove: [] }, false, ReceiveMarketSource.MarketFetcher));

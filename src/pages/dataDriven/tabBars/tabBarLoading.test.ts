@@ -2,6 +2,7 @@ import axios from 'axios';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { createTestFlags } from '#/config/flags/testFlags';
 import { RouteNames } from '#/config/routes/routeNames';
+import { withTimeLimit } from '#/services/http/withTimeLimit';
 import { createScreenStateHolder } from '../screenState/createScreenStateHolder';
 import { initializeScreenState } from '../screenState/initialStates';
 import type { TabRecord } from '../screenState/screenStateTypes';
@@ -26,7 +27,9 @@ function open(answers: Record<string, () => Promise<unknown>>, options: Partial<
   const polls: { callback(): Promise<unknown> }[] = [];
   const fetch = vi.fn((route: string, _token?: string, query: { tabId?: string } = {}) => ({
     cancelToken: axios.CancelToken.source(),
-    promise: (answers[`${route} ${query.tabId ?? ''}`.trim()] ?? (() => Promise.reject(new Error('down'))))(),
+    promise: withTimeLimit({
+      promise: (answers[`${route} ${query.tabId ?? ''}`.trim()] ?? (() => Promise.reject(new Error('down'))))(),
+    }),
   }));
   const all = {
     getDataDrivenContent: { fetch },

@@ -1,7 +1,6 @@
 import type { Dependencies } from '#/app/dependencies';
 import type { HostType } from '#/config/environment/hostTypes';
 import type { Needs } from '#/services/documents/needs';
-import { withTimeLimit } from '#/services/http/withTimeLimit';
 import { findSelectedItem } from '../screenState/findSelectedItem';
 import { ContentRoutes } from '../screenState/pageVocabulary';
 import type { DataDrivenUiItem, RestrictionContext, TabBarResponse, TabRecord } from '../screenState/screenStateTypes';
@@ -105,7 +104,7 @@ export async function getTabBarContent(
       tabBarId: routesWithBarId.includes(endpoint) ? tabBarId || undefined : undefined,
     };
     const request = getDataDrivenContent.fetch<TabBarResponse>(endpoint, personalizationToken, query, tabBarNeeds);
-    const response = await withTimeLimit(request);
+    const response = await request.promise;
     const isEnriched = source.shouldEnrichTabBarResponseWithContextualRewardAnnotation;
     return { listOfTabsFromResponse: isEnriched ? enrichTabBar(response, tabId) : response };
   } catch (error) {
@@ -127,7 +126,7 @@ export async function getTabDetails(
       tabType: type || undefined,
       includeMarketPrices: includeMarketPrices ? 'true' : undefined,
     };
-    const tab = await withTimeLimit(getDataDrivenContent.fetch<TabRecord>(route, undefined, query, tabNeeds));
+    const tab = await getDataDrivenContent.fetch<TabRecord>(route, undefined, query, tabNeeds).promise;
     return source.shouldEnrichTabBarResponseWithContextualRewardAnnotation ? enrichTab(tab, tab) : tab;
   } catch {
     return undefined;

@@ -1,6 +1,5 @@
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { HostType } from '#/config/environment/hostTypes';
-import { withTimeLimit } from '#/services/http/withTimeLimit';
 import { ContentRoutes } from '../screenState/pageVocabulary';
 import type { TabBarResponse, TabRecord } from '../screenState/screenStateTypes';
 import { getTabDetails, tabBarNeeds } from './tabBarRequests';
@@ -10,14 +9,12 @@ export function useSportTabs() {
   const { getDataDrivenContent } = useDependencies().methods[HostType.GATEWAY_BASE_URL];
   return {
     getTabs: (tabBarId: string) =>
-      withTimeLimit(
-        getDataDrivenContent.fetch<TabBarResponse>(
-          ContentRoutes.SPORT_PAGE_TOP_LEVEL_TAB_BAR,
-          undefined,
-          { tabBarId },
-          tabBarNeeds,
-        ),
-      ),
+      getDataDrivenContent.fetch<TabBarResponse>(
+        ContentRoutes.SPORT_PAGE_TOP_LEVEL_TAB_BAR,
+        undefined,
+        { tabBarId },
+        tabBarNeeds,
+      ).promise,
     getTab: (tab: TabRecord) =>
       getTabDetails({ getDataDrivenContent, endpoint: ContentRoutes.SPORT_PAGE_TOP_LEVEL_TAB_BAR }, tab, true),
   };

@@ -1,6 +1,5 @@
 import { HostType } from '#/config/environment/hostTypes';
 import { alertActions, DialogContentStyle } from '#/navigation/model/alertSlice';
-import { withTimeLimit } from '#/services/http/withTimeLimit';
 import { undertake } from '#/store/inquiry/undertake';
 import type { AppThunk } from '#/store/storeTypes';
 
@@ -25,11 +24,11 @@ export const startGroupBuild =
         kind: 'groupBuild',
         id: 'new',
         async send() {
-          const { id } = await withTimeLimit(createSharedBet.fetch());
+          const { id } = await createSharedBet.fetch().promise;
           return { type: 'Taken', answer: id };
         },
         async lookUp() {
-          const groupBuilds = await withTimeLimit(getSharedBets.fetch());
+          const groupBuilds = await getSharedBets.fetch().promise;
           const started = groupBuilds.find(({ id }) => !earlierIds.includes(id));
           return started ? { type: 'Taken', answer: started.id } : { type: 'Unlisted' };
         },

@@ -6,7 +6,6 @@ import { getUserId } from '#/config/session/sessionSelectors';
 import type { OperationHandle } from '#/services/http/httpTypes';
 import type { SharedBetLegResult } from '#/services/sharedBets/legResult';
 import type { SharedBet, SharedBetLeg } from '#/services/sharedBets/sharedBetsMethods';
-import { withTimeLimit } from '#/services/http/withTimeLimit';
 import { getRunnerId } from '#/store/core/getRunnerId';
 import type { Finding } from '#/store/inquiry/inquiry';
 import { undertake } from '#/store/inquiry/undertake';
@@ -50,11 +49,11 @@ async function changeLegs(
   const operation = { collabBetSlipId, marketSelectionId };
 
   async function lookUp(): Promise<Finding<SharedBet, unknown>> {
-    const answer = await withTimeLimit(methods[HostType.SBS].getSharedBet.fetch(collabBetSlipId));
+    const answer = await methods[HostType.SBS].getSharedBet.fetch(collabBetSlipId).promise;
     return isMade(answer) ? { type: 'Taken', answer } : { type: 'Unlisted' };
   }
   async function send(): Promise<Finding<SharedBet, unknown>> {
-    const answer = await withTimeLimit(request());
+    const answer = await request().promise;
     if (answer.isSuccess) return { type: 'Taken', answer: answer.data };
     if (!answer.errorType) return { type: 'Silence' };
     // The network may have repeated a request whose answer got lost: the repeat is refused.

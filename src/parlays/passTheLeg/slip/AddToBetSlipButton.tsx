@@ -3,7 +3,6 @@ import { useEffect, useState } from 'react';
 import { Button } from '#/design-system/talvora';
 import { useHandleAddMarketToState } from '#/markets/selections/references/useAddToBetslip';
 import { SelectionSourceKinds } from '#/navigation/quickLinks/selectionMaker';
-import { withTimeLimit } from '#/services/http/withTimeLimit';
 import type { SharedBet } from '#/services/sharedBets/sharedBetsMethods';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 import { getMissing } from '../groupBuildRules';
@@ -49,7 +48,7 @@ export function AddToBetSlipButton({ sharedBet }: { sharedBet: SharedBet | undef
     setIsBusy(true);
     try {
       // Friends may just have changed it: all bet on the same legs.
-      const current = await withTimeLimit(dispatch(loadGroupBuild(sharedBet.id))).catch(() => sharedBet);
+      const current = await dispatch(loadGroupBuild(sharedBet.id)).promise.catch(() => sharedBet);
       if (!screen.isFocused() || describeMissing(current)) return;
       // Refused, the customer reads why in a dialog.
       setIsAdded((await addToBetslip(current)) !== false);

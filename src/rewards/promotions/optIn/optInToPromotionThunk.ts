@@ -5,7 +5,6 @@ import { Flag } from '#/config/flags/flag';
 import { getUserId } from '#/config/session/sessionSelectors';
 import { alertActions, DialogContentStyle } from '#/navigation/model/alertSlice';
 import { isNotFound, isServiceResponse } from '#/services/http/answers';
-import { withTimeLimit } from '#/services/http/withTimeLimit';
 import { undertake } from '#/store/inquiry/undertake';
 import type { AppThunk } from '#/store/storeTypes';
 import type { PromotionRecord } from '../../model/promotionRecord';
@@ -54,14 +53,14 @@ export const optInToPromotionThunk =
         id: promoCode,
         isTakenOnce: true,
         async send() {
-          const answer = await withTimeLimit(optInToPromotion.fetch(promoCode, { optionId }, hasAdaptiveTokens));
+          const answer = await optInToPromotion.fetch(promoCode, { optionId }, hasAdaptiveTokens).promise;
           return hasOptedIn(answer.customerPromotionState)
             ? { type: 'Taken', answer }
             : { type: 'Refused', answer: 'NotAccepted' };
         },
         async lookUp() {
           try {
-            const answer = await withTimeLimit(getOnePromotion.fetch(promoCode, true, hasAdaptiveTokens));
+            const answer = await getOnePromotion.fetch(promoCode, true, hasAdaptiveTokens).promise;
             return hasOptedIn(answer.customerPromotionState) ? { type: 'Taken', answer } : { type: 'Unlisted' };
           } catch (error) {
             // The offer has ended.

@@ -1,6 +1,5 @@
 import axios from 'axios';
 import type { OperationHandle } from '../httpTypes';
-import { withTimeLimit } from '../withTimeLimit';
 import { NetworkStatus } from './networkStatus';
 
 export interface RequestOutcome<Result> {
@@ -85,7 +84,7 @@ export class RequestState<Result> {
     this.latest = handle;
     if (showsLoading) this.update({ ...this.outcome, status: NetworkStatus.Loading, error: undefined });
     try {
-      const data = await withTimeLimit(handle);
+      const data = await handle.promise;
       if (this.inFlight.delete(handle)) this.succeed(data, handle, hasEtagSupport);
     } catch (error) {
       if (this.inFlight.delete(handle)) this.fail(error, handle.bag);

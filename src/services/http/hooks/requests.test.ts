@@ -1,6 +1,9 @@
 import axios from 'axios';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import type { OperationHandle } from '../httpTypes';
+import { HostType } from '#/config/environment/hostTypes';
+import type { HttpClient, OperationHandle } from '../httpTypes';
+import { requestsTo } from '../requests';
+import { withSecondTry } from '../withSecondTry';
 import { AdaptivePollingLog } from './adaptivePollingLog';
 import { AdaptivePolling, checkAdaptivePollingConfig } from './adaptivePolling';
 import { NetworkStatus } from './networkStatus';
@@ -74,13 +77,16 @@ test('who leaves cancels the request under way, and finds on return what was the
   expect(requests.getOutcome()).toMatchObject({ status: 'success', data: { text: 'first' } });
 });
 
-test('a request that nobody answers ends as a failure, not as one that was cancelled', async () => {
-  const requests = new RequestState<Answer>(() => false);
-  const { start } = openRequest();
-  void requests.makeRequest(start);
+test('a request that nobody answers fails after a while, and is not made again; one that moves money waits', async () => {
+  const post = vi.fn(() => new Promise<never>(() => undefined));
+  const service = requestsTo({ post } as unknown as HttpClient, { host: HostType.SCO });
+  const requests = new RequestState<object>(() => false);
+  void requests.makeRequest(() => withSecondTry(() => service.post<object>('/page', {}, { needs: {} })));
+  const onEnd = vi.fn();
+  void service.post<object>('/bet', {}, { needs: {}, isNeverGivenUp: true }).promise.finally(onEnd);
   await vi.advanceTimersByTimeAsync(60_000);
   expect(requests.getOutcome()).toMatchObject({ status: 'errored', error: { code: 'ETIMEDOUT' } });
-  expect(start().cancelToken.token.reason).toBeDefined();
+  expect([post.mock.calls.length, onEnd.mock.calls.length]).toEqual([2, 0]);
 });
 
 test('a throw before the request is a failure like any other, and the next request works', async () => {

@@ -3,7 +3,6 @@ import { useId, useRef } from 'react';
 import { Flag } from '#/config/flags/flag';
 import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
 import type { OperationHandle } from '../httpTypes';
-import { withTimeLimit } from '../withTimeLimit';
 import { NetworkStatus } from './networkStatus';
 import { useRetryFrozenRequest } from './useRetryFrozenRequest';
 
@@ -51,7 +50,7 @@ export function useQueryAPI<Answer>(options: QueryOptions<Answer>, enabled = tru
     if (!started.preventInFlightCancel) openRequest.current?.cancelToken.cancel();
     openRequest.current = started;
     try {
-      return await withTimeLimit(started);
+      return await started.promise;
     } catch {
       throw new Error('Network request failed');
     } finally {

@@ -1,7 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { askUntilAnswered } from '../askUntilAnswered';
 import type { OperationHandle } from '../httpTypes';
-import { withTimeLimit } from '../withTimeLimit';
 
 /**
  * Asks a service for each key until it answers, and not while there is no key. An answer that comes after its key has
@@ -23,7 +22,7 @@ export function useRequestFor<Answer>(
     async function ask() {
       latest = start();
       try {
-        const answer = await withTimeLimit(latest);
+        const answer = await latest.promise;
         // What can't be used is a failure, too.
         if (isCurrent) succeed(answer);
       } catch (error) {

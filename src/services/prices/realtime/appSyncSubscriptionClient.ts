@@ -96,7 +96,8 @@ export class AppSyncSubscriptionClient {
     if (wasReady) this.options.onDisconnected?.();
     if (this.running.size === 0) return;
     if (code !== undefined && !wasReady) this.options.onError?.({ message: 'The connection was refused.', code });
-    const delayInMs = Math.min(FIRST_RETRY_IN_MS * 2 ** this.failedAttempts, LAST_RETRY_IN_MS);
+    // A service that starts anew ends the lines of all customers in the same instant: they don't all come back in one.
+    const delayInMs = Math.min(FIRST_RETRY_IN_MS * 2 ** (this.failedAttempts + Math.random()), LAST_RETRY_IN_MS);
     this.failedAttempts += 1;
     this.retryTimer = setTimeout(() => this.connect(), delayInMs);
   }

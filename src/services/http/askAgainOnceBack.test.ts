@@ -1,0 +1,62 @@
+import axios, { type CancelToken } from 'axios';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { askAgainOnceBack } from './askAgainOnceBack';
+import { noteAnswer, noteRequest } from './lastAnswer';
+
+beforeEach(() => void vi.useFakeTimers());
+afterEach(() => void vi.useRealTimers());
+
+/** What becomes of each try: its answer, or "lost", and after how many seconds. */
+function open(...tries: [outcome: string, seconds: number][]) {
+  const source = axios.CancelToken.source();
+  const startedAt = Date.now();
+  const getSeconds = () => ((Date.now() - startedAt) / 1_000).toFixed();
+  const tokens: CancelToken[] = [];
+  const outcome = askAgainOnceBack((token) => {
+    const [answer, seconds] = tries[tokens.length] ?? ['lost', 0];
+    tokens.push(token);
+    return new Promise<string>((resolve, reject) => {
+      void token.promise.then(reject);
+      if (answer === 'refused') setTimeout(() => reject(new Error(answer)), seconds * 1_000);
+      else if (answer !== 'lost') setTimeout(() => resolve(answer), seconds * 1_000);
+    });
+  }, source.token).then(
+    (answer) => `${answer} after ${getSeconds()}`,
+    (error: unknown) => (axios.isCancel(error) ? 'cancelled' : `refused after ${getSeconds()}`),
+  );
+  return { source, tokens, outcome };
+}
+
+/** Something else is asked each second, and answered at once but for a tunnel of so many seconds. */
+function askOthers(tunnelInSeconds: number) {
+  const endsAt = Date.now() + tunnelInSeconds * 1_000;
+  setInterval(() => {
+    noteRequest(undefined);
+    if (Date.now() > endsAt) noteAnswer(undefined);
+  }, 1_000);
+}
+
+test.each<[string, tunnelInSeconds: number, Parameters<typeof open>, string, number]>([
+  ['a service that is slow while others answer is asked once', 0, [['first', 25]], 'first after 25', 1],
+  ['so is one that refuses', 0, [['refused', 1]], 'refused after 1', 1],
+  ['what was lost in a tunnel is asked again after it', 10, [['lost', 0], ['second', 1]], 'second after 14', 2], // prettier-ignore
+  ['what comes just after it is not', 10, [['first', 12]], 'first after 12', 1],
+  ['a refusal counts only when both refuse', 10, [['refused', 20], ['second', 9]], 'second after 22', 2], // prettier-ignore
+])('%s', async (_case, tunnelInSeconds, tries, expected, count) => {
+  askOthers(tunnelInSeconds);
+  const { tokens, outcome } = open(...tries);
+  await vi.advanceTimersByTimeAsync(60_000);
+  expect(await outcome).toBe(expected);
+  expect(tokens).toHaveLength(count);
+  expect(tokens.every(({ reason }) => reason)).toBe(true);
+});
+
+test('who cancels ends all tries', async () => {
+  askOthers(10);
+  const { source, tokens, outcome } = open();
+  await vi.advanceTimersByTimeAsync(15_000);
+  source.cancel();
+  expect(await outcome).toBe('cancelled');
+  await vi.advanceTimersByTimeAsync(60_000);
+  expect(tokens).toHaveLength(2);
+});

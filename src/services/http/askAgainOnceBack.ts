@@ -1,0 +1,32 @@
+import axios, { type CancelToken } from 'axios';
+import { answerInTime } from '#/shell/bridge/answerInTime';
+import { listenForReturn } from './lastAnswer';
+
+/** By then all have answered that were slow together. */
+const REST_IN_MS = 2_000;
+const yes = () => true;
+
+/**
+ * For requests that only ask. What was sent in a tunnel never gets an answer: once the network is back, the same is asked
+ * once more, and whichever answer comes first counts. A service that is slow while others answer is waited for.
+ */
+export async function askAgainOnceBack<Answer>(
+  ask: (cancelToken: CancelToken) => Promise<Answer>,
+  callersToken: CancelToken,
+): Promise<Answer> {
+  const source = axios.CancelToken.source();
+  void callersToken.promise.then(({ message }) => source.cancel(message));
+  let stopListening = () => {};
+  const isBack = new Promise<void>((resolve) => (stopListening = listenForReturn(resolve)));
+  try {
+    const first = ask(source.token);
+    const hasEnded = first.then(yes, yes);
+    await Promise.race([hasEnded, isBack]);
+    if (await answerInTime(hasEnded, REST_IN_MS)) return await first;
+    const second = ask(source.token);
+    return await Promise.race([first.catch(() => second), second.catch(() => first)]);
+  } finally {
+    stopListening();
+    source.cancel();
+  }
+}
