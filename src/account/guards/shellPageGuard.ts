@@ -68,8 +68,16 @@ export const joinGuard: PageRecord['canActivate'] = (_router, dependencies) => (
   const isKnown = (state: RootState) => isLoggedIn(state) || (isLoggedOut(state) && !isCustomerAwaited(state));
   if (isLoggedOut(store.getState())) return true;
   if (isLoggedIn(store.getState())) showAwaitedPromotion(dependencies, destination);
-  // A link has opened the app, which still looks who is there.
-  else void until(store, isKnown).then(() => router.router.navigate(destination.name, destination.params));
+  else {
+    // A link has opened the app, which still looks who is there. Whoever goes on meanwhile isn't called back.
+    const page = router.idForCurrentRoute();
+    let isThere = true;
+    const unsubscribe = router.router.subscribe(() => (isThere &&= router.idForCurrentRoute() === page));
+    void until(store, isKnown).then(() => {
+      unsubscribe();
+      if (isThere) router.router.navigate(destination.name, destination.params);
+    });
+  }
   return false;
 };
 

@@ -123,12 +123,16 @@ test('who was logged in when the app was left is not asked to log in while the m
   vi.useFakeTimers();
   const { manager, store, storage, shell } = start();
   storage.setItem(TokenName.SportsbookSessionRegion, 'NJ');
-  shell.getSessionAsync.mockReturnValue(new Promise(() => {}));
-  void manager.getSessionOnInitialLoad();
+  let giveUp = (_error: Error) => {};
+  shell.getSessionAsync.mockReturnValue(new Promise((_resolve, reject) => (giveUp = reject)));
+  const search = manager.getSessionOnInitialLoad().catch(() => undefined);
   await vi.advanceTimersByTimeAsync(5_000);
   const look = () => [isLoggedOut(store.getState()), isCustomerAwaited(store.getState())];
   expect(look()).toEqual([true, true]);
   await vi.advanceTimersByTimeAsync(25_000);
+  expect(look()).toEqual([true, false]);
+  giveUp(new Error('offline'));
+  await search;
   expect(look()).toEqual([true, false]);
 });
 

@@ -238,11 +238,12 @@ export function createAccountManager({
   }
 
   async function findFirstSession() {
-    const hadCustomer = storage.getItem(TokenName.SportsbookSessionRegion) !== '';
+    let isAwaited = storage.getItem(TokenName.SportsbookSessionRegion) !== '';
     const goOnWithout = () => {
-      if (!isLoggedIn(getState())) dispatch(accountActions.setLoggedOut({ isCustomerAwaited: hadCustomer }));
+      if (!isLoggedIn(getState())) dispatch(accountActions.setLoggedOut({ isCustomerAwaited: isAwaited }));
     };
     setTimeout(() => {
+      isAwaited = false;
       if (isCustomerAwaited(getState())) dispatch(accountActions.setLoggedOut({ isCustomerAwaited: false }));
     }, LONGEST_SEARCH_IN_MS);
     // A session that is found later is taken over all the same.
