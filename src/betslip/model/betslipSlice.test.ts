@@ -98,6 +98,10 @@ function priceParlay(marketIds: string, suspended = '') {
 }
 const add = (marketId: string, deepLinkUrl?: string) =>
   betslipActions.addToBetslip({ newSelections: [{ marketId, selectionId: 7, deepLinkUrl }] });
+const addOfFriends = (marketId: string) =>
+  betslipActions.addToBetslip({
+    newSelections: [{ marketId, selectionId: 7, source: { kind: 'passTheLeg', collabBetSlipId: 'build' } as never }],
+  });
 const remove = (marketId: string) => betslipActions.removeSelection({ marketSelectionId: `${marketId}-7` });
 const dropClosed = (marketId: string) => betslipActions.clearExpiredSelections({ selectionIds: [`${marketId}-7`] });
 const five = betslipActions.changeBetFieldByUser({ betKey: { id: BetStateId.PARLAY }, ...wager('5') });
@@ -122,6 +126,7 @@ test.each<[string, Action[], wager?: number]>([
   ],
   ['isn’t meant for what is left of a closed selection', [dropClosed('3'), priceParlay('12')]],
   ['nor for one that comes by a link', [add('4', 'link'), priceParlay('1234')]],
+  ['nor for one that friends have put into a group build', [remove('3'), addOfFriends('4'), priceParlay('124')]],
   ['nor is one that is written before such a price has come', [add('4', 'link'), five, priceParlay('1234')]],
   ['but is there again without that', [add('4', 'link'), priceParlay('1234'), remove('4'), priceParlay('123')], 10],
   ['and not after a suspension beside it', [add('4', 'link'), priceParlay('1234', '1'), priceParlay('1234')]],

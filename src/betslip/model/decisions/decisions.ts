@@ -44,8 +44,9 @@ function isWanted({ selections }: BetslipState, { id }: BetKey, selectionId: str
   return id === BetStateId.TEASER ? selection?.includeInTeaser === true : selection !== undefined;
 }
 
-/** A link is no press of the customer's. */
-export const isByLink = (selection: Selection | undefined) => selection?.deepLinkUrl !== undefined;
+/** A link is no press of the customer's, and what friends have put into a group build isn't their choice. */
+export const isByLink = (selection: Selection | undefined) =>
+  selection?.deepLinkUrl !== undefined || selection?.source?.collabBetSlipId !== undefined;
 
 /** What the customer has pressed since its last price is not missing: it goes along. */
 function describeBet(betslip: BetslipState, betKey: BetKey, bet: Bet, formerlyMissing: readonly string[] = []) {
