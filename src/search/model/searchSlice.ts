@@ -140,6 +140,13 @@ const searchSlice = createSlice({
     selectSearchPill(state, { payload: selectedPill }: PayloadAction<string>) {
       if (selectedPill !== state.selectedPill) turnTo(state, { selectedPill });
     },
+    /** Whoever comes back goes on with the part of the results that they left. */
+    returnToPart(
+      state,
+      { payload: part }: PayloadAction<Pick<SearchState, 'selectedTabName' | 'selectedPill' | 'paginationIndex'>>,
+    ) {
+      Object.assign(state, part);
+    },
     /** By its first result. */
     showSearchPage(state, { payload: paginationIndex }: PayloadAction<number>) {
       turnTo(state, { paginationIndex });

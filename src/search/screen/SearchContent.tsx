@@ -19,7 +19,7 @@ import { useSearchVisitLog } from '../analytics/useSearchVisitLog';
 import { ContextualSearchIndicator } from '../context/ContextualSearchIndicator';
 import type { SearchRouteParams } from '../context/searchContext';
 import { useContextualSearch } from '../context/useContextualSearch';
-import { SearchSource } from '../model/searchConstants';
+import { SEARCH_PILL_ALL, SearchSource } from '../model/searchConstants';
 import { searchActions } from '../model/searchSlice';
 import { SearchResults } from '../results/SearchResults';
 import { withoutBoldTags } from '../suggestions/parseBoldTagsText';
@@ -57,14 +57,18 @@ interface FormerSearch extends Pick<SearchRouteParams, 'page-type'> {
   term?: string;
   /** Nobody's is for whoever logs in next. */
   userId?: string;
+  /** The part of the results that they left. */
+  resultTab?: string;
+  pill?: string;
+  start?: number;
 }
 
 /** What was found at the last visit, unless another customer has looked for it. */
-function useFormerTerm() {
+function useFormerSearch() {
   const former = useScreenRouteParams<FormerSearch>();
   const userId = useStateSelector(getUserId);
-  const [term] = useState(former.userId === undefined || former.userId === userId ? former.term : undefined);
-  return term;
+  const [search] = useState(former.userId === undefined || former.userId === userId ? former : undefined);
+  return search?.term === undefined ? undefined : search;
 }
 
 /** Parts the search bar from what the app tells above it. */
@@ -91,17 +95,18 @@ export function SearchContent() {
   const trendingTerms = useSearchTrending();
   const [chosen, setChosen] = useState<{ term?: string; source: SearchSource }>({ source: SearchSource.TYPED });
   const navigation = useContext(NavigationContext);
-  const formerTerm = useFormerTerm();
+  const formerSearch = useFormerSearch();
   const userId = useStateSelector(getUserId);
   const { context, onClearContextualSearch } = useContextualSearch();
   const log = useSearchDataLayer(useDependencies().analytics, response);
   const { isErrored, retry } = useSearchAPI(context?.reference, {
     onStart: () => shouldLogSearchStart && log.searchStartedLogger(finalQuery, chosen.source),
     // What was only passed while writing isn't worth a place among the recent searches.
-    onAnswer: ({ results }) => {
+    onAnswer: ({ results, header }) => {
       if (results.length === 0) return;
       // Whoever comes back from a result finds them all again, also those that lie beyond the page that was searched first.
-      navigation?.setParams({ term: finalQuery, userId, 'page-type': context?.pageType } satisfies FormerSearch);
+      const part = { resultTab: header.selectedTab, pill: header.selectedPill, start: header.startIndex };
+      navigation?.setParams({ term: finalQuery, userId, 'page-type': context?.pageType, ...part } satisfies FormerSearch);
       if (chosen.term === finalQuery) history.record(finalQuery);
     },
   });
@@ -129,7 +134,11 @@ export function SearchContent() {
     dispatch(searchActions.setShouldDoSearch(true));
   }
 
-  useWhenOpened(formerTerm, (term) => searchFor(term, SearchSource.HISTORY));
+  useWhenOpened(formerSearch, ({ term = '', resultTab = '', pill, start = 0 }) => {
+    searchFor(term, SearchSource.HISTORY);
+    const part = { selectedTabName: resultTab, selectedPill: pill || SEARCH_PILL_ALL.title, paginationIndex: start };
+    dispatch(searchActions.returnToPart(part));
+  });
 
   function drawBody() {
     if (autoCompleteSuggestions.length > 0) {
