@@ -120,7 +120,7 @@ export function receivePricesReducer(
  * suspended: whether it still is, they know better. The price of one that is open may be younger than theirs.
  */
 export const receiveFetchedMarketsReducer = (infos: RunnerInfos, news: MarketNews): RunnerInfos =>
-  receivePricesReducer(infos, news, (known) => known?.runnerStatus !== RunnerStatus.ACTIVE);
+  receivePricesReducer(infos, news);
 
 interface RunnerOfLeg {
   marketId: string;
