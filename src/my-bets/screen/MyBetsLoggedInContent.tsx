@@ -4,6 +4,7 @@ import { useStillWaiting } from '#/services/http/hooks/useStillWaiting';
 import { useStateSelector } from '#/store/useStateSelector';
 import { BetBackRedemption } from '../betBack/BetBackRedemption';
 import { StateFilter } from '../listOptions/StateFilter';
+import { ViewRacingBets } from '../listOptions/ViewRacingBets';
 import { areCashoutQuotesAwaited } from '../model/cashoutSelectors';
 import { createGetBetsWithStaticRows } from '../model/myBetsRowSelectors';
 import { getMyBetsState, type ListedStateKey } from '../model/myBetsSlice';
@@ -84,6 +85,7 @@ export function MyBetsLoggedInContent({
             <StateFilter />
           </Row>
         )}
+        <ViewRacingBets />
         <MyBetsEmptyState tabTitle={isSettled ? 'Settled' : 'Open'} />
       </>
     );

@@ -12,6 +12,7 @@ import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Text } from '#/design-system/sportsbook/text/Text';
 import { isLoggedIn } from '#/config/session/sessionSelectors';
 import { ScrollView } from '#/design-system/sportsbook/lists/ScrollView';
+import { isNotFound } from '#/services/http/answers';
 import { useStateSelector } from '#/store/useStateSelector';
 import type { PromotionRecord } from '../../model/promotionRecord';
 import { getConfirmedReward, hasOptedIn } from '../../model/promotionState';
@@ -99,7 +100,8 @@ export function PromotionDetails({ promoCode }: { promoCode: string }) {
   const isCustomer = useStateSelector(isLoggedIn);
   const { analytics } = useDependencies();
   const { promotion, error, isErrored, retry } = useGetOnePromotion(promoCode);
-  if (!promotion) {
+  // An offer that has ended may still be known from a list.
+  if (!promotion || isNotFound(error)) {
     return isErrored ? <PageUnavailable error={error} onRetry={retry} /> : <FullScreenProgressView />;
   }
   const { title, name, description, termsAndConditions } = promotion;
