@@ -10,7 +10,7 @@ export const betBuilderPages = {
   [RouteNames.KELVORA]: overTabs({
     path: '/kelvora',
     linkParams: { eventId: numberForm, competitionId: numberForm },
-    options: withoutHeader,
+    options: { ...withoutHeader, title: 'Kelvora' },
     screen: lazyScreen(() => import('./experience/KelvoraScreen')),
   }),
   [RouteNames.OBP_BETSLIP]: ofBetslip({

@@ -77,7 +77,7 @@ export const rewardsPages = {
   }),
   [RouteNames.PROMOTIONS_QUORVEL_PRO]: overTabs({
     path: '/promotions-pro',
-    options: withoutHeader,
+    options: { ...withoutHeader, title: 'Quorvel Pro' },
     screen: lazyScreen(() => import('./membership/program/PromotionsQuorvelProScreen')),
   }),
   [RouteNames.PROMOTIONS_QUORVEL_PRO_CHECKOUT]: overTabs({

@@ -85,7 +85,7 @@ export const account = {
     activityStatement: 'Activity statement',
     accountSettings: 'Account settings',
     promotions: 'Promotions',
-    setUserLimits: 'Set limits',
+    setUserLimits: 'Set user limits',
     accessibility: 'Accessibility',
     offers: 'Offers',
     account: 'Account',

@@ -13,15 +13,15 @@ export const geoComply = {
     contactSupport: {
       buttons: { contactSupport: 'Contact support', label: 'Contact support about your location' },
       casino: {
-        subHeading: 'Fix the issues below to play. If that doesn’t help, contact support.',
+        subHeading: 'Fix the issues below to play.',
         title: 'We can’t verify your location for Casino',
       },
       racing: {
-        subHeading: 'Fix the issues below to bet on races. If that doesn’t help, contact support.',
+        subHeading: 'Fix the issues below to bet on races.',
         title: 'We can’t verify your location for Racing',
       },
       sportsbook: {
-        subHeading: 'Fix the issues below to place bets. If that doesn’t help, contact support.',
+        subHeading: 'Fix the issues below to place bets.',
         title: 'We can’t verify your location for Sportsbook',
       },
     },
