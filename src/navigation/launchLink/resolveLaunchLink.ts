@@ -26,7 +26,7 @@ function normaliseLaunchUrl(url: string, region = ''): string {
   // The web site's own paths have none: "/login" is a page.
   if (isOwnPath(url)) return url;
   // As a marker it ends a path; a path of its own is the page.
-  const address = url.replace(/(fromquorvelwebview|(?<!\/)login)$/, '');
+  const address = url.replace(/(fromquorvelwebview|(^|[^/])login)$/, '$2');
   const parts = parseAddress(address);
   if (!parts) return address;
   const { protocol, host, pathname, search } = parts;

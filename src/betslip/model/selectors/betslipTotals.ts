@@ -73,9 +73,8 @@ export function calculateTotalFees(bets: readonly BetslipEntry[]): number {
   return sumOf(bets, feeOf);
 }
 
-/** Of each bet: one that can only lose isn't sold, whatever stands beside it. */
 export function calculateIsWinHigherThanTotalCharge(bets: readonly BetslipEntry[]): boolean {
-  return bets.length > 0 && bets.every(({ bet }) => toWinOf(bet) > feeOf(bet));
+  return calculateTotalToWin(bets) > calculateTotalFees(bets);
 }
 
 /** Dollars still missing to pay wagers and fees. */
