@@ -136,6 +136,8 @@ interface PlacedSelection extends StandardSelection {
 }
 
 interface PlacedBet {
+  /** Round robins and teasers among them: `betType` counts games alone. */
+  placedBetType?: string;
   betId?: string;
   betReceiptId?: string;
   betPotentialReturn?: number;
@@ -204,14 +206,17 @@ export function getBetProperties(bet: PlacedBet, module: string | undefined, cus
     betPotentialReturn: toCentsIfGiven(betPotentialReturn),
     betStake: toCentsIfGiven(betStake),
     betType: getBetType(selections.length, betEventCount),
+    placedBetType: bet.placedBetType,
     selectionCount: selections.length,
     module,
     customerRef,
   };
 }
 
+const pickAvailable = (info: { rewardsAvailable?: string } = {}) => ({ rewardsAvailable: info.rewardsAvailable });
+
 /** Where the bet's selections came from, as the betslip stored it when they were added. */
-function getSelectionSources(selections: readonly PlacedSelection[]) {
+function getSelectionSources({ selections, rewardTypeUsed }: PlacedBet) {
   /** An entry for each leg, so that the lists go together. */
   const listOf = (key: keyof PlacedSelection) => selections.map((selection) => selection[key] ?? UNDETERMINED);
   const [first] = selections;
@@ -224,7 +229,8 @@ function getSelectionSources(selections: readonly PlacedSelection[]) {
         savedBet: `${Boolean(first?.savedBetKey)}`,
         savedBetKey: first?.savedBetKey,
         partnerName: first?.partnerName,
-        ...first?.rewardInfo,
+        // A round robin doesn't use the reward of the parlay beside it.
+        ...(rewardTypeUsed ? first?.rewardInfo : pickAvailable(first?.rewardInfo)),
       },
     ],
     eventId: listOf('eventId').map(String),
@@ -250,7 +256,7 @@ export function onBetPlacementSucceeded({ type, payload }: BetPlacementSucceeded
   const betEvents = bets.flatMap((bet): BetEvent[] => {
     const properties = {
       ...betslip,
-      ...getSelectionSources(bet.selections),
+      ...getSelectionSources(bet),
       ...getBetProperties(bet, module, customerRef),
       pageLastLevelPath,
     };

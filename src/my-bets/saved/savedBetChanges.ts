@@ -4,6 +4,7 @@ import { getSessionId } from '#/config/session/sessionSelectors';
 import { addReferencedSelections } from '#/markets/selections/references/addReferencedSelections';
 import { SelectionSourceKinds } from '#/navigation/quickLinks/selectionMaker';
 import type { SavedBet } from '#/services/savedBets/savedBetMethods';
+import { getRunnerId } from '#/store/core/getRunnerId';
 import type { AppThunk } from '#/store/storeTypes';
 import type { SelectionReference } from '../model/rows/rowTypes';
 import {
@@ -66,8 +67,10 @@ export const addSavedToBetslip =
   (betId: string, selections: readonly SelectionReference[]): AppThunk<Promise<void>> =>
   async (dispatch) => {
     const selectionSource = { kind: SelectionSourceKinds.MYBETS };
+    // As it was reported when the bet was saved.
+    const savedBetKey = selections.map(getRunnerId).toSorted().join('_');
     try {
-      if (!(await dispatch(addReferencedSelections(selections, { selectionSource })))) return;
+      if (!(await dispatch(addReferencedSelections(selections, { selectionSource, savedBetKey })))) return;
     } catch {
       dispatch(displaySavedBetsBanner(SavedBetsRevampBannerKind.ADD_SAVED_BET_TO_BETSLIP_FAILED));
       return;

@@ -16,5 +16,7 @@ export function useSearchVisitLog(isContextualSearch: boolean) {
     begin();
     return () => end();
   }, []);
-  useWhenOpened(response, () => log.searchResultsReturnedLogger());
+  // The same answer may come twice: to what is being written, and to who then presses “search”.
+  const answered = response && `${response.header.selectedTab}:${response.header.query}`;
+  useWhenOpened(answered, () => log.searchResultsReturnedLogger());
 }

@@ -3,6 +3,7 @@ import {
   type ReactNode,
   type RefObject,
   useContext,
+  useEffect,
   useLayoutEffect,
   useMemo,
   useRef,
@@ -11,7 +12,9 @@ import {
 import { useOutsideState } from '#/config/rendering/useOutsideState';
 import { useLogScreenParam } from '#/analytics/screens/screenParamHooks';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
+import type { Analytics } from '#/analytics/analyticsTypes';
 import type { RouteName } from '#/config/routes/routeNames';
+import { useHostScreenIsActive } from '#/services/http/hooks/useHostScreenIsActive';
 import { ReceiveMarketSource } from '#/store/content/contentActions';
 import { linkedRecords, pageRecords } from '#/store/content/broughtRecords';
 import { useBringRecords } from '#/store/content/useBringRecords';
@@ -30,9 +33,28 @@ function useAddScanDataToStore() {
   };
 }
 
+/** Pages refresh behind others, too, and reports carry the name of the screen in front: the last one waits for its page. */
+function useAnalyticsOfPage(): Analytics {
+  const { analytics } = useDependencies();
+  const isInFront = useHostScreenIsActive();
+  const late = useRef<() => void>(undefined);
+  useEffect(() => {
+    if (!isInFront) return;
+    late.current?.();
+    late.current = undefined;
+  }, [isInFront]);
+  return {
+    ...analytics,
+    log(...event) {
+      if (isInFront) analytics.log(...event);
+      else late.current = () => analytics.log(...event);
+    },
+  };
+}
+
 /** The page's state and the functions that change it; those stay the same for the life of the screen. */
 function useScreenContextReducer(initialState: DduiScreenState, onAction?: OnScreenAction) {
-  const { analytics } = useDependencies();
+  const analytics = useAnalyticsOfPage();
   const logScreenParam = useLogScreenParam();
   const addScanDataToStore = useAddScanDataToStore();
   const [holder] = useState(() => createScreenStateHolder(initialState));

@@ -2,6 +2,8 @@ import { useEffect, useEffectEvent } from 'react';
 import { askUntilAnswered } from '../askUntilAnswered';
 import type { OperationHandle } from '../httpTypes';
 
+const LONGEST_PAUSE_IN_MS = 30_000;
+
 /**
  * Asks a service for each key until it answers, and not while there is no key. An answer that comes after its key has
  * gone counts for nobody.
@@ -18,6 +20,9 @@ export function useRequestFor<Answer>(
     if (!key) return undefined;
     let isCurrent = true;
     let latest: OperationHandle<Answer> | undefined;
+    const startedAt = performance.now();
+    /** A service that has been down for minutes is rarely back in seconds, and all who wait for it ask. */
+    const getLongestPause = () => Math.min((performance.now() - startedAt) / 4, LONGEST_PAUSE_IN_MS);
 
     async function ask() {
       latest = start();
@@ -30,7 +35,7 @@ export function useRequestFor<Answer>(
         throw error;
       }
     }
-    void askUntilAnswered(ask, () => isCurrent);
+    void askUntilAnswered(ask, () => isCurrent, getLongestPause);
     return () => {
       isCurrent = false;
       latest?.cancelToken.cancel();
