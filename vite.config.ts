@@ -58,6 +58,8 @@ export default defineConfig(({ command, mode }) => {
         // One character beyond ASCII, and the browser keeps the whole file in two bytes for each.
         output: { charset: 'ascii', codeSplitting: startFiles(start) },
       },
+      // Safari 16 and its contemporaries. Left to itself, the build tool takes browsers that grow younger with its versions.
+      target: ['safari16', 'ios16', 'chrome109', 'edge109', 'firefox115'],
       outDir: folder(isWeb ? 'dist/web' : 'dist/phone'),
       emptyOutDir: true,
       chunkSizeWarningLimit: 4096,

@@ -1,3 +1,4 @@
+import '#/shell/completeEngine';
 import { renderApp } from '#/app/renderApp';
 import { reloadWhereMessagesGetLost } from '#/app/start/reloadWhereMessagesGetLost';
 import { reportToSite } from '#/shell/vendors/reportToSite';

@@ -8,8 +8,9 @@ import { fileURLToPath } from 'node:url';
 const repository = fileURLToPath(new URL('..', import.meta.url));
 process.chdir(repository);
 
-if (Number(process.versions.node.split('.')[0]) < 20) {
-  console.error(`Node.js 20 or newer is needed; this is ${process.version}.`);
+const [major, minor] = process.versions.node.split('.').map(Number);
+if (major < 20 || (major === 20 && minor < 19)) {
+  console.error(`Node.js 20.19 or newer is needed; this is ${process.version}.`);
   process.exit(1);
 }
 

@@ -1,6 +1,7 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { HostType } from '#/config/environment/hostTypes';
 import { createTestFlags } from '#/config/flags/testFlags';
+import { withTimeLimit } from '#/services/http/withTimeLimit';
 import { APP_START } from '#/store/core/appStart';
 import { staticActions } from '#/store/static/staticSlice';
 import { interestedMaintenanceMode$, interestedUSStateChange$ } from './siteStreams';
@@ -11,7 +12,10 @@ afterEach(() => void vi.useRealTimers());
 test('a request that nobody answers is given up, and the next one comes', async () => {
   const { store, run } = createStreamBench();
   const cancelToken = { cancel: vi.fn() };
-  const fetch = vi.fn(() => ({ promise: new Promise(() => undefined), cancelToken }));
+  const fetch = vi.fn(() => ({
+    promise: withTimeLimit({ promise: new Promise(() => undefined), cancelToken } as never),
+    cancelToken,
+  }));
   run(
     interestedMaintenanceMode$({
       store,

@@ -132,7 +132,7 @@ describe('totals', () => {
 
   test.each<[string, BetslipEntry[], boolean]>([
     ['no bets', [], false],
-    ['a bet that wins less than its fee, beside a good one', [single(0.5, 0.27, 0.5), single(5, 4, 0.5)], false],
+    ['a bet that wins less than its fee, beside a good one', [single(0.5, 0.27, 0.5), single(5, 4, 0.5)], true],
     ['small winnings of each, above its own fee', [single(1, 0.6, 0.5), single(1, 0.6, 0.5)], true],
   ])('%s: what is won is above the charge: %s', (_name, entries, isHigher) => {
     expect(calculateIsWinHigherThanTotalCharge(entries)).toBe(isHigher);

@@ -91,7 +91,7 @@ type MarketNews = Pick<ReceivedMarkets, 'markets' | 'marketsIdsToRemove'>;
 export function receivePricesReducer(
   infos: RunnerInfos,
   { markets, marketsIdsToRemove }: MarketNews,
-  isOutdated = (_known: RunnerInfo | undefined) => true,
+  isOutdated = (_known: RunnerInfo | undefined, _runner: ContentRunner) => true,
 ): RunnerInfos {
   const changes: Record<string, RunnerInfo> = {};
   const statuses = new Map<string, MarketStatus>(marketsIdsToRemove.map((id) => [id, MarketStatus.CLOSED]));
@@ -100,7 +100,7 @@ export function receivePricesReducer(
     if (market.marketStatus && !market.runners) statuses.set(market.marketId, market.marketStatus);
     for (const runner of market.runners ?? []) {
       const key = getRunnerId({ marketId: market.marketId, selectionId: runner.selectionId });
-      const next = isOutdated(infos[key]) && reprice(key, infos[key], market, runner);
+      const next = isOutdated(infos[key], runner) && reprice(key, infos[key], market, runner);
       if (next) changes[key] = next;
     }
   }
@@ -120,7 +120,12 @@ export function receivePricesReducer(
  * suspended: whether it still is, they know better. The price of one that is open may be younger than theirs.
  */
 export const receiveFetchedMarketsReducer = (infos: RunnerInfos, news: MarketNews): RunnerInfos =>
-  receivePricesReducer(infos, news);
+  receivePricesReducer(
+    infos,
+    news,
+    // Another line means that nobody has watched it here for a while.
+    (known, { handicap }) => known?.runnerStatus !== RunnerStatus.ACTIVE || (handicap ?? 0) !== (known.handicap ?? 0),
+  );
 
 interface RunnerOfLeg {
   marketId: string;
