@@ -5,6 +5,7 @@ import { accountActions } from '#/account/model/accountSlice';
 import { geolocationActions } from '#/account/model/geolocationSlice';
 import { walletActions } from '#/account/model/walletsSlice';
 import { createTestFlags } from '#/config/flags/testFlags';
+import { ConfigContext } from '#/config/staticConfig/ConfigContext';
 import { alertActions } from '#/navigation/model/alertSlice';
 import { appStateActions } from '#/navigation/model/appStateSlice';
 import { OnlyScreen } from '#/testing/OnlyScreen';
@@ -25,7 +26,7 @@ const jwt = `.${btoa(JSON.stringify({ ipAddress: '10.0.0.1' }))}.`;
 const product = 'CASINO';
 const gameUrl = 'https://launcher.casino.quorvel.example/dice';
 
-async function openGame(params: object = { gameUrl }) {
+async function openGame(params: object = { gameUrl }, coreWebviewTrustedDomains?: readonly string[]) {
   const onExitGame = vi.fn();
   const steps: string[] = [];
   const router = {
@@ -34,9 +35,11 @@ async function openGame(params: object = { gameUrl }) {
   };
   const featureFlags = createTestFlags({ PLIM_CLOSE_CASINO_GAME_ON_SESSION_TIMEOUT_ALERT_DISMISS: true });
   const app = await renderInApp(
-    <OnlyScreen name="casino-game" params={params}>
-      <CasinoGameScreen onExitGame={onExitGame} />
-    </OnlyScreen>,
+    <ConfigContext value={{ config: { static: { coreWebviewTrustedDomains } } }}>
+      <OnlyScreen name="casino-game" params={params}>
+        <CasinoGameScreen onExitGame={onExitGame} />
+      </OnlyScreen>
+    </ConfigContext>,
     { dependencies: { featureFlags, router } },
   );
   await vi.waitFor(() => expect(told).not.toEqual([]));
@@ -146,6 +149,12 @@ test('no stranger’s page is started as a game, which would get the customer’
   await expect.poll(() => told.map(({ type }) => type)).toContain('CASINO_HIDE_GEOCOMPLY_MODAL');
   expect(told.map(({ type }) => type)).not.toContain('CASINO_GAME_ON_LAUNCH');
   warn.mockRestore();
+});
+
+test('a game starts on a host that only the region’s configuration names', async () => {
+  const { store } = await openGame({ gameUrl: 'https://games.partner.example/dice' }, ['partner.example']);
+  store.dispatch(geolocationActions.locationPassed({ product, jwt }));
+  await expect.poll(() => told.map(({ type }) => type)).toContain('CASINO_GAME_ON_LAUNCH');
 });
 
 test('play stands still behind a dialog while the location is renewed; from there the game can be left for the lobby', async () => {

@@ -78,6 +78,10 @@ export const storedKeyOwners = {
   RECENTLY_PLAYED_CASINO_MODULE: CUSTOMER,
   theme: DEVICE,
   vantro_hub_seen_games_key: DEVICE,
+  vipOnboardingCompletion: DEVICE,
+  vipOnboardingFirstShownAt: DEVICE,
+  vipOnboardingPage: DEVICE,
+  vipOnboardingSlide: DEVICE,
 } satisfies Record<string, Owner>;
 
 /** Of keys that begin so. */
@@ -88,8 +92,6 @@ const storedKeyFamilyOwners = {
   PER_BET_TRANSACTION_FEE_MODAL_DISMISSED_: CUSTOMER,
   // Each purchase with its customer, who may be back before the service knows of it.
   qvProSubscribedAt: DEVICE,
-  // Each invitation with its customer.
-  vipOnboarding: DEVICE,
 } satisfies Record<string, Owner>;
 
 export type StoredKey = keyof typeof storedKeyOwners | `${keyof typeof storedKeyFamilyOwners}${string}`;

@@ -7,7 +7,7 @@ import { isOpenForSwap } from '../model/cashoutSelectors';
 import { BetGroup } from '../model/myBetsVocabulary';
 import type { BetDetailsRow } from '../model/rows/rowTypes';
 import { BetBackReceipt } from './BetBackReceipt';
-import { findBestToken, sortTokensByExpiry } from './betBackTokens';
+import { sortTokensByExpiry } from './betBackTokens';
 import { redeemBetBackToken } from './redeemBetBackToken';
 import { BetBackTokenConfirmationSheet } from './BetBackTokenConfirmationSheet';
 import { BetBackTokenSelectionSheet } from './BetBackTokenSelectionSheet';
@@ -23,7 +23,7 @@ export function RedeemBetBackTokenModal({ row, onClosed }: RedeemBetBackTokenMod
   const { betId, placedDate, totalWager: wager = 0 } = row;
   const dispatch = useStoreDispatch();
   const [tokens] = useState(() => sortTokensByExpiry(row.betBackTokens ?? []));
-  const [selectedTokenId, setSelectedTokenId] = useState(() => findBestToken(tokens, wager)?.tokenId);
+  const [selectedTokenId, setSelectedTokenId] = useState(tokens[0]?.tokenId);
   const [isConfirmed, setIsConfirmed] = useState(tokens.length < 2);
   const [isRequesting, setIsRequesting] = useState(false);
   const [redeemed, setRedeemed] = useState<{ tokenValue: number }>();

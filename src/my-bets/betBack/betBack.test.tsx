@@ -18,7 +18,7 @@ import type { BetDetailsRow } from '../model/rows/rowTypes';
 import { betOf } from '../model/testBets';
 import { BetBackRedemption } from './BetBackRedemption';
 import { BetBackTokenCell } from './BetBackTokenCell';
-import { findBestToken, getBetBackExpiryCopy, getTokenButtonState, sortTokensByExpiry } from './betBackTokens';
+import { getBetBackExpiryCopy, getTokenButtonState, sortTokensByExpiry } from './betBackTokens';
 
 createTestFlags();
 
@@ -141,20 +141,6 @@ test('the token that expires first comes first, one without an end last', () => 
     tokenOf(String(index), { tokenExpirationDate }),
   );
   expect(sortTokensByExpiry(tokens).map(({ tokenId }) => tokenId)).toEqual(['2', '1', '0']);
-});
-
-test.each([
-  [12.5, 'medium'],
-  [40, 'large'],
-  [4, 'small'],
-])('for a bet of $%s the %s token is proposed', (wager, tokenId) => {
-  const tokens = [
-    tokenOf('small'),
-    tokenOf('large', { tokenValue: 25 }),
-    tokenOf('medium', { tokenValue: 15 }),
-    tokenOf('later', { tokenValue: 50, tokenStatus: 'NOT_LIVE' }),
-  ];
-  expect(findBestToken(tokens, wager)?.tokenId).toBe(tokenId);
 });
 
 test.each([

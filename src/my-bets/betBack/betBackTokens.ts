@@ -32,15 +32,6 @@ export const sortTokensByExpiry = (tokens: readonly TokenReward[]) =>
     return one === other ? 0 : one - other;
   });
 
-/** The one that returns most of the wager; of those the smallest, which leaves the others for larger bets. */
-export function findBestToken(tokens: readonly TokenReward[], wager: number): TokenReward | undefined {
-  const returnOf = ({ tokenValue = 0 }: TokenReward) => Math.min(tokenValue, wager);
-  const [best] = tokens
-    .filter(({ tokenStatus }) => tokenStatus === BetBackBetStatus.AVAILABLE)
-    .toSorted((one, other) => returnOf(other) - returnOf(one) || (one.tokenValue ?? 0) - (other.tokenValue ?? 0));
-  return best;
-}
-
 const DAY_IN_MS = 86_400_000;
 
 /** A day or, on the last one, the countdown; nothing once that is over. */

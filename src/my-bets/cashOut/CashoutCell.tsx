@@ -1,12 +1,8 @@
 import { use } from 'react';
-import { isMobileWeb } from '#/config/platform/platformChecks';
 import { ProgressView } from '#/design-system/shared/progress/ProgressView';
-import { buttonInRow } from '#/design-system/sportsbook/buttons/buttonLayouts';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { Text } from '#/design-system/sportsbook/text/Text';
-import { QuickLinkAsButton } from '#/navigation/quickLinks/QuickLinkAsButton';
-import { getAppDownloadQuickLink } from '#/navigation/webFrame/header/appDownloadQuickLink';
 import { useStateSelector } from '#/store/useStateSelector';
 import { getCashoutRequesting, isCashoutEligible } from '../model/cashoutSelectors';
 import { IsOtherStateContext } from '../rows/myBetsContexts';
@@ -17,22 +13,7 @@ export function CashoutCell({ betId, bonusBetsUsed }: { betId: string; bonusBets
   const isOtherState = use(IsOtherStateContext);
   const isEligible = useStateSelector((state) => isCashoutEligible(state, betId));
   const isRequesting = useStateSelector((state) => getCashoutRequesting(state, betId));
-  if (isOtherState) return null;
-  // A phone's browser doesn't ask what a bet is worth, as it can't check where the customer is.
-  if (isMobileWeb) {
-    return (
-      <Row>
-        <QuickLinkAsButton
-          {...buttonInRow}
-          fillParent
-          type="secondary"
-          text={QVLocalisedString('cashout.button.withApp')}
-          quickLink={getAppDownloadQuickLink()}
-        />
-      </Row>
-    );
-  }
-  if (!isEligible) return null;
+  if (isOtherState || !isEligible) return null;
   if (!isRequesting) {
     return (
       <Row>

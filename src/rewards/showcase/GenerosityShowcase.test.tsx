@@ -7,7 +7,7 @@ import { Flag } from '#/config/flags/flag';
 import { QVBottomSheetModalProvider } from '#/design-system/sheets/bottomSheet';
 import { staticActions } from '#/store/static/staticSlice';
 import { renderInApp } from '#/testing/renderInApp';
-import { getVipStorageKeys } from '../model/vipProgress';
+import { COMPLETION_STORAGE_KEY, TIMESTAMP_STORAGE_KEY } from '../model/vipProgress';
 import { rewardsActions } from '../model/rewardsSlice';
 import { GenerosityShowcase } from './GenerosityShowcase';
 
@@ -59,15 +59,13 @@ const showcaseWithSheets = (
 const velmora = { [Flag.FEZZA_VELMORA]: true };
 const vip = { [Flag.FEZZA_VIP_ONBOARDING]: true };
 const vipByService = { ...vip, [Flag.FEZZA_VIP_ONBOARDING_SALESFORCE_INTEGRATION]: true };
-const { completion, firstShownAt } = getVipStorageKeys('ann');
-const daysAgo = (days: number) => ({ [firstShownAt]: String(Date.now() - days * 86_400_000) });
+const daysAgo = (days: number) => ({ [TIMESTAMP_STORAGE_KEY]: String(Date.now() - days * 86_400_000) });
 
 test.each([
   ['the loyalty programme, before the VIPs’', { ...vip, ...velmora }, {}, /Velmora/],
   ['the VIP programme', vip, daysAgo(29), /Quorvel VIP/],
   ['nothing, some weeks after the invitation', vip, daysAgo(31), undefined],
-  ['nothing, after the customer’s answer', vip, { [completion]: 'COMPLETE' }, undefined],
-  ['the VIP programme, after another’s answer', vip, { ...daysAgo(1), vipOnboardingCompletionbob: 'COMPLETE' }, /VIP/],
+  ['nothing, after the customer’s answer', vip, { [COMPLETION_STORAGE_KEY]: 'COMPLETE' }, undefined],
   ['nothing, while the service invites nobody', vipByService, {}, undefined],
 ])('in the place of rewards stands %s', async (_what, flags, stored: Record<string, string>, name) => {
   const { screen, storage } = await renderInApp(showcaseWithSheets, {
@@ -77,7 +75,7 @@ test.each([
   });
   if (name) await expect.element(screen.getByRole('button', { name })).toBeVisible();
   else await expect.element(screen.getByRole('button')).not.toBeInTheDocument();
-  expect(storage.getItem(firstShownAt)).toBe(stored[firstShownAt] ?? '');
+  expect(storage.getItem(TIMESTAMP_STORAGE_KEY)).toBe(stored[TIMESTAMP_STORAGE_KEY] ?? '');
 });
 
 test('a new invitation shows itself, once', async () => {
@@ -85,7 +83,7 @@ test('a new invitation shows itself, once', async () => {
   const { screen, storage } = await renderInApp(showcaseWithSheets, options);
   await expect.element(screen.getByText('Here’s what you get:')).toBeVisible();
   await screen.unmount();
-  const stored = { [firstShownAt]: storage.getItem(firstShownAt) };
+  const stored = { [TIMESTAMP_STORAGE_KEY]: storage.getItem(TIMESTAMP_STORAGE_KEY) };
   const later = await renderInApp(showcaseWithSheets, { ...options, stored });
   await expect.element(later.screen.getByRole('button', { name: /Quorvel VIP/ })).toBeVisible();
   expect(later.screen.getByText('Here’s what you get:').query()).toBeNull();
@@ -101,7 +99,7 @@ test('an invitation that comes beneath the maintenance waits for its end', async
     },
   );
   await expect.element(screen.getByText('Sorry, we')).toBeVisible();
-  expect(storage.getItem(firstShownAt)).toBe('');
+  expect(storage.getItem(TIMESTAMP_STORAGE_KEY)).toBe('');
   store.dispatch(staticActions.receiveMaintenanceModeOff());
   await expect.element(screen.getByText('Here’s what you get:')).toBeVisible();
 });

@@ -2,7 +2,7 @@ import { use, useMemo, useState } from 'react';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { Flag } from '#/config/flags/flag';
 import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
-import { getIsUserSportsbookVIPUser, getUserId } from '#/config/session/sessionSelectors';
+import { getIsUserSportsbookVIPUser, isLoggedIn } from '#/config/session/sessionSelectors';
 import { InSight } from '#/design-system/layers/useLayer';
 import { useHostScreenIsActive } from '#/services/http/hooks/useHostScreenIsActive';
 import { useStateSelector } from '#/store/useStateSelector';
@@ -14,7 +14,7 @@ export type SecondaryBannerType = (typeof SecondaryBannerType)[keyof typeof Seco
 
 /** Whether the VIP programme would like to have the customer. */
 function useIsInvitedToVip(): boolean {
-  const isCustomer = useStateSelector(getUserId) !== undefined;
+  const isCustomer = useStateSelector(isLoggedIn);
   const isOffered = useFeatureFlag(Flag.FEZZA_VIP_ONBOARDING) === true;
   const asksService = useFeatureFlag(Flag.FEZZA_VIP_ONBOARDING_SALESFORCE_INTEGRATION) === true;
   const isVip = useStateSelector(getIsUserSportsbookVIPUser);
@@ -26,9 +26,7 @@ function useIsInvitedToVip(): boolean {
 export function useSecondaryBanner() {
   const { storage } = useDependencies();
   const hasVelmora = useFeatureFlag(Flag.FEZZA_VELMORA) === true;
-  const userId = useStateSelector(getUserId);
-  const [hasAnswered, setHasAnswered] = useState(false);
-  const isVipOver = hasAnswered || getLocalStorageCompletion(storage, userId) === VIPCompletion.COMPLETE;
+  const [isVipOver, setIsVipOver] = useState(() => getLocalStorageCompletion(storage) === VIPCompletion.COMPLETE);
   const isVipNext = useIsInvitedToVip() && !isVipOver && !hasVelmora;
   // The invitation shows itself when it comes: not while this screen waits behind another, or beneath the maintenance.
   const isInFront = useHostScreenIsActive();
@@ -37,15 +35,12 @@ export function useSecondaryBanner() {
   if (isVipNext && isInFront && isInSight && !isSeen) setIsSeen(true);
   // The first look starts the weeks for which the invitation stands: once, not at every drawing.
   const isVipShown = isVipNext && isSeen;
-  const vip = useMemo(
-    () => (isVipShown ? checkWithinRenderDuration(storage, userId) : undefined),
-    [isVipShown, storage, userId],
-  );
+  const vip = useMemo(() => (isVipShown ? checkWithinRenderDuration(storage) : undefined), [isVipShown, storage]);
 
   const vipBanner = vip?.isWithinRenderDuration ? SecondaryBannerType.VIP : undefined;
   return {
     bannerType: hasVelmora ? SecondaryBannerType.VELMORA : vipBanner,
     isFirstRender: vip?.isFirstRender === true,
-    endInvitation: () => setHasAnswered(true),
+    endInvitation: () => setIsVipOver(true),
   };
 }

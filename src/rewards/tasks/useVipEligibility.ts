@@ -20,7 +20,7 @@ export function useGetVipEligibility() {
   const userId = useStateSelector(getUserId);
   const isVip = useStateSelector(getIsUserSportsbookVIPUser);
   const isOffered = useFeatureFlag(Flag.FEZZA_VIP_ONBOARDING_SALESFORCE_INTEGRATION);
-  const isOpen = isOffered && !isVip && getLocalStorageCompletion(storage, userId) !== VIPCompletion.COMPLETE;
+  const isOpen = isOffered && !isVip && getLocalStorageCompletion(storage) !== VIPCompletion.COMPLETE;
   const accountVisits = useVisits(pages);
 
   useRequestFor(isOpen && userId ? `${userId} ${accountVisits}` : undefined, {

@@ -3,7 +3,7 @@ import { EventNames } from '#/analytics/catalogue/eventNames';
 import { QVBottomSheetModalProvider } from '#/design-system/sportsbook';
 import { createTestFlags } from '#/config/flags/testFlags';
 import { renderInApp } from '#/testing/renderInApp';
-import { getVipStorageKeys } from '../model/vipProgress';
+import { PAGE_STORAGE_KEY } from '../model/vipProgress';
 import { Page } from './onboardingSteps';
 import { VIPInvitation } from './VIPInvitation';
 
@@ -16,7 +16,7 @@ test.each([
     <QVBottomSheetModalProvider>
       <VIPInvitation isCondensed forceOpenModal onOver={() => undefined} />
     </QVBottomSheetModalProvider>,
-    { stored: { [getVipStorageKeys().page]: page }, dependencies: { featureFlags: createTestFlags() } },
+    { stored: { [PAGE_STORAGE_KEY]: page }, dependencies: { featureFlags: createTestFlags() } },
   );
   await screen.getByRole('button', { name: /close/i }).click();
   const closings = () => log.mock.calls.map(([name]) => name).filter((name) => String(name).endsWith('Closed'));

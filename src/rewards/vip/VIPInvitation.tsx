@@ -7,15 +7,13 @@ import { Flag } from '#/config/flags/flag';
 import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
 import { usePreviousValue } from '#/config/rendering/useHasValueChanged';
 import { useWhenOpened } from '#/config/rendering/useWhenOpened';
-import { getUserId } from '#/config/session/sessionSelectors';
 import { touchSlop } from '#/design-system/accessibility/touchSlop';
 import { type BottomSheetHandle, QVMaxHeightBottomSheetModal } from '#/design-system/sheets/bottomSheet';
 import { ModalHeader } from '#/design-system/sheets/modal/ModalHeader';
 import { Icon } from '#/design-system/sportsbook/icons/Icon';
 import { Box } from '#/design-system/sportsbook/layout/Box';
 import { Touchable } from '#/design-system/sportsbook/press/Touchable';
-import { useStateSelector } from '#/store/useStateSelector';
-import { getVipStorageKeys, VIPCompletion } from '../model/vipProgress';
+import { COMPLETION_STORAGE_KEY, VIPCompletion } from '../model/vipProgress';
 import { RewardsRibbon } from '../showcase/RewardsRibbon';
 import { ClosingPage } from './ClosingPage';
 import { getAnalyticsIndex, getTrackingTitle, type OnboardingStep, Page } from './onboardingSteps';
@@ -108,7 +106,6 @@ export interface VIPInvitationProps {
 /** What it opens keeps the customer's place. */
 export function VIPInvitation({ isCondensed, forceOpenModal, onOver }: VIPInvitationProps) {
   const { storage } = useDependencies();
-  const userId = useStateSelector(getUserId);
   const onboarding = useOnboarding();
   const { step, log } = onboarding;
   const sheet = useRef<BottomSheetHandle>(null);
@@ -126,7 +123,7 @@ export function VIPInvitation({ isCondensed, forceOpenModal, onOver }: VIPInvita
     if (ownEvent) log(ownEvent);
     // The banner goes with the answer: not before its page has been left, or that would go, too.
     if (step.page !== Page.WELCOME && step.page !== Page.THANK_YOU) return;
-    storage.setItem(getVipStorageKeys(userId).completion, VIPCompletion.COMPLETE);
+    storage.setItem(COMPLETION_STORAGE_KEY, VIPCompletion.COMPLETE);
     onOver();
   }
   useWhenOpened(forceOpenModal || undefined, open);

@@ -1,10 +1,8 @@
 import { useState } from 'react';
 import { type EventName, EventNames } from '#/analytics/catalogue/eventNames';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
-import { getUserId } from '#/config/session/sessionSelectors';
 import type { AppStorage } from '#/config/storage/storageTypes';
-import { useStateSelector } from '#/store/useStateSelector';
-import { getVipStorageKeys } from '../model/vipProgress';
+import { PAGE_STORAGE_KEY, SLIDE_STORAGE_KEY } from '../model/vipProgress';
 import {
   getAnalyticsIndex,
   getNextStep,
@@ -17,17 +15,16 @@ import {
   VIP_SLIDES,
 } from './onboardingSteps';
 
-function readStep(storage: AppStorage, keys: ReturnType<typeof getVipStorageKeys>): OnboardingStep {
-  const page = VIP_PAGES.find((one) => one === storage.getItem(keys.page));
-  const slide = VIP_SLIDES.find((one) => one === storage.getItem(keys.slide));
+function readStep(storage: AppStorage): OnboardingStep {
+  const page = VIP_PAGES.find((one) => one === storage.getItem(PAGE_STORAGE_KEY));
+  const slide = VIP_SLIDES.find((one) => one === storage.getItem(SLIDE_STORAGE_KEY));
   return { page: page ?? Page.SUMMARY, slide: slide ?? 'INVITATION' };
 }
 
 /** Who closes the invitation half-way comes back to the same step. */
 export function useOnboarding() {
   const { storage, analytics } = useDependencies();
-  const keys = getVipStorageKeys(useStateSelector(getUserId));
-  const [step, setStep] = useState(() => readStep(storage, keys));
+  const [step, setStep] = useState(() => readStep(storage));
 
   const log = (event: EventName, properties: object = {}) =>
     analytics.log(event, {
@@ -36,8 +33,8 @@ export function useOnboarding() {
       ...properties,
     });
   function go(next: OnboardingStep) {
-    storage.setItem(keys.page, next.page);
-    storage.setItem(keys.slide, next.slide);
+    storage.setItem(PAGE_STORAGE_KEY, next.page);
+    storage.setItem(SLIDE_STORAGE_KEY, next.slide);
     setStep(next);
   }
 

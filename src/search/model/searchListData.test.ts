@@ -67,6 +67,7 @@ test('the games of a competition share one card, which ends with the way to all 
   expect(titles(found)).toEqual(['Result 5', 'SEARCH_COMPETITION_SUBLINK: Result 5', 'To Win']);
   // Out of season there are none: the way to it has its name.
   expect(titles(list([{ id: 5, category: 64 }]))).toEqual(['SEARCH_COMPETITION_LINK: Result 5']);
+  expect(titles(list([{ id: 5, league: 'NCAA Football', category: 64 }]))).toEqual(['SEARCH_COMPETITION_LINK: NCAAF']);
   expect(found.listData[0]).toMatchObject({ marketIds: ['m1', 'm2'] });
   expect(Object.values(found.displayDataPerItem).map((item) => item.allLiveEventIds)).toEqual([[1, 2], [3]]);
 });

@@ -110,12 +110,13 @@ function layOutAnswer(answer: SearchResponse): Map<string, SearchItem> {
   const items = new Map<string, SearchItem>();
   for (const [position, result] of [...leagues, ...answer.results].entries()) {
     const isCompetition = result.eventCategory === COMPETITION;
+    const isAfterItsLink =
+      isCompetition && leagues.length > 0 && position === 1 && Object.hasOwn(BIG_6_MATCHERS, normalisedName(result));
     if (result.display.length === 0) {
+      if (isAfterItsLink) continue;
       items.set(`${result.title}-${result.resultId}`, ofRow(toLinkRow(Kinds.SearchCompetitionLink, result)));
       continue;
     }
-    const isAfterItsLink =
-      leagues.length > 0 && position === 1 && Object.hasOwn(BIG_6_MATCHERS, normalisedName(result));
     for (const [cardId, part] of layOutResult(answer, result, isCompetition && !isAfterItsLink)) {
       const item = items.get(cardId) ?? emptyItem();
       items.set(cardId, item);

@@ -106,7 +106,12 @@ export function SearchContent() {
       if (results.length === 0) return;
       // Whoever comes back from a result finds them all again, also those that lie beyond the page that was searched first.
       const part = { resultTab: header.selectedTab, pill: header.selectedPill, start: header.startIndex };
-      navigation?.setParams({ term: finalQuery, userId, 'page-type': context?.pageType, ...part } satisfies FormerSearch);
+      navigation?.setParams({
+        term: finalQuery,
+        userId,
+        'page-type': context?.pageType,
+        ...part,
+      } satisfies FormerSearch);
       if (chosen.term === finalQuery) history.record(finalQuery);
     },
   });

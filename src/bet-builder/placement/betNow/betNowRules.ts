@@ -37,11 +37,6 @@ export const calculateFeesForInsufficientFunds = (
     .reduce((total, { bet }) => total.plus(bet.betFee?.value ?? 0), new Decimal(0))
     .toNumber();
 
-/** One that can only lose isn't sold, whatever stands beside it. */
-export const isEachWorthItsFee = (bets: readonly BetOnButton[], rewards: OfferedRewards | undefined): boolean =>
-  bets.length > 0 &&
-  bets.every((bet) => (bet.entryValue?.TO_WIN.decimal ?? 0) > calculateFeesForInsufficientFunds([bet], rewards));
-
 export const getIsProfitBoosted = (bets: readonly BetOnButton[], rewards: OfferedRewards | undefined): boolean =>
   bets.some(
     ({ bet: { appliedRewardId } }) =>

@@ -30,7 +30,6 @@ import {
   getBetNowDisabledState,
   getIsProfitBoosted,
   hasWagerErrors,
-  isEachWorthItsFee,
 } from './betNowRules';
 import { getBetsOfButton } from './getBetsOfButton';
 
@@ -81,7 +80,7 @@ export function getBetNowProps(state: RootState, source: string): BetNowProps {
     shouldDownloadGeoComply: selectShouldDownloadGeolocationPlugin(state),
     isGeoComplyLocationVerified: selectIsSportsbookLocationVerified(state),
     wageredBetCount,
-    winHigherThanTotalCharge: isEachWorthItsFee(bets, rewards),
+    winHigherThanTotalCharge: totalToWin > fees,
   };
   const placeBetState = getPlaceBetButtonState({
     ...situation,

@@ -4,7 +4,7 @@ import { renderInApp } from '#/testing/renderInApp';
 import { casinoHttpClient } from '../casinoHttpClient';
 import { CasinoCategoryGames } from './CasinoCategoryGames';
 
-test('a game becomes a favourite without being opened, and stands on top the next time', async () => {
+test('a game becomes a favourite without being opened, and stands where the service has it', async () => {
   const items = ['Wheel', 'Dice'].map((text) => ({ uid: text, data: { display_name: [{ text }] } }));
   const data = { pageConfig: { content: { data: { zones: [{ data: { body: [{ items }] } }] } } } };
   casinoHttpClient.defaults.adapter = async (config) => ({ data, config, status: 200, statusText: '', headers: {} });
@@ -29,5 +29,7 @@ test('a game becomes a favourite without being opened, and stands on top the nex
   await expect.element(heart).toHaveAttribute('aria-pressed', 'true');
   expect(onGameSelected).not.toHaveBeenCalled();
   await screen.unmount();
-  expect((await open(storage.getItem('casino/favouriteGames'))).first).toBe('Dice');
+  const again = await open(storage.getItem('casino/favouriteGames'));
+  await expect.element(again.heart).toHaveAttribute('aria-pressed', 'true');
+  expect(again.first).toBe('Wheel');
 });

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { useStoredIds } from '#/config/storage/useStoredIds';
 import { FullScreenProgressView } from '#/design-system/shared/progress/FullScreenProgressView';
@@ -21,8 +21,6 @@ export function CasinoCategoryGames({ categoryName, onGameSelected }: CasinoCate
   const { data: games, isErrored, makeRequest } = useAPI<CategoryGame[]>();
   const load = () => void makeRequest(() => getCategoryGames({ region, runtimeEnv }, categoryName));
   const { ids: favourites, keep } = useStoredIds('casino/favouriteGames');
-  /** They stand on top when the list is opened: nothing moves under the thumb that chooses them. */
-  const [firstIds] = useState(favourites);
   const loadFirst = useEffectEvent(load);
   useEffect(() => loadFirst(), [categoryName]);
 
@@ -33,7 +31,7 @@ export function CasinoCategoryGames({ categoryName, onGameSelected }: CasinoCate
   if (!games) return <FullScreenProgressView />;
   return (
     <List
-      items={[...games].sort((a, b) => Number(firstIds.includes(b.id)) - Number(firstIds.includes(a.id)))}
+      items={games}
       keyExtractor={({ id }) => id}
       itemRenderer={(game, index) => (
         <CasinoGamesListItem

@@ -136,7 +136,6 @@ export const cashout = {
     awaited: 'Cash out',
     unavailable: 'Cash out unavailable',
     requesting: 'Cashing out',
-    withApp: 'Cash out with the app',
   },
   confirmDialog: {
     title: 'Cashout?',

@@ -48,13 +48,6 @@ function open(answer: () => Promise<unknown> = async () => found) {
           { selectionSource: { kind: 'MYBETS' } },
         ),
       ),
-    addGroupBuild: (...marketIds: string[]) =>
-      store.dispatch(
-        addReferencedSelections(
-          marketIds.map((marketId) => ({ marketId, selectionId: 7 })),
-          { selectionSource: { kind: 'PASS_THE_LEG', collabBetSlipId: 'g' } },
-        ),
-      ),
     betslip: () => Object.keys(store.getState().betslip.selections),
     dialogs: () => store.getState().alert.dialogQueue.map(({ id }) => id),
   };
@@ -76,17 +69,6 @@ test('the customer learns that a part of the bet is gone, also where the rest is
   store.dispatch(alertActions.removeAlertId(DialogConstants.BET_PLACEMENT_SELECTIONS_ERROR_DIALOG_ID));
   expect(await add('1', 'gone')).toBe(true);
   expect(titles()).toEqual(['Some selections not added']);
-});
-
-test('a group build that is added once more takes away what friends have taken out of it, and nothing else', async () => {
-  const { add, addGroupBuild, betslip } = open();
-  await add('1');
-  await addGroupBuild('1', '2');
-  expect(betslip()).toEqual(['1-7', '2-7']);
-  await addGroupBuild('1');
-  expect(betslip()).toEqual(['1-7']);
-  await addGroupBuild('2');
-  expect(betslip()).toEqual(['1-7', '2-7']);
 });
 
 test('nothing is added where not everything fits', async () => {

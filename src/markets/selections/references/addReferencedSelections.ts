@@ -1,17 +1,13 @@
 import { BetModule } from '#/analytics';
 import { withoutRepeats } from '#/betslip/model/bets/runners';
-import { betslipActions } from '#/betslip/model/betslipSlice';
-import type { Selection, SelectionContext, SelectionSource } from '#/betslip/model/betslipTypes';
-import { getUnplacedSelections } from '#/betslip/model/selectors/betslipSelectors';
+import type { SelectionContext, SelectionSource } from '#/betslip/model/betslipTypes';
 import { isSelectionInBetSlip } from '#/betslip/model/selectors/mainSelectors';
 import { alertActions, type DialogConfig, DialogContentStyle } from '#/navigation/model/alertSlice';
 import { DialogConstants } from '#/navigation/model/DialogConstants';
 import { SelectionSourceKinds } from '#/navigation/quickLinks/selectionMaker';
-import { getRunnerId } from '#/store/core/getRunnerId';
 import type { AppThunk, RootState } from '#/store/storeTypes';
 import { SelectionType } from '../addToBetslipHelper';
 import { addToBetslipThunk } from '../addToBetslipThunk';
-import type { SelectionIds } from '../analytics/describeSelection';
 import { type BlockedReason, logAddToBetslipBlocked } from '../analytics/selectionLogs';
 import { makeLabel, makeModule } from '../analytics/selectionSource';
 import { AlertOnLimitCopyKind, buildDialog, buildErrorDialog } from '../selectionDialogs';
@@ -52,19 +48,6 @@ const refuse =
     return false;
   };
 
-/** Friends change a group build: who adds it once more bets on what it holds now, as they do. */
-const removeFormerLegs =
-  (legs: readonly SelectionIds[], { collabBetSlipId }: SelectionSource): AppThunk<void> =>
-  (dispatch, getState) => {
-    const current = new Set(legs.map(getRunnerId));
-    const isFormer = ({ id, source }: Selection) =>
-      collabBetSlipId !== undefined && source?.collabBetSlipId === collabBetSlipId && !current.has(id);
-    const marketSelectionIds = Object.values(getUnplacedSelections(getState()))
-      .filter(isFormer)
-      .map(({ id }) => id);
-    if (marketSelectionIds.length > 0) dispatch(betslipActions.removeMultipleSelections({ marketSelectionIds }));
-  };
-
 /**
  * Puts selections on the betslip that are known by their ids only. Resolves to false when the customer was told that
  * they can't be added; selections that are there already are no refusal.
@@ -80,7 +63,6 @@ export const addReferencedSelections =
     const found = await dispatch(fetchBehindDialog(runners));
     if (!found?.length) return dispatch(refuse(buildErrorDialog(), 'runner_not_found'));
 
-    dispatch(removeFormerLegs(found, selectionSource));
     // The customer would take the rest for the whole bet.
     const tellWhatIsMissing = () => {
       if (found.length < runners.length) dispatch(alertActions.showAlert(buildErrorDialog('some')));
