@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { createTestFlags } from '#/config/flags/testFlags';
 import { renderInApp } from '#/testing/renderInApp';
 import { rootReducer, type RootState } from '#/app/store/rootReducer';
+import { appStateActions } from '#/navigation/model/appStateSlice';
 import { rewardsActions } from '#/rewards/model/rewardsSlice';
 import { hideBalance } from '#/store/session/sessionActions';
 import { GenerosityList } from './GenerosityList';
@@ -60,6 +61,10 @@ test('in the popup they are seen once it is open', async () => {
   const closed = await renderInApp(<GenerosityList moduleName="account_panel" />, surroundings);
   expect(closed.log).not.toHaveBeenCalled();
   const open = await renderInApp(<GenerosityList moduleName="account_panel" isOpen />, surroundings);
+  for (const status of ['background', 'active'] as const) {
+    open.store.dispatch(appStateActions.updateAppState(status));
+    await new Promise(requestAnimationFrame);
+  }
   expect(open.log).toHaveBeenCalledOnce();
 });
 

@@ -1,10 +1,9 @@
-import { useEffect } from 'react';
 import { EventCategories, EventLabel, EventNames, ModuleNames } from '#/analytics';
+import { useWhenSeen } from '#/analytics/screens/useWhenSeen';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { isLoggedIn } from '#/config/session/sessionSelectors';
 import { selectRewardTokens } from '#/rewards/model/betRewardSelectors';
 import { areRewardsPending } from '#/rewards/model/rewardsSlice';
-import { useHostScreenIsActive } from '#/services/http/hooks/useHostScreenIsActive';
 import { useStateSelector } from '#/store/useStateSelector';
 
 interface RewardsView {
@@ -23,18 +22,15 @@ export function useTrackRewardsAnalytic({ isOpen = false, isRewardsHidden, modul
   const isIn = useStateSelector(isLoggedIn);
   const countOfRewards = useStateSelector((state) => Object.keys(selectRewardTokens(state)).length);
   const isKnown = !useStateSelector(areRewardsPending);
-  const isInFront = useHostScreenIsActive();
   const isShown = moduleName === ModuleNames.ACCOUNT || (moduleName === ModuleNames.ACCOUNT_PANEL && isOpen);
-  const isSeen = isIn && isKnown && isInFront && isShown;
-  useEffect(() => {
-    if (!isSeen) return;
+  useWhenSeen(isIn && isKnown && isShown ? `${countOfRewards} ${isRewardsHidden}` : undefined, () =>
     analytics.log(EventNames.REWARDS_MODULE_VIEWED, {
       eventCategory: EventCategories.SPORTSBOOK,
       module: moduleName,
       countOfRewards,
       isRewardsHidden: isRewardsHidden ? EventNames.YOUR_REWARDS_COLLAPSED : EventNames.YOUR_REWARDS_EXPANDED,
-    });
-  }, [analytics, countOfRewards, isRewardsHidden, isSeen, moduleName]);
+    }),
+  );
 }
 
 const crossSellEvents: Partial<Record<string, object>> = {

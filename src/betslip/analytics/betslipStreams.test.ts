@@ -73,9 +73,7 @@ test('an attempt and each failure are reported with what was being placed', () =
     ['Placed Attempt', shared],
     ['Place Bet Leg Generator Error', { legs: [{ legType: 'SIMPLE_SELECTION' }] }],
     ['Placed Failed', { ...shared, eventLabel: 'FIRST' }],
-    ['Bet Error', { ...shared, eventLabel: 'FIRST' }],
     ['Placed Failed', { ...shared, eventLabel: 'SECOND' }],
-    ['Bet Error', { ...shared, eventLabel: 'SECOND' }],
   ]);
 });
 

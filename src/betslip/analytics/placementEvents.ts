@@ -38,14 +38,11 @@ export const makePlacingBetAttempt$ = (attempts$: Observable<BetAttempt>): Obser
 
 export const makePlacingBetFailure$ = (failures$: Observable<BetFailure>): Observable<EffectAction> =>
   failures$.pipe(
-    concatMap(({ payload }) =>
-      // Messages and surveys hang on the second.
-      [EventNames.PLACED_FAILED, EventNames.BET_ERROR].map((eventName) =>
-        logEvent(eventName, ({ store }) => ({
-          eventLabel: payload.code,
-          ...makeSharedPlaceBetAnalyticPayload(store.getState(), payload),
-        })),
-      ),
+    map(({ payload }) =>
+      logEvent(EventNames.PLACED_FAILED, ({ store }) => ({
+        eventLabel: payload.code,
+        ...makeSharedPlaceBetAnalyticPayload(store.getState(), payload),
+      })),
     ),
   );
 

@@ -102,7 +102,6 @@ export interface Selection extends Bet, SelectionContext {
   nameAbbr?: string;
   logo?: string;
   source?: SelectionSource;
-  addedWith?: string;
   includeInRoundRobin: boolean;
   includeInTeaser: boolean;
   /** Those of the last pricing answer: its boosts raise these odds, and no others. */

@@ -29,8 +29,6 @@ export interface NewSelection extends BetLeg, SelectionContext {
   runnerNameAbbr?: string;
   logo?: string;
   source?: SelectionSource;
-  /** Names all selections of the press that added this one: some of them may have been there before. */
-  addedWith?: string;
 }
 
 export interface ToggledSelection extends Pick<Selection, 'name' | 'nameAbbr' | 'logo' | 'source'> {

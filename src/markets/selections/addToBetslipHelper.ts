@@ -42,16 +42,11 @@ export type SelectionOutcome =
   | { type: 'REMOVE_MULTIPLE_SELECTIONS'; payload: { marketSelectionIds: string[] } }
   | { type: 'ADD_TO_BETSLIP'; payload: { newSelections: NewSelection[] } };
 
-const nameAll = (selections: readonly SelectionIds[]) => selections.map(getRunnerId).join();
-
 function decideRemoval({ selections, selectionType, currentBetslipSelections }: Gesture): SelectionOutcome {
   const isOnBetslip = (id: string) => id in currentBetslipSelections;
   if (selectionType === SelectionType.REMOVE_MULTIPLE_SELECTIONS) {
-    const present = selections.map(getRunnerId).filter(isOnBetslip);
-    if (present.length === 0) return { type: 'SELECTIONS_DO_NOT_EXIST_IN_BETSLIP' };
-    // Who takes back a press on a ready-made bet keeps what they had chosen before it.
-    const added = present.filter((id) => currentBetslipSelections[id]?.addedWith === nameAll(selections));
-    const marketSelectionIds = added.length > 0 ? added : present;
+    const marketSelectionIds = selections.map(getRunnerId).filter(isOnBetslip);
+    if (marketSelectionIds.length === 0) return { type: 'SELECTIONS_DO_NOT_EXIST_IN_BETSLIP' };
     return { type: 'REMOVE_MULTIPLE_SELECTIONS', payload: { marketSelectionIds } };
   }
   const [first] = selections;
@@ -66,12 +61,11 @@ function decideAddition({
   state,
   currentBetslipSelections,
   selections,
-  selectionType,
+  selectionType: _selectionType,
   isMobileWeb: _isMobileWeb,
   ...context
 }: Gesture): SelectionOutcome {
   const newSelections: NewSelection[] = [];
-  const addedWith = selectionType === SelectionType.ADD_MULTIPLE_SELECTIONS ? nameAll(selections) : undefined;
   const room = state.session.selectionsLimit - Object.keys(currentBetslipSelections).length;
   for (const runner of selections) {
     if (shouldShowAlertOnErrorDialog(state, runner)) return { type: 'SHOW_ALERT_ON_ERROR_DIALOG' };
@@ -80,7 +74,7 @@ function decideAddition({
     const market = getMarket(state, runner.marketId);
     const details = market && getMarketSelectionRunnerDetails(market, runner.selectionId);
     const { name, nameAbbr, logo } = details ? getRunnerDetailsNameAndLogo(details) : {};
-    newSelections.push({ ...runner, runnerName: name, runnerNameAbbr: nameAbbr, logo, addedWith, ...context });
+    newSelections.push({ ...runner, runnerName: name, runnerNameAbbr: nameAbbr, logo, ...context });
   }
   return newSelections.length > 0 ? { type: 'ADD_TO_BETSLIP', payload: { newSelections } } : { type: 'NO_NEW_RUNNERS' };
 }

@@ -78,16 +78,6 @@ test('what is on the betslip comes off whatever its price does; what isn’t cha
   expect(events().filter(([name]) => name === 'Removed Selection')).toHaveLength(2);
 });
 
-test('a ready-made bet that is taken back leaves what was there before it', () => {
-  const { press, names } = open();
-  press('ADD_MULTIPLE_SELECTIONS', 1, 2);
-  press('ADD_MULTIPLE_SELECTIONS', 1, 2, 3);
-  press('REMOVE_MULTIPLE_SELECTIONS', 1, 2, 3);
-  expect(names()).toEqual(['1-7', '2-7']);
-  press('REMOVE_MULTIPLE_SELECTIONS', 1, 2, 3);
-  expect(names()).toEqual([]);
-});
-
 test('a tap on a link’s selection toggles it after the same checks, and says what it did', () => {
   const { tap, names, dialog, events, onError } = open(1);
   tap(1, preCheckSelectionCanBeMade);

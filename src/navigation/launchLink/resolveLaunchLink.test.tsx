@@ -26,6 +26,7 @@ test.each([
   [`https://${host}/live?next=@evil.example/`, `https://${host}/live?next=@evil.example/`, RouteNames.LIVE],
   [`https://${host}/live?next=.evil.example/`, `https://${host}/live?next=.evil.example/`, RouteNames.LIVE],
   [`https://${host}/livelogin`, `https://${host}/live`, RouteNames.LIVE],
+  [`https://${host}/live/login`, `https://${host}/live/`, RouteNames.LIVE],
   ['/login', '/login', RouteNames.LOGIN],
   [`https://${host}/login`, `https://${host}/login`, RouteNames.LOGIN],
   [`https://${host}/fromquorvelwebview`, `https://${host}/`, RouteNames.HOME],

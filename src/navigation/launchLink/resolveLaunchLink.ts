@@ -25,8 +25,8 @@ function fillInRegion(address: string, path: string, region: string): string {
 function normaliseLaunchUrl(url: string, region = ''): string {
   // The web site's own paths have none: "/login" is a page.
   if (isOwnPath(url)) return url;
-  // As a marker it ends a path; a path of its own is the page.
-  const address = url.replace(/(fromquorvelwebview|(^|[^/])login)$/, '$2');
+  // As a marker it ends any path; the whole path is the page.
+  const address = url.replace(/^([^/]*\/\/[^/]*\/login)$|(fromquorvelwebview|login)$/, '$1');
   const parts = parseAddress(address);
   if (!parts) return address;
   const { protocol, host, pathname, search } = parts;

@@ -18,7 +18,7 @@ const rewardRestrictionMappings = { eventTypes: {}, events: {}, competitions: {}
 const dependencies = { featureFlags: createTestFlags({ [Flag.FEZZA_REWARDS_HUB_LINK]: true }) };
 
 const start = rootReducer(undefined, { type: 'start' });
-const account = { ...start.account, loginStatus: 'LOGGED_IN', user: { userId: 'ann' } } as const;
+const account = { ...start.account, loginStatus: 'LOGGED_IN' } as const;
 
 const open = (rewards: Omit<Parameters<typeof rewardsActions.setRewards>[0], 'rewardRestrictionMappings'>) =>
   renderInApp(<GenerosityShowcase />, {

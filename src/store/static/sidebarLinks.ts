@@ -7,10 +7,10 @@ import type { RootState } from '../storeTypes';
 import { type LinkDetails, SupportedLinkTypes } from './linkTypes';
 import { mapIdToIcon } from '#/config/sports/sportsIcons';
 
-/** "12", and "99+" from a hundred on; nothing while no game is on or the number is not known. */
+/** "12", and "99+" from a hundred on; nothing while the number is not known. */
 export function getInPlayCount(state: RootState): string | undefined {
   const { count } = state.cache.inPlayCount;
-  if (count === undefined || count <= 0) return undefined;
+  if (count === undefined || count < 0) return undefined;
   return count > 99 ? '99+' : String(count);
 }
 export const createGetInPlayCount = () => getInPlayCount;

@@ -102,26 +102,19 @@ function toGrid(market: QuickBetsMarket, selections: readonly QuickBetsSelection
   };
 }
 
-/** Short names and full ones don't stand side by side: a market has short ones for all its selections or shows none. */
-function nameAlike({ selections: all }: QuickBetsMarket, selections: readonly QuickBetsSelection[]) {
-  if (all.every(({ shortSelectionName }) => shortSelectionName)) return selections;
-  return selections.map(({ shortSelectionName: _shortName, ...selection }) => selection);
-}
-
 function toSelectionRows(
   market: QuickBetsMarket,
   selections: readonly QuickBetsSelection[],
   features: Partial<RowFeatures>,
 ): SelectionsRow[] {
   const { type, perRow = selections.length } = layouts[market.type] ?? list;
-  const named = nameAlike(market, selections);
   const rowCount = Math.ceil(selections.length / perRow);
   return Array.from({ length: rowCount }, (_, index) => ({
     type,
     key: `${market.key}-selections-${index}`,
     size: SELECTION_ROW_SCROLLING_MIN_HEIGHT,
     market,
-    selections: named.slice(index * perRow, (index + 1) * perRow),
+    selections: selections.slice(index * perRow, (index + 1) * perRow),
     options: market.options,
     isCompact: features.isCompact ?? false,
     isAggregateMarket: features.isAggregateMarket ?? false,

@@ -123,7 +123,7 @@ describe('rows', () => {
     ],
     [
       ['LOR', undefined],
-      [undefined, undefined],
+      ['LOR', undefined],
     ],
   ])('selections with the short names %j show %j, also where one of them is hidden', (shortNames, shown) => {
     const selections = shortNames.map((shortSelectionName, selectionId) => ({
