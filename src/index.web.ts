@@ -2,9 +2,11 @@ import '#/shell/completeEngine';
 import { renderApp } from '#/app/renderApp';
 import { reloadWhereMessagesGetLost } from '#/app/start/reloadWhereMessagesGetLost';
 import { reportToSite } from '#/shell/vendors/reportToSite';
+import { announceInBrowser } from '#/design-system/accessibility/announceInBrowser';
 import { pressLinksWithEnter } from '#/design-system/accessibility/pressLinksWithEnter';
 
 pressLinksWithEnter();
+announceInBrowser();
 reportToSite();
 reloadWhereMessagesGetLost();
 renderApp();

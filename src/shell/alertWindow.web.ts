@@ -35,6 +35,11 @@ function showDialog(
   row.style.cssText = 'display: flex; justify-content: flex-end; gap: 8px';
   heading.textContent = title;
   text.textContent = message;
+  /** Only a window that is closed first gives the focus back to what opened it. */
+  function leave() {
+    dialog.close();
+    dialog.remove();
+  }
   let cancelButton: HTMLButtonElement | undefined;
   for (const { text: label = '', style, onPress } of buttons) {
     const button = document.createElement('button');
@@ -42,7 +47,7 @@ function showDialog(
     button.style.cssText = buttonStyle;
     button.textContent = label;
     button.onclick = () => {
-      dialog.remove();
+      leave();
       onPress?.();
     };
     row.append(button);
@@ -65,7 +70,7 @@ function showDialog(
     event.preventDefault();
     if (cancelButton) return cancelButton.click();
     if (!cancelable) return;
-    dialog.remove();
+    leave();
     onDismiss?.();
   };
   document.body.append(dialog);

@@ -17,6 +17,8 @@ const openersOf = new WeakMap<Element, readonly Element[]>();
 export function focusHeading(screen: HTMLElement) {
   const headings = [...screen.querySelectorAll<HTMLElement>('h1, [role="heading"]')];
   const isShown = (heading: Element) =>
+    // The betslip beside a page isn't its beginning.
+    heading.closest('aside') === screen.closest('aside') &&
     heading.getClientRects().length > 0 &&
     getComputedStyle(heading).visibility === 'visible' &&
     !heading.closest('[inert], [aria-hidden="true"]');

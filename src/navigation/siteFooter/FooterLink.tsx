@@ -12,7 +12,7 @@ interface FooterLinkProps {
 /** A line of the footer that leads somewhere. */
 export function FooterLink({ link, hasBullet = false, isOneLine = false }: FooterLinkProps) {
   return (
-    <QuickLink quickLink={link} direction="row" paddingY="smaller" gap="smaller" effect="opacity">
+    <QuickLink quickLink={link} direction="row" paddingY={5} gap="smaller" effect="opacity">
       {hasBullet && (
         <Text color="footerLink" fontSize="smallcopy" accessibilityHideChildren>
           •

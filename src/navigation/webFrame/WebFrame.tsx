@@ -55,7 +55,7 @@ export function WebFrame({ children }: { children: ReactNode }) {
         <Row fill>
           <Column fill>
             <WindowPart value={isLarge ? { left: (room - pageWidth) / 2, width: pageWidth } : {}}>
-              <Column fill width={pageWidth} alignSelf="center" {...(pageWidth < room && sheetEdges)}>
+              <Column type="main" fill width={pageWidth} alignSelf="center" {...(pageWidth < room && sheetEdges)}>
                 {children}
               </Column>
             </WindowPart>

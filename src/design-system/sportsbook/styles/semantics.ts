@@ -3,10 +3,11 @@ import { isWeb } from '#/config/platform/platformChecks';
 import { ariaState } from '../../accessibility/ariaState';
 
 /** The element of a web page that a component stands for; a phone has no use for it. */
-export type ElementType = 'nav' | 'ul' | 'li' | 'header' | 'footer' | 'label' | 'p' | 'h1' | 'h2' | 'h3';
+export type ElementType = 'nav' | 'main' | 'ul' | 'li' | 'header' | 'footer' | 'label' | 'p' | 'h1' | 'h2' | 'h3';
 
 const elementProps: Record<ElementType, { role: Role | 'label'; 'aria-level'?: number }> = {
   nav: { role: 'navigation' },
+  main: { role: 'main' },
   ul: { role: 'list' },
   li: { role: 'listitem' },
   header: { role: 'banner' },

@@ -83,7 +83,7 @@ export const HeaderFrame = ({ marketTitle, showBottomBorder = false, labels, lab
     borderBottomColor="internal"
     borderBottomWidth={showBottomBorder ? 1 : 0}
     accessibilityLabel={marketTitle}
-    accessibilityRole="header"
+    accessibilityRole={marketTitle ? 'header' : undefined}
   >
     <Row fill alignChildren="center" height="100%">
       <MarketTitle marketTitle={marketTitle} />
