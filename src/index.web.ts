@@ -1,6 +1,7 @@
 import '#/shell/completeEngine';
 import { renderApp } from '#/app/renderApp';
 import { reloadWhereMessagesGetLost } from '#/app/start/reloadWhereMessagesGetLost';
+import { renewSiteForLostCode } from '#/app/start/renewSite';
 import { reportToSite } from '#/shell/vendors/reportToSite';
 import { announceInBrowser } from '#/design-system/accessibility/announceInBrowser';
 import { pressLinksWithEnter } from '#/design-system/accessibility/pressLinksWithEnter';
@@ -9,4 +10,5 @@ pressLinksWithEnter();
 announceInBrowser();
 reportToSite();
 reloadWhereMessagesGetLost();
+renewSiteForLostCode();
 renderApp();

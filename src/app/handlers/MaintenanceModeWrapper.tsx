@@ -1,4 +1,4 @@
-import { lazy, type ReactNode, Suspense } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { Product } from '#/config/environment/product';
@@ -10,10 +10,9 @@ import { InSight } from '#/design-system/layers/useLayer';
 import { CoveredView } from '#/design-system/sheets/bottomSheet/CoveredView';
 import { FullScreenProgressView } from '#/design-system/shared/progress/FullScreenProgressView';
 import { maintenanceZIndex, modalOverlayZIndex } from '#/design-system/sportsbook/constants/layers';
+import { lazyPart } from '#/navigation/frame/lazyPart';
 import { useRouterSelector } from '#/navigation/router/useRouterSelector';
 import { useStateSelector } from '#/store/useStateSelector';
-
-const MaintenanceModeScreen = lazy(() => import('./MaintenanceModeScreen'));
 
 function ProgressLayer({ zIndex }: { zIndex: number }) {
   return (
@@ -22,6 +21,10 @@ function ProgressLayer({ zIndex }: { zIndex: number }) {
     </View>
   );
 }
+
+const MaintenanceModeScreen = lazyPart(async () => (await import('./MaintenanceModeScreen')).default, {
+  Loading: () => <ProgressLayer zIndex={maintenanceZIndex} />,
+});
 
 /** Covers the sportsbook while its makers work on it. The casino may stay open. */
 export function MaintenanceModeWrapper({ children }: { children: ReactNode }) {
@@ -40,14 +43,12 @@ export function MaintenanceModeWrapper({ children }: { children: ReactNode }) {
         <InSight value={!isCovered}>{children}</InSight>
       </CoveredView>
       {isCovered && (
-        <Suspense fallback={<ProgressLayer zIndex={maintenanceZIndex} />}>
-          <MaintenanceModeScreen
-            title={title ?? QVLocalisedString('maintenance.defaultTitle')}
-            description={description ?? QVLocalisedString('maintenance.defaultDescription')}
-            showCasinoCTA={hasCasino && casinoEnabled}
-            onOpenCasino={() => router.router.navigate(RouteNames.CASINO)}
-          />
-        </Suspense>
+        <MaintenanceModeScreen
+          title={title ?? QVLocalisedString('maintenance.defaultTitle')}
+          description={description ?? QVLocalisedString('maintenance.defaultDescription')}
+          showCasinoCTA={hasCasino && casinoEnabled}
+          onOpenCasino={() => router.router.navigate(RouteNames.CASINO)}
+        />
       )}
     </>
   );

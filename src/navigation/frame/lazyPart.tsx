@@ -18,6 +18,9 @@ const Nothing = () => null;
 /** Chromium doesn't ask again for code that it has failed to get once, until the site is loaded anew. */
 export class LostCode extends Error {}
 
+/** The web site has another way to code that a part can't be drawn without. It comes back when that leads nowhere. */
+export const lostCode = { bring: async () => {} };
+
 /**
  * A part whose code loads when it is first drawn, and that draws at once when the code is there. `React.lazy` would keep
  * the customer waiting: a fallback, once drawn, stays for 300 ms however soon the code arrives.
@@ -50,7 +53,8 @@ export function lazyPart<Props extends object>(
     useEffect(() => {
       if (Content) return;
       const draw = (component: ComponentType<Props>) => setContent(() => component);
-      preload().then(draw, (error: unknown) => {
+      preload().then(draw, async (error: unknown) => {
+        await lostCode.bring();
         if (!isIndispensable) errorReporting.captureException(error);
         setFailure({ error });
         // It may only be late.

@@ -28,7 +28,8 @@ interface Entry {
   isThreshold?: boolean;
 }
 
-const getEntry = (state: unknown): Entry => (state as Entry | null) ?? { place: 0 };
+/** Earlier versions of the site wrote no place beside the threshold: it lies below the first page. */
+const getEntry = (state: unknown): Entry => ({ place: 0, ...(state as Entry | null) });
 
 /** The site had this page open before. */
 export const isLoadedAnew = Boolean(globalThis.history?.state);
