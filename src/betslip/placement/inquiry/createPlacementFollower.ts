@@ -227,6 +227,7 @@ export function createPlacementFollower<Bets extends SentBets, Answer>(betslip: 
     const open = listAttempts(dependencies).map(({ customerRef }) => customerRef);
     for (const customerRef of Object.keys(store.getState().betslip.unansweredBets)) {
       if (open.includes(customerRef) || !refs?.delete(customerRef)) continue;
+      store.dispatch(alertActions.removeAlertId(unansweredBetDialogId(customerRef)));
       store.dispatch(betslipActions.endAwaitingOutcome(customerRef));
     }
   }
