@@ -136,8 +136,6 @@ interface PlacedSelection extends StandardSelection {
 }
 
 interface PlacedBet {
-  /** Round robins and teasers among them: `betType` counts games alone. */
-  placedBetType?: string;
   betId?: string;
   betReceiptId?: string;
   betPotentialReturn?: number;
@@ -206,7 +204,6 @@ export function getBetProperties(bet: PlacedBet, module: string | undefined, cus
     betPotentialReturn: toCentsIfGiven(betPotentialReturn),
     betStake: toCentsIfGiven(betStake),
     betType: getBetType(selections.length, betEventCount),
-    placedBetType: bet.placedBetType,
     selectionCount: selections.length,
     module,
     customerRef,

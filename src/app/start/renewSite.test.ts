@@ -4,7 +4,7 @@ import { renewSiteForLostCode } from './renewSite';
 
 afterEach(() => vi.unstubAllGlobals());
 
-test('the site starts anew for lost code once it answers, never in a loop, and not while the customer types in a web page', async () => {
+test('the site starts anew for lost code once it answers, never in a loop, and not while the customer writes', async () => {
   const reload = vi.fn();
   const stored = new Map<string, string>();
   const page = { activeElement: { tagName: 'IFRAME' } };
@@ -22,6 +22,12 @@ test('the site starts anew for lost code once it answers, never in a loop, and n
   page.activeElement = { tagName: 'BODY' };
   site.mockRejectedValueOnce(new Error('offline'));
   await lostCode.bring();
+  vi.useFakeTimers();
+  site.mockReturnValueOnce(new Promise(() => {}));
+  const end = lostCode.bring();
+  await vi.advanceTimersByTimeAsync(5_000);
+  await end;
+  vi.useRealTimers();
   expect(reload).not.toHaveBeenCalled();
 
   void lostCode.bring();

@@ -1,20 +1,22 @@
 import { lostCode } from '#/navigation/frame/lazyPart';
+import { answerInTime } from '#/shell/bridge/answerInTime';
 
 const STORAGE_KEY = 'siteRenewedAt';
 /** Code that a new start doesn't bring either mustn't have the site start for ever. */
 const SHORTEST_PAUSE_IN_MS = 10 * 60 * 1000;
 
-const isAnswering = () =>
-  fetch('/', { cache: 'no-store' }).then(
-    ({ ok }) => ok,
-    () => false,
-  );
+/** In a tunnel no answer ever comes, and the customer is to learn that something is missing. */
+const LONGEST_WAIT_IN_MS = 5_000;
+
+const isAnswering = async () =>
+  (await answerInTime(fetch('/', { cache: 'no-store' }), LONGEST_WAIT_IN_MS))?.ok === true;
+
+/** A wager, or in a web page, say to deposit. */
+const isCustomerWriting = () => ['INPUT', 'TEXTAREA', 'IFRAME'].includes(document.activeElement?.tagName ?? '');
 
 async function renewSite() {
   const age = Date.now() - Number(sessionStorage.getItem(STORAGE_KEY));
-  // The customer may be typing there, say to deposit.
-  const isInWebPage = document.activeElement?.tagName === 'IFRAME';
-  if (age < SHORTEST_PAUSE_IN_MS || isInWebPage || !(await isAnswering())) return;
+  if (age < SHORTEST_PAUSE_IN_MS || !(await isAnswering()) || isCustomerWriting()) return;
   sessionStorage.setItem(STORAGE_KEY, String(Date.now()));
   location.reload();
   await new Promise(() => {});
@@ -25,5 +27,6 @@ async function renewSite() {
  * way. A new start has them all: it keeps the page and the betslip, and tells what has become of bets on their way.
  */
 export function renewSiteForLostCode() {
-  lostCode.bring = renewSite;
+  // Where the browser refuses storage, nobody would know of the last time.
+  lostCode.bring = () => renewSite().catch(() => undefined);
 }

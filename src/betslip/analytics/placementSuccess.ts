@@ -9,7 +9,6 @@ import type { RootState } from '#/store/storeTypes';
 import { getAcceptLowerOdds } from '../model/selectors/betslipSelectors';
 import { getBonusFundsWallet } from '../model/receipts/bonusFunds';
 import { getUsedBonusBetBalance } from '../model/receipts/rewardsUsed';
-import { getBetTypeFromResult } from './placedBetLabels';
 import { getStandardBetPlacementSuccessSelections } from './selectionDetails';
 
 /** How much of a bet was paid with bonus funds. */
@@ -20,20 +19,16 @@ export function getBonusFundsUtilizationForPlaceBetResponse(wallets: BetWallet[]
 
 /** The placed bets, as they came back from the placement service. */
 export const toBetPlacementSuccessThunkPayload = (results: readonly PlaceBetResult[]) =>
-  results.map((result) => {
-    const { betId, betReceiptId, rewardUsed, runners = [], totalPotentialWin, totalStake, wallets } = result;
-    return {
-      placedBetType: getBetTypeFromResult(result),
-      betPotentialReturn: totalPotentialWin,
-      betId: betId === undefined ? undefined : String(betId),
-      betReceiptId,
-      betStake: totalStake,
-      bonusBetStake: getUsedBonusBetBalance(rewardUsed),
-      bonusFundsUtilization: getBonusFundsUtilizationForPlaceBetResponse(wallets),
-      rewardTypeUsed: rewardUsed?.type === 'BONUS_FUNDS' ? undefined : rewardUsed?.type,
-      selections: runners.map(({ runner: { marketId, selectionId } }) => ({ marketId, selectionId })),
-    };
-  });
+  results.map(({ betId, betReceiptId, rewardUsed, runners = [], totalPotentialWin, totalStake, wallets }) => ({
+    betPotentialReturn: totalPotentialWin,
+    betId: betId === undefined ? undefined : String(betId),
+    betReceiptId,
+    betStake: totalStake,
+    bonusBetStake: getUsedBonusBetBalance(rewardUsed),
+    bonusFundsUtilization: getBonusFundsUtilizationForPlaceBetResponse(wallets),
+    rewardTypeUsed: rewardUsed?.type === 'BONUS_FUNDS' ? undefined : rewardUsed?.type,
+    selections: runners.map(({ runner: { marketId, selectionId } }) => ({ marketId, selectionId })),
+  }));
 
 interface PlacementSuccess {
   bets: ReturnType<typeof toBetPlacementSuccessThunkPayload>;

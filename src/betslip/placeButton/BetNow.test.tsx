@@ -204,9 +204,9 @@ test('who goes to add funds has accepted the odds on show, and none that come wi
   const { screen, store } = await renderInApp(<BetNow source={BetNowSource.MAIN_BETSLIP} getButton={getButton} />, {
     dependencies: { featureFlags: createTestFlags(), config: {} },
   });
-  const priceAt = (decimalOdds: number): MarketsAnswer => {
+  const priceAt = (decimalOdds: number, handicap = 0): MarketsAnswer => {
     const winRunnerOdds = { trueOdds: { decimalOdds: { decimalOdds } } };
-    const runners = [{ selectionId: 1, handicap: 0, runnerStatus: 'ACTIVE' as const, winRunnerOdds }];
+    const runners = [{ selectionId: 1, handicap, runnerStatus: 'ACTIVE' as const, winRunnerOdds }];
     return { markets: { '1.1': { marketId: '1.1', marketStatus: 'OPEN', runners } }, marketsIdsToRemove: [] };
   };
   const receive = (answer: MarketsAnswer) => store.dispatch(receiveMarkets(answer, true, ReceiveMarketSource.SMP));
@@ -224,4 +224,11 @@ test('who goes to add funds has accepted the odds on show, and none that come wi
   pushes.add(priceAt(1.8));
   press();
   expect(hasChanges()).toBe(true);
+  // Nor another line that nobody can have read yet.
+  const betKey = { id: BetStateId.SINGLE, marketSelectionId: '1.1-1' } as const;
+  store.dispatch(betslipActions.changeBetFieldByUser({ betKey, inputField: 'WAGER', text: '5', decimalOdds: 1.8 }));
+  receive(priceAt(1.8, 1));
+  press();
+  expect(hasChanges()).toBe(true);
+  await expect.poll(() => (press(), hasChanges())).toBe(false);
 });

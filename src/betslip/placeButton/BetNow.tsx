@@ -106,6 +106,7 @@ export function BetNow({ source, betKey, getButton, bare = false }: BetNowProps)
   function press() {
     // What the fields show is what is bet, at the newest prices.
     flushAmounts();
+    if (!isRead()) return;
     // Who leaves to add funds has read what is on show. What moves from here on is asked about when the funds are there.
     if (placeBetState === PlaceBetButtonState.INSUFFICIENT_FUNDS) {
       store.dispatch(betslipActions.acceptMovements({ runners: getRunnersFromSingles(store.getState()) }));

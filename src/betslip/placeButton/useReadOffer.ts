@@ -54,7 +54,9 @@ export function isRead(now: Offer, past: readonly PastOffer[], acceptsAnyOdds: b
     now.runners?.some((key) => {
       const [former, info] = [infos?.[key], now.infos?.[key]];
       if (!former || !info) return false;
-      return former.handicap !== info.handicap || (needsOdds && age < REACTION_IN_MS && getOdds(former) > getOdds(info));
+      return (
+        former.handicap !== info.handicap || (needsOdds && age < REACTION_IN_MS && getOdds(former) > getOdds(info))
+      );
     });
   // Customers know what they have just done: new to them is what has moved since, or while they wrote the amount.
   return past.every((former) =>

@@ -24,16 +24,17 @@ const networkIs = (isConnected: boolean) =>
 
 /**
  * The shell tells whether there is a network, not whether it lets anything through. Where nothing that is asked gets an
- * answer, the customer learns that odds and scores stand still.
+ * answer, the customer learns that odds and scores stand still. Whatever was lost in the silence waits for the first answer
+ * after it (`askAgainOnceBack`): on the web site, too, something has to be asked meanwhile.
  */
-function useNoticeSilence(isEnabled: boolean) {
+function useNoticeSilence(isToldByShell: boolean) {
   const { methods, store } = useDependencies();
   useEffect(() => {
-    if (!isEnabled) return undefined;
     // Counted, not measured: a phone that was away has had no answer for hours.
     let silentIntervals = 0;
     let lookedAt = performance.now();
     function tell() {
+      if (!isToldByShell) return;
       const { networkStatus } = store.getState().appState;
       const status = silentIntervals < SILENT_INTERVALS ? ConnectionStatus.ONLINE : ConnectionStatus.SILENT;
       if (networkStatus === ConnectionStatus.OFFLINE || networkStatus === status) return;
@@ -59,7 +60,7 @@ function useNoticeSilence(isEnabled: boolean) {
     }
     const timer = setInterval(look, INTERVAL_IN_MS);
     return () => clearInterval(timer);
-  }, [isEnabled, methods, store]);
+  }, [isToldByShell, methods, store]);
 }
 
 /** The shell tells of the network; on one that doesn't, a service is asked: two failures in a row mean offline, unless others answer. */

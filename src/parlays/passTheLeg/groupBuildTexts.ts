@@ -25,11 +25,5 @@ export function getCreatedText(createdAt: string | undefined, now: number): stri
   return QVLocalisedString(`${keys}.date`, { date: format(created, 'MMM d') });
 }
 
-/** They turn the direction of what stands after a friend's name, too. */
-const DIRECTION_MARKS = /[\u202a-\u202e\u2066-\u2069]/g;
-
 /** Of a name: "mARY ann" becomes "Mary ann". */
-export function toTitleCase(text: string): string {
-  const name = text.replace(DIRECTION_MARKS, '');
-  return name.slice(0, 1).toUpperCase() + name.slice(1).toLowerCase();
-}
+export const toTitleCase = (text: string) => text.slice(0, 1).toUpperCase() + text.slice(1).toLowerCase();

@@ -124,7 +124,8 @@ export const receiveFetchedMarketsReducer = (infos: RunnerInfos, news: MarketNew
     infos,
     news,
     // Another line means that nobody has watched it here for a while.
-    (known, { handicap }) => known?.runnerStatus !== RunnerStatus.ACTIVE || (handicap ?? 0) !== (known.handicap ?? 0),
+    (known, { handicap = known?.handicap }) =>
+      known?.runnerStatus !== RunnerStatus.ACTIVE || (handicap ?? 0) !== (known.handicap ?? 0),
   );
 
 interface RunnerOfLeg {

@@ -1,24 +1,16 @@
-import { EventCategories, EventNames } from '#/analytics';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { alertActions } from '#/navigation/model/alertSlice';
 import { hasNetwork } from '#/navigation/model/appStateSlice';
-import { getModule } from '../../analytics/getModule';
 import { betSlipErrorDialog } from '../refusals/betErrorDialogs';
 import { ClientRefusal } from '../refusals/clientRefusal';
 import { type CheckResult, failed, passed } from './checkTypes';
 
 /** Nothing can be sent, so nothing is in doubt: the customer presses again when the network is back. */
 export function useHasNetwork() {
-  const { store, analytics } = useDependencies();
+  const { store } = useDependencies();
   return async (): Promise<CheckResult> => {
     if (hasNetwork(store.getState())) return passed;
     store.dispatch(alertActions.showAlert(betSlipErrorDialog(ClientRefusal.OFFLINE)));
-    const details = {
-      eventCategory: EventCategories.BET,
-      eventLabel: ClientRefusal.OFFLINE,
-      module: getModule(store.getState()),
-    };
-    analytics.log(EventNames.PLACED_FAILED, details);
     return failed;
   };
 }
