@@ -1,12 +1,9 @@
-import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { Button } from '#/design-system/talvora';
 import { useHandleAddMarketToState } from '#/markets/selections/references/useAddToBetslip';
 import { SelectionSourceKinds } from '#/navigation/quickLinks/selectionMaker';
 import type { SharedBet } from '#/services/sharedBets/sharedBetsMethods';
-import { useStoreDispatch } from '#/store/useStoreDispatch';
 import { getMissing } from '../groupBuildRules';
-import { loadGroupBuild } from '../legs/loadGroupBuild';
 
 const ADDED_LASTS_IN_MS = 3000;
 const keys = 'passTheLeg.legSlip.addToBetslipButton';
@@ -33,8 +30,6 @@ function useAddToBetslipViaPassTheLeg(collabBetSlipId: string) {
 /** Copies all legs onto the customer's own betslip, once enough friends have added enough of them. */
 export function AddToBetSlipButton({ sharedBet }: { sharedBet: SharedBet | undefined }) {
   const addToBetslip = useAddToBetslipViaPassTheLeg(sharedBet?.id ?? '');
-  const dispatch = useStoreDispatch();
-  const screen = useNavigation();
   const [isBusy, setIsBusy] = useState(false);
   const [isAdded, setIsAdded] = useState(false);
   useEffect(() => {
@@ -47,11 +42,8 @@ export function AddToBetSlipButton({ sharedBet }: { sharedBet: SharedBet | undef
     if (!sharedBet || isBusy) return;
     setIsBusy(true);
     try {
-      // Friends may just have changed it: all bet on the same legs.
-      const current = await dispatch(loadGroupBuild(sharedBet.id)).promise.catch(() => sharedBet);
-      if (!screen.isFocused() || describeMissing(current)) return;
       // Refused, the customer reads why in a dialog.
-      setIsAdded((await addToBetslip(current)) !== false);
+      setIsAdded((await addToBetslip(sharedBet)) !== false);
     } finally {
       setIsBusy(false);
     }
