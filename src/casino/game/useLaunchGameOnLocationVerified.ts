@@ -2,7 +2,6 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { selectIsCasinoLocationVerified } from '#/account/model/geolocationSelectors';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { Flag } from '#/config/flags/flag';
-import { isTrustedAddress } from '#/config/urls/trustedAddress';
 import { usePageTrust } from '#/config/urls/usePageTrust';
 import { useScreenRouteParams } from '#/navigation/router/screenRoute';
 import { useStateSelector } from '#/store/useStateSelector';
@@ -15,14 +14,12 @@ export function useLaunchGameOnLocationVerified() {
   const { quicklaunch, gameUrl } = useScreenRouteParams<{ quicklaunch?: string; gameUrl?: string }>();
   const isVerified = useStateSelector(selectIsCasinoLocationVerified);
   const isLaunched = useRef(false);
-  const isTrustedInRegion = usePageTrust();
+  const isTrusted = usePageTrust();
 
   const launchGame = useEffectEvent(() => {
     const uri = quicklaunch || gameUrl;
     // The game gets the customer's session.
-    if (uri && !isTrustedAddress(uri, runtimeEnv.target) && !isTrustedInRegion(uri)) {
-      return console.warn('No casino has a game at that address');
-    }
+    if (uri && !isTrusted(uri)) return console.warn('No casino has a game at that address');
     casinoGameBridgeHandler(
       onLaunchGame({
         ...selectLaunchProps(store.getState(), runtimeEnv.target),
