@@ -69,8 +69,8 @@ export function MyBetsSavedTab() {
   const byService = useBetsKeptByService();
   const onDevice = useBetsKeptOnDevice();
   if (byService.rows.length + onDevice.rows.length === 0) {
-    const { isLoading, hasFailed, error, askAgain } = isKeptByService ? byService : onDevice;
-    if (isLoading) return <MyBetsSkeleton />;
+    const { hasFailed, error, askAgain } = isKeptByService ? byService : onDevice;
+    if (onDevice.isLoading || (isKeptByService && byService.isLoading)) return <MyBetsSkeleton />;
     if (hasFailed) return <MyBetsFailed status={getNetworkErrorStatus(error)} onRetry={askAgain} />;
     return <MyBetsEmptyState tabTitle="Saved" />;
   }
