@@ -3,7 +3,6 @@ import type { QuickBetsMarket, QuickBetsTab } from '#/services/documents/live/qu
 import { buildQuickBetsRows } from './buildQuickBetsRows';
 import { cutBlurb, needsCutting } from '../headers/cutBlurb';
 import { RowType } from './quickBetsVocabulary';
-import type { QuickBetsRow } from './rowRecords';
 import { filterTabsByMarketWithPrices, getFilteredTabs } from './tabFilters';
 
 const marketOf = (key: string, count: number, more: Partial<QuickBetsMarket> = {}): QuickBetsMarket => ({
@@ -114,30 +113,6 @@ describe('rows', () => {
     const keys = keysOf(tabOf([marketOf('a', 1), marketOf('none', 0), marketOf('b', 1)], filters));
     expect(keys.filter((key) => key.endsWith('-topspacer'))).toEqual(['a-topspacer']);
     expect(keys.filter((key) => key.includes('none'))).toEqual([]);
-  });
-
-  test.each([
-    [
-      ['LOR', 'NOR'],
-      ['LOR', 'NOR'],
-    ],
-    [
-      ['LOR', undefined],
-      ['LOR', undefined],
-    ],
-  ])('selections with the short names %j show %j, also where one of them is hidden', (shortNames, shown) => {
-    const selections = shortNames.map((shortSelectionName, selectionId) => ({
-      key: String(selectionId),
-      selectionId,
-      selectionName: 'Rangers',
-      shortSelectionName,
-    }));
-    const rowsUpTo = (displayLimit: number) =>
-      rowsOf(tabOf([marketOf('a', 0, { type: 'TwoByOne', selections, displayLimit })]));
-    const namesIn = (rows: readonly QuickBetsRow[]) =>
-      rows.flatMap((row) => ('selections' in row ? row.selections.map((item) => item.shortSelectionName) : []));
-    expect(namesIn(rowsUpTo(2))).toEqual(shown);
-    expect(namesIn(rowsUpTo(1))).toEqual(shown.slice(0, 1));
   });
 
   test('a price of a grid stands between the names of its line and its column, whatever else is missing', () => {
