@@ -25,8 +25,9 @@ function fillInRegion(address: string, path: string, region: string): string {
 function normaliseLaunchUrl(url: string, region = ''): string {
   // The web site's own paths have none: "/login" is a page.
   if (isOwnPath(url)) return url;
-  // As a marker it ends any path; the whole path is the page.
-  const address = url.replace(/^([^/]*\/\/[^/]*\/login)$|(fromquorvelwebview|login)$/, '$1');
+  // A marker ends any address; "/login" alone is the page.
+  const isLoginPage = parseAddress(url)?.pathname === '/login';
+  const address = isLoginPage ? url : url.replace(/(fromquorvelwebview|login)$/, '');
   const parts = parseAddress(address);
   if (!parts) return address;
   const { protocol, host, pathname, search } = parts;
