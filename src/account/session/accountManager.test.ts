@@ -9,7 +9,6 @@ import { SessionEndedReason } from '#/services/http/session/sessionEndedReason';
 import type { AccountNativeModule, NativeSession } from '#/shell/coreModules/accountModule';
 import { createAppStore } from '#/app/store/createAppStore';
 import { endStart } from '#/navigation/model/appStateSlice';
-import { staticActions } from '#/store/static/staticSlice';
 import { type AccountBridge, accountFactory } from '../bridge/account';
 import type { SessionListener } from '../bridge/nativeEventListener';
 import { parseSession } from '../bridge/sessionRecords';
@@ -194,19 +193,6 @@ test('a session that the module ends, also while it is being stored, leaves noth
   tell(native('token-2'));
   await settle();
   expect(status()).toMatchObject({ loginStatus: 'LOGGED_IN', user });
-});
-
-test('a session that ends before any service has told the time has its length by the server’s clock', async () => {
-  const { manager, store } = start();
-  const responsibleGamingMessage = { logout: [{ copy: 'Help is there.' }] };
-  const NJ = { code: 'NJ', name: 'New Jersey', version: '2', responsibleGamingMessage };
-  store.dispatch(staticActions.receiveSportsbookStates({ NJ }));
-  // The server is 90 seconds ahead.
-  current = { ...native('token-1'), created: new Date(Date.now() + 30_000).toISOString() };
-  await manager.getSessionOnInitialLoad();
-  tell(null);
-  await settle();
-  expect(store.getState().alert.dialogQueue[0]?.message).toMatch(/Session Duration 00:01:0\d$/);
 });
 
 test('what belongs to a customer goes when their session times out; the tabs of the region stay', async () => {

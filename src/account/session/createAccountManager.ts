@@ -77,8 +77,6 @@ export function createAccountManager({
   /** Settles once the last session lies in the store. */
   let isStored: Promise<void> = Promise.resolve();
   let endedSessions = 0;
-  /** Of the server, by the account module: a session may end before a service has told its time. */
-  let clockLeadInSeconds: number | undefined;
   let runningCheck: Promise<unknown> | undefined;
   /** The app is in the background, or another region's manager has taken over. */
   let isPaused = false;
@@ -107,7 +105,6 @@ export function createAccountManager({
   }
 
   async function setSession(session: Session) {
-    account.getDeltaTAsync().then((lead) => (clockLeadInSeconds = lead), report('The server time is unknown'));
     const loginToken = await account.getLoginTokenAsync().catch(report('The login token is unknown'));
     const priorSession = await account.getPriorSession().catch(report('The time of the prior session is unknown'));
     if (session !== lastSession) return;
@@ -223,8 +220,7 @@ export function createAccountManager({
   async function clearSession(reason: SessionEndedReason) {
     if (reason === SessionEndedReason.UNAUTHORIZED_REQUEST) return checkSession();
     lastSession = undefined;
-    const endUserSession = () => onUserSessionEnd(reason, clockLeadInSeconds);
-    runEach([analytics.userLoggedOut, subscription.cancel, sessionStorage.clear, endUserSession]);
+    runEach([analytics.userLoggedOut, subscription.cancel, sessionStorage.clear, () => onUserSessionEnd(reason)]);
     const isCleared = account.clearSession().then(
       () => true,
       (error: unknown) => {

@@ -75,8 +75,8 @@ export function createUserSession(
       }
     },
 
-    onUserSessionEnd(reason: SessionEndedReason, clockLeadInSeconds = 0) {
-      store.dispatch(logoutDialogThunk(featureFlags, reason, undefined, clockLeadInSeconds * 1000));
+    onUserSessionEnd(reason: SessionEndedReason) {
+      store.dispatch(logoutDialogThunk(featureFlags, reason));
       store.dispatch(geolocationActions.clearSession());
       geolocationManager.endSession(currentProduct());
     },
