@@ -1,5 +1,4 @@
 import { formatAbsoluteDatesAbbreviated, formatAbsoluteDay, formatAbsoluteTime } from '#/config/dates/dateFormats';
-import { isDateTimeInPast } from '#/config/dates/pastTime';
 import { getCompetitorsByEventName } from '#/markets/model/layout/eventNames';
 import { earlyWinIcon, generosityIconMap } from '#/rewards/model/rewardVocabulary';
 import { type AppliedReward, betWonViaEarlyWinToken } from '#/services/documents/appliedReward';
@@ -32,16 +31,6 @@ export const getBetSlipTime = (
   region: Region,
   format: DateFormatter = formatAbsoluteDatesAbbreviated,
 ) => format(firstPartOf(bet)?.startTime, region);
-
-/** A bet can be cashed out, or lost, while its game goes on. Where all is void, the game may have been called off. */
-const isGameOver = ({ isSettled, legs }: MyBetDetails) =>
-  isSettled && legs.every(({ result }) => result) && legs.some(({ result }) => result !== MyBetResult.VOID);
-
-/** Says of a bet on one game when that begins, then that it is over. */
-export const getGameTime = (bet: MyBetDetails, region: Region) =>
-  isGameOver(bet) && isDateTimeInPast(firstPartOf(bet)?.startTime)
-    ? QVLocalisedString('myBets.sgp.finished')
-    : getBetSlipTime(bet, region);
 
 export const getBetPlacedDate = ({ placedDate }: MyBetDetails, region: Region, format: DateFormatter) =>
   format(placedDate, region);

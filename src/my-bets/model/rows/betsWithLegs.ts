@@ -18,7 +18,6 @@ import {
   firstPartOf,
   getBetEventName,
   getBetSlipTime,
-  getGameTime,
   isBetExpanded,
   isGain,
   ofBetType,
@@ -122,7 +121,11 @@ export function createSGPBetHeader({
     kind: 'SGP',
     title: QVLocalisedString('myBets.sgp.title'),
     eventName: getBetEventName(bet),
-    betSlipTime: isSGPMultiLeg ? getBetSlipTime(bet, sportsbookRegion) : getGameTime(bet, sportsbookRegion),
+    betSlipTime:
+      // A bet can be cashed out, or lost, while its game goes on.
+      bet.isSettled && !isSGPMultiLeg && bet.legs.every(({ result }) => result)
+        ? QVLocalisedString('myBets.sgp.finished')
+        : getBetSlipTime(bet, sportsbookRegion),
     inPlay: anyLegPartInPlay(bet),
     result: bet.result,
     ...(isSGPMultiLeg

@@ -134,19 +134,12 @@ test.each<[Partial<WireBet>, string]>([
 });
 
 test.each([
-  ['its game is over', { result: 'LOST' }, {}, 'Finished'],
-  ['it was cashed out while its game goes on', {}, {}, 'Sun, Sep 13, 1:05 PM ET'],
-  ['it was void before its game', { result: 'VOID' }, { startTime: '2099-09-13T17:05:00Z' }, 'Sun, Sep 13, 1:05 PM ET'],
-] as const)('a bet on one game that has ended says when it was played: %s', (_case, leg, part, betSlipTime) => {
-  const single = { isSettled: true, legs: [legOn(part, leg)] };
-  expect(mainRowOf<StraightBetRow>(single)).toMatchObject({ betSlipTime });
-  const parlay = { ...single, betType: 'DBL', isSGP: true, legs: [legOn(part, { result: 'WON' }), ...single.legs] };
-  expect(mainRowOf<SGPBetRow>(parlay).betHeader).toMatchObject({ betSlipTime });
-});
-
-test('a void bet doesn’t call its game finished, which may never have been played', () => {
-  const single = { isSettled: true, result: 'VOID', legs: [legOn({}, { result: 'VOID' })] };
-  expect(mainRowOf<StraightBetRow>(single)).toMatchObject({ betSlipTime: 'Sun, Sep 13, 1:05 PM ET' });
+  ['its game is over', 'LOST', 'Finished'],
+  ['it was cashed out while its game goes on', undefined, 'Sun, Sep 13, 1:05 PM ET'],
+])('a same game parlay that has ended says when it was played: %s', (_case, result, betSlipTime) => {
+  const legs = [legOn({}, { result: 'WON' }), legOn({}, { result })];
+  const bet = { betType: 'DBL', isSGP: true, isSettled: true, legs };
+  expect(mainRowOf<SGPBetRow>(bet).betHeader).toMatchObject({ betSlipTime });
 });
 
 test('only selections without a result can be used again, and no offers that each customer gets once', () => {
