@@ -100,9 +100,6 @@ export function MarketNameCell(props: MarketNameCellProps) {
   // Many games have a market of the same name: there the game tells them apart.
   const isGame = title === details.eventName || title === details.competitionName;
   const place = (!isGame && details.eventName) || details.competitionName;
-  const time = details.inPlay ? 'LIVE' : details.displayTime;
-  // Below an open name each game says when it is played.
-  const subtitle = isExpanded ? place : `${time} - ${place}`;
   const reward = props.getRewardAnnotationCopyFromRestrictions?.({ marketIds });
   const hasSGPTag = details.isSGPEligible && !props.hideSGPIcon;
   const isRewardOpen = reward !== undefined && isExpanded;
@@ -126,7 +123,7 @@ export function MarketNameCell(props: MarketNameCellProps) {
           {isSubtitleRequired ? (
             <Column shrink paddingY={10}>
               <MarketNameCellBaseTitle title={title} />
-              {title !== details.competitionName && <MarketNameCellBaseSubtitle subtitle={subtitle} />}
+              <MarketNameCellBaseSubtitle subtitle={`${details.inPlay ? 'LIVE' : details.displayTime} - ${place}`} />
             </Column>
           ) : (
             <MarketNameCellBaseTitle title={(hasServiceNames && details.transformedMarketName) || title} />
