@@ -1,6 +1,6 @@
 import { HostType } from '#/config/environment/hostTypes';
+import { requiredSetting } from '#/config/settings/settings';
 import type { StaticConfig } from '#/config/staticConfig/staticConfigTypes';
-import { ALLOWED_QUORVEL_DOMAINS } from '#/config/urls/trustedAddress';
 import { describeFees } from '../betting/fees.ts';
 import { crossSell } from '../regions/products.ts';
 import { footerLinks } from '../content/footerLinks.ts';
@@ -14,7 +14,13 @@ const staticConfig: StaticConfig = {
     accessibilityLabel: 'Parlay Hub',
     actionUrl: '/parlay-hub',
   },
-  coreWebviewTrustedDomains: [...ALLOWED_QUORVEL_DOMAINS, '127.0.0.1', 'localhost'],
+  coreWebviewTrustedDomains: [
+    requiredSetting('USA_DOMAIN'),
+    requiredSetting('CANADA_DOMAIN'),
+    requiredSetting('PARTNER_CASINO_DOMAIN'),
+    '127.0.0.1',
+    'localhost',
+  ],
   footerLinks,
 };
 
