@@ -1,7 +1,9 @@
+import axios from 'axios';
 import { afterEach, expect, test, vi } from 'vitest';
 import { HostType } from '#/config/environment/hostTypes';
 import { Flag } from '#/config/flags/flag';
 import { createTestFlags } from '#/config/flags/testFlags';
+import { askAgainOnceBack } from '#/services/http/askAgainOnceBack';
 import { noteAnswer, noteRequest } from '#/services/http/lastAnswer';
 import { renderInApp } from '#/testing/renderInApp';
 import { MonitorNetworkStatusOrchestration } from './useMonitorNetworkStatus';
@@ -34,7 +36,7 @@ test('two failed checks in a row mean offline; one alone, or while other service
   );
 });
 
-test('a network that lets nothing through is told after 20 s, and its return at once', async () => {
+test('a network that lets nothing through is told after 20 s, and its return at once: what was lost is asked again', async () => {
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout', 'setInterval', 'clearInterval', 'performance'] });
   let answerCheck: () => void = () => undefined;
   const check = vi.fn(() => ({
@@ -54,12 +56,21 @@ test('a network that lets nothing through is told after 20 s, and its return at 
   noteAnswer(undefined);
   expect(await statusAfter(60)).toBe('ONLINE');
   expect(check).not.toHaveBeenCalled();
+  const ask = vi.fn(async () => noteRequest(new Promise<void>(() => undefined)));
+  void askAgainOnceBack(ask, axios.CancelToken.source().token);
+  await statusAfter(5);
+  answerCheck();
+  noteAnswer(undefined);
+  await statusAfter(10);
+  // Its service alone is slow.
+  expect(ask).toHaveBeenCalledOnce();
   noteRequest(undefined);
   expect(await statusAfter(15)).toBe('ONLINE');
   expect(await statusAfter(5)).toBe('SILENT');
   answerCheck();
   expect(await statusAfter(0)).toBe('ONLINE');
   expect(await statusAfter(20)).toBe('SILENT');
+  expect(ask).toHaveBeenCalledTimes(2);
   noteAnswer(undefined);
   expect(await statusAfter(5)).toBe('ONLINE');
 });

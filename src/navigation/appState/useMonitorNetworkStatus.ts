@@ -14,8 +14,8 @@ import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 
 const INTERVAL_IN_MS = 5_000;
-/** In a tunnel no answer ever comes, and no refusal either. */
-const LONGEST_CHECK_IN_MS = 10_000;
+/** In a tunnel no answer ever comes, and no refusal either. The service that is asked answers at once. */
+const LONGEST_CHECK_IN_MS = 5_000;
 /** So many intervals without any answer are no chance. */
 const SILENT_INTERVALS = 4;
 
@@ -24,17 +24,17 @@ const networkIs = (isConnected: boolean) =>
 
 /**
  * The shell tells whether there is a network, not whether it lets anything through. Where nothing that is asked gets an
- * answer, the customer learns that odds and scores stand still. Whatever was lost in the silence waits for the first answer
- * after it (`askAgainOnceBack`): on the web site, too, something has to be asked meanwhile.
+ * answer, the customer learns that odds and scores stand still.
  */
-function useNoticeSilence(isToldByShell: boolean) {
+function useNoticeSilence(isEnabled: boolean) {
   const { methods, store } = useDependencies();
   useEffect(() => {
+    if (!isEnabled) return undefined;
     // Counted, not measured: a phone that was away has had no answer for hours.
     let silentIntervals = 0;
+    let isCheckLost = false;
     let lookedAt = performance.now();
     function tell() {
-      if (!isToldByShell) return;
       const { networkStatus } = store.getState().appState;
       const status = silentIntervals < SILENT_INTERVALS ? ConnectionStatus.ONLINE : ConnectionStatus.SILENT;
       if (networkStatus === ConnectionStatus.OFFLINE || networkStatus === status) return;
@@ -45,22 +45,27 @@ function useNoticeSilence(isToldByShell: boolean) {
       const isKnownToBeLost = state.appState.networkStatus === ConnectionStatus.OFFLINE;
       const isSilent = !isKnownToBeLost && !isInBackground(state) && isAnswerDue() && !hasAnsweredSince(lookedAt);
       silentIntervals = isSilent ? silentIntervals + 1 : 0;
-      lookedAt = performance.now();
+      const checkedAt = performance.now();
+      lookedAt = checkedAt;
       tell();
-      if (!isSilent) return;
+      if (!isSilent && !isCheckLost) return;
       // What was asked may have been dropped, or its service be slow: this one answers at once.
       const check = methods[HostType.STATUS].getNetworkStatusCheck.fetch();
       withTimeLimit(check, LONGEST_CHECK_IN_MS).then(
         () => {
+          if (isCheckLost) networkMonitoring.tellReturn();
+          isCheckLost = false;
           silentIntervals = 0;
           tell();
         },
-        () => undefined,
+        () => {
+          isCheckLost ||= !hasAnsweredSince(checkedAt);
+        },
       );
     }
     const timer = setInterval(look, INTERVAL_IN_MS);
     return () => clearInterval(timer);
-  }, [isToldByShell, methods, store]);
+  }, [isEnabled, methods, store]);
 }
 
 /** The shell tells of the network; on one that doesn't, a service is asked: two failures in a row mean offline, unless others answer. */
@@ -76,6 +81,7 @@ export function useMonitorNetworkStatus() {
     const promise = withTimeLimit(request, LONGEST_CHECK_IN_MS);
     promise.then(
       () => {
+        if (lastFailureAt.current !== undefined) networkMonitoring.tellReturn();
         lastFailureAt.current = undefined;
         dispatch(networkIs(true));
       },

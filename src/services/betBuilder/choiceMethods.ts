@@ -4,6 +4,7 @@ import { Flag } from '#/config/flags/flag';
 import type { Needs } from '../documents/needs';
 import type { HttpClient, OperationHandle, ServiceResponse } from '../http/httpTypes';
 import { requestsTo } from '../http/requests';
+import { withTimeLimit } from '../http/withTimeLimit';
 import type { ChoiceBetAnswer, ChoiceBetRequest } from './choiceBets';
 import {
   type Choice,
@@ -61,7 +62,8 @@ function quote(ask: (source: CancelTokenSource) => OperationHandle<QuoteAnswer>)
     shouldRetryAgainOnResponse: isBehind,
     cancelToken: source.token,
   });
-  return { promise, cancelToken: source };
+  // All tries together.
+  return { promise: withTimeLimit({ promise, cancelToken: source }), cancelToken: source };
 }
 
 /** Prices choices, alone and together. */

@@ -1,4 +1,4 @@
-import type { CancelToken } from 'axios';
+import axios, { type CancelToken } from 'axios';
 
 interface RetrySettings<Answer> {
   /** Attempts in all, the first included. */
@@ -37,7 +37,7 @@ export async function retry<Answer>(
       // Asked of the last answer, too: one that can't be read is a failure.
       if (!shouldRetryAgainOnResponse(answer) || isLast) return answer;
     } catch (error) {
-      if (isLast || cancelToken?.reason) throw error;
+      if (isLast || axios.isCancel(error)) throw error;
     }
   }
   throw new Error('Retry failed');

@@ -1,7 +1,7 @@
 import axios, { type CancelToken } from 'axios';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { networkMonitoring } from '#/shell/device/networkMonitoring';
 import { askAgainOnceBack } from './askAgainOnceBack';
-import { noteAnswer, noteRequest } from './lastAnswer';
 
 beforeEach(() => void vi.useFakeTimers());
 afterEach(() => void vi.useRealTimers());
@@ -27,23 +27,17 @@ function open(...tries: [outcome: string, seconds: number][]) {
   return { source, tokens, outcome };
 }
 
-/** Something else is asked each second, and answered at once but for a tunnel of so many seconds. */
-function askOthers(tunnelInSeconds: number) {
-  const endsAt = Date.now() + tunnelInSeconds * 1_000;
-  setInterval(() => {
-    noteRequest(undefined);
-    if (Date.now() > endsAt) noteAnswer(undefined);
-  }, 1_000);
-}
+const comeBackAfter = (...seconds: number[]) =>
+  seconds.forEach((second) => setTimeout(networkMonitoring.tellReturn, second * 1_000));
 
-test.each<[string, tunnelInSeconds: number, Parameters<typeof open>, string, number]>([
-  ['a service that is slow while others answer is asked once', 0, [['first', 25]], 'first after 25', 1],
-  ['so is one that refuses', 0, [['refused', 1]], 'refused after 1', 1],
-  ['what was lost in a tunnel is asked again after it', 10, [['lost', 0], ['second', 1]], 'second after 14', 2], // prettier-ignore
-  ['what comes just after it is not', 10, [['first', 12]], 'first after 12', 1],
-  ['a refusal counts only when both refuse', 10, [['refused', 20], ['second', 9]], 'second after 22', 2], // prettier-ignore
-])('%s', async (_case, tunnelInSeconds, tries, expected, count) => {
-  askOthers(tunnelInSeconds);
+test.each<[string, returns: number[], Parameters<typeof open>, string, number]>([
+  ['a service that is slow is asked once', [], [['first', 25]], 'first after 25', 1],
+  ['so is one that refuses', [9], [['refused', 1]], 'refused after 1', 1],
+  ['what was lost in a tunnel is asked again after it, once', [10, 15], [['lost', 0], ['second', 9]], 'second after 21', 2], // prettier-ignore
+  ['what comes just after it is not', [10], [['first', 11]], 'first after 11', 1],
+  ['a refusal counts only when both refuse', [10], [['refused', 20], ['second', 9]], 'second after 21', 2], // prettier-ignore
+])('%s', async (_case, returns, tries, expected, count) => {
+  comeBackAfter(...returns);
   const { tokens, outcome } = open(...tries);
   await vi.advanceTimersByTimeAsync(60_000);
   expect(await outcome).toBe(expected);
@@ -52,7 +46,7 @@ test.each<[string, tunnelInSeconds: number, Parameters<typeof open>, string, num
 });
 
 test('who cancels ends all tries', async () => {
-  askOthers(10);
+  comeBackAfter(10);
   const { source, tokens, outcome } = open();
   await vi.advanceTimersByTimeAsync(15_000);
   source.cancel();

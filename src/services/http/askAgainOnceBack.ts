@@ -1,14 +1,14 @@
 import axios, { type CancelToken } from 'axios';
 import { answerInTime } from '#/shell/bridge/answerInTime';
-import { listenForReturn } from './lastAnswer';
+import { untilOnlineOr } from './pause';
 
-/** By then all have answered that were slow together. */
+/** By then what was only held up is there. */
 const REST_IN_MS = 2_000;
 const yes = () => true;
 
 /**
  * For requests that only ask. What was sent in a tunnel never gets an answer: once the network is back, the same is asked
- * once more, and whichever answer comes first counts. A service that is slow while others answer is waited for.
+ * once more, and whichever answer comes first counts. A service that is slow is waited for.
  */
 export async function askAgainOnceBack<Answer>(
   ask: (cancelToken: CancelToken) => Promise<Answer>,
@@ -16,17 +16,14 @@ export async function askAgainOnceBack<Answer>(
 ): Promise<Answer> {
   const source = axios.CancelToken.source();
   void callersToken.promise.then(({ message }) => source.cancel(message));
-  let stopListening = () => {};
-  const isBack = new Promise<void>((resolve) => (stopListening = listenForReturn(resolve)));
   try {
     const first = ask(source.token);
     const hasEnded = first.then(yes, yes);
-    await Promise.race([hasEnded, isBack]);
+    await untilOnlineOr(hasEnded);
     if (await answerInTime(hasEnded, REST_IN_MS)) return await first;
     const second = ask(source.token);
     return await Promise.race([first.catch(() => second), second.catch(() => first)]);
   } finally {
-    stopListening();
     source.cancel();
   }
 }

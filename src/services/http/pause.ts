@@ -3,12 +3,15 @@ import { networkMonitoring } from '#/shell/device/networkMonitoring';
 export const pause = (delayInMs: number) =>
   new Promise<undefined>((resolve) => setTimeout(() => resolve(undefined), delayInMs));
 
-/** For what has failed: the return of the network ends the wait. */
-export async function pauseUntilOnline(longestInMs: number) {
+/** The return of the network ends the wait. */
+export async function untilOnlineOr(end: Promise<unknown>) {
   let network: { remove(): void } | undefined;
   const isOnline = new Promise<void>((resolve) => {
     network = networkMonitoring.addListener(({ isConnected }) => isConnected && resolve());
   });
-  await Promise.race([pause(longestInMs), isOnline]);
+  await Promise.race([end, isOnline]);
   network?.remove();
 }
+
+/** For what has failed. */
+export const pauseUntilOnline = (longestInMs: number) => untilOnlineOr(pause(longestInMs));

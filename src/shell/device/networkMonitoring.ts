@@ -15,12 +15,23 @@ function listenToBrowser(listener: Listener) {
   return { remove: () => changes.forEach((change) => globalThis.removeEventListener?.(change, tell)) };
 }
 
+const listeners = new Set<Listener>();
+
 /** Tells each loss and return of the network. */
 export const networkMonitoring = {
   addListener(listener: Listener): { remove(): void } {
     const shell = nativeModule<object>('NetworkMonitoring');
-    return shell
+    const changes = shell
       ? safeNativeEventEmitter(shell).addListener('NetworkStatusChanged', listener)
       : listenToBrowser(listener);
+    listeners.add(listener);
+    return {
+      remove() {
+        changes.remove();
+        listeners.delete(listener);
+      },
+    };
   },
+  /** A phone that has been in a tunnel had a network all the time, as far as it knows: who finds it back says so. */
+  tellReturn: () => [...listeners].forEach((listener) => listener({ isConnected: true })),
 };

@@ -2,8 +2,6 @@ import { useEffect, useEffectEvent } from 'react';
 import { askUntilAnswered } from '../askUntilAnswered';
 import type { OperationHandle } from '../httpTypes';
 
-const LONGEST_PAUSE_IN_MS = 30_000;
-
 /**
  * Asks a service for each key until it answers, and not while there is no key. An answer that comes after its key has
  * gone counts for nobody.
@@ -20,9 +18,6 @@ export function useRequestFor<Answer>(
     if (!key) return undefined;
     let isCurrent = true;
     let latest: OperationHandle<Answer> | undefined;
-    const startedAt = performance.now();
-    /** A service that has been down for minutes is rarely back in seconds, and all who wait for it ask. */
-    const getLongestPause = () => Math.min((performance.now() - startedAt) / 4, LONGEST_PAUSE_IN_MS);
 
     async function ask() {
       latest = start();
@@ -35,7 +30,7 @@ export function useRequestFor<Answer>(
         throw error;
       }
     }
-    void askUntilAnswered(ask, () => isCurrent, getLongestPause);
+    void askUntilAnswered(ask, () => isCurrent);
     return () => {
       isCurrent = false;
       latest?.cancelToken.cancel();
