@@ -8,7 +8,7 @@ import { promotionsActions } from '#/rewards/model/promotionsSlice';
 import { SessionEndedReason } from '#/services/http/session/sessionEndedReason';
 import type { AccountNativeModule, NativeSession } from '#/shell/coreModules/accountModule';
 import { createAppStore } from '#/app/store/createAppStore';
-import { endStart } from '#/navigation/model/appStateSlice';
+import { appStateActions, endStart } from '#/navigation/model/appStateSlice';
 import { type AccountBridge, accountFactory } from '../bridge/account';
 import type { SessionListener } from '../bridge/nativeEventListener';
 import { parseSession } from '../bridge/sessionRecords';
@@ -30,7 +30,7 @@ let secrets: Map<string, string>;
 
 const createNative = () =>
   ({
-    getSessionAsync: vi.fn(async () => current),
+    getSessionAsync: vi.fn(async (_hint: object) => current),
     getUserAsync: vi.fn(async () => (current ? user : null)),
     getLoginTokenAsync: vi.fn(async () => current && 'login-token'),
     getPriorSession: async () => ({ created: '2026-09-01T08:00:00.000Z' }),
@@ -133,6 +133,25 @@ test('who was logged in when the app was left is not asked to log in while the m
   giveUp(new Error('offline'));
   await search;
   expect(look()).toEqual([true, false]);
+});
+
+test('the session of last time is renewed also where its customer has left while there was no network', async () => {
+  vi.useFakeTimers();
+  const { manager, store, shell, status } = start();
+  secrets.set(TokenName.Login, 'login-token');
+  shell.getSessionAsync.mockRejectedValue(new Error('offline'));
+  await manager.getSessionOnInitialLoad().catch(() => undefined);
+  await vi.advanceTimersByTimeAsync(500);
+  store.dispatch(appStateActions.updateAppState('background'));
+  manager.pauseSession();
+  shell.getSessionAsync.mockClear();
+  await vi.advanceTimersByTimeAsync(60_000);
+  expect(shell.getSessionAsync).not.toHaveBeenCalled();
+  shell.getSessionAsync.mockImplementation(async (hint: object) => ('loginToken' in hint ? native('token-1') : null));
+  store.dispatch(appStateActions.updateAppState('active'));
+  await manager.resumeSession();
+  await vi.advanceTimersByTimeAsync(8_000);
+  expect(status().loginStatus).toBe('LOGGED_IN');
 });
 
 test('a log-in is stored once, begins what belongs to it, and a restart renews it; its secrets lie encrypted', async () => {

@@ -3,14 +3,17 @@ import { Flag } from '#/config/flags/flag';
 import {
   getAuthTokenStatus,
   getCurrentProduct,
+  getLoginStatus,
   getUserId,
   isCustomerAwaited,
   isLoggedIn,
   isLoggedOut,
 } from '#/config/session/sessionSelectors';
 import { answerInTime } from '#/shell/bridge/answerInTime';
+import { QVAppStateStatus } from '#/navigation/model/appStateSlice';
 import { askUntilAnswered } from '#/services/http/askUntilAnswered';
 import { SessionEndedReason } from '#/services/http/session/sessionEndedReason';
+import { until } from '#/store/core/until';
 import { setServerTime as setServerTimeAction } from '#/store/session/sessionActions';
 import { type AccountBridge, getAccountWrapper } from '../bridge/account';
 import { getXSellAppDomain } from '../bridge/appDomain';
@@ -234,12 +237,12 @@ export function createAccountManager({
   }
 
   async function findFirstSession() {
-    let isAwaited = storage.getItem(TokenName.SportsbookSessionRegion) !== '';
+    const hadCustomer = storage.getItem(TokenName.SportsbookSessionRegion) !== '';
     const goOnWithout = () => {
-      if (!isLoggedIn(getState())) dispatch(accountActions.setLoggedOut({ isCustomerAwaited: isAwaited }));
+      if (getLoginStatus(getState()) !== 'INITIALISING') return;
+      dispatch(accountActions.setLoggedOut({ isCustomerAwaited: hadCustomer }));
     };
     setTimeout(() => {
-      isAwaited = false;
       if (isCustomerAwaited(getState())) dispatch(accountActions.setLoggedOut({ isCustomerAwaited: false }));
     }, LONGEST_SEARCH_IN_MS);
     // A session that is found later is taken over all the same.
@@ -249,7 +252,12 @@ export function createAccountManager({
     } catch (error) {
       if (!lastSession) {
         goOnWithout();
-        void askUntilAnswered(findSession, () => !lastSession && endedSessions === 0 && !isPaused);
+        // Whoever leaves meanwhile is looked for when they are back.
+        const isInFront = () => until(store, ({ appState }) => appState.status === QVAppStateStatus.ACTIVE);
+        void askUntilAnswered(
+          () => isInFront().then(findSession),
+          () => !lastSession && endedSessions === 0,
+        );
       }
       throw error;
     } finally {
