@@ -299,6 +299,20 @@ test.each([5, 15])('a bet that is listed after %s s has its receipt, though a re
   expect(getStatus().type).toBe('Success');
 });
 
+test('a bet whose repeat is refused after they have gone on has its receipt, though it is listed seconds later', async () => {
+  const { send, press, getStatus, listBets } = await open();
+  playClock();
+  let refuse = (_refusal: object) => {};
+  send.mockRejectedValueOnce(new Error('cut')).mockReturnValue(new Promise((resolve) => (refuse = resolve)));
+  press();
+  await vi.advanceTimersByTimeAsync(35_000);
+  refuse(refusalFor('INSUFFICIENT_FUNDS'));
+  await vi.advanceTimersByTimeAsync(3_000);
+  listBets.mockResolvedValue([listBet()]);
+  await vi.advanceTimersByTimeAsync(10_000);
+  expect(getStatus().type).toBe('Success');
+});
+
 test.each([20, 60, 110, 200])(
   'a bet that the service takes after %s s is sold once, whatever is pressed meanwhile',
   async (seconds) => {
@@ -536,12 +550,18 @@ test('a bet that never arrived is said to be lost a day later, by name', async (
 
 test('what one tab of the web site has told is no longer in doubt in the other', async () => {
   const { storage } = await leaveUnanswered();
+  playClock();
   const { store } = await open({ storage });
-  const countUnanswered = () => Object.keys(store.getState().betslip.unansweredBets).length;
-  expect(countUnanswered()).toBe(1);
+  store.dispatch(betslipActions.awaitOutcome({ customerRef: 'of the bet builder', key: undefined }));
+  const getNews = () => [
+    Object.keys(store.getState().betslip.unansweredBets).length,
+    store.getState().alert.dialogQueue.length,
+  ];
+  await vi.advanceTimersByTimeAsync(31_000);
+  expect(getNews()).toEqual([2, 1]);
   const storageArea = localStorage;
   globalThis.dispatchEvent(new StorageEvent('storage', { key: 'betslip/unansweredBets', newValue: null, storageArea }));
-  expect(countUnanswered()).toBe(0);
+  expect(getNews()).toEqual([1, 0]);
 });
 
 test('a refusal that one tab has told isn’t told again by one that nobody looked at: the bet may be placed by then', async () => {
