@@ -3,7 +3,7 @@ import type { Dependencies } from '#/app/dependencies';
 import { isNative } from '#/config/platform/platformChecks';
 import { RouteNames } from '#/config/routes/routeNames';
 import {
-  isCustomerAwaited,
+  isCustomerKnown,
   isLoggedIn,
   isLoggedOut,
   selectSportsbookPlayableBalance,
@@ -14,7 +14,6 @@ import { SessionEndedReason } from '#/services/http/session/sessionEndedReason';
 import { until } from '#/store/core/until';
 import { requestWallet } from '#/store/session/sessionActions';
 import { getWallet } from '#/store/session/sessionSelectors';
-import type { RootState } from '#/store/storeTypes';
 import type { PageRecord } from '#/navigation/routes/pageRecord';
 import { getPendingBet } from '../wallets/pendingBet';
 
@@ -65,17 +64,13 @@ function showAwaitedPromotion({ router }: Dependencies, destination: RouterState
 /** Who is logged in sees no empty form, but what they came for. */
 export const joinGuard: PageRecord['canActivate'] = (_router, dependencies) => (destination) => {
   const { store, router } = dependencies;
-  const isKnown = (state: RootState) => isLoggedIn(state) || (isLoggedOut(state) && !isCustomerAwaited(state));
   if (isLoggedOut(store.getState())) return true;
   if (isLoggedIn(store.getState())) showAwaitedPromotion(dependencies, destination);
   else {
     // A link has opened the app, which still looks who is there. Whoever goes on meanwhile isn't called back.
-    const page = router.idForCurrentRoute();
-    let isThere = true;
-    const unsubscribe = router.router.subscribe(() => (isThere &&= router.idForCurrentRoute() === page));
-    void until(store, isKnown).then(() => {
-      unsubscribe();
-      if (isThere) router.router.navigate(destination.name, destination.params);
+    const page = router.router.getState();
+    void until(store, isCustomerKnown).then(() => {
+      if (router.router.getState() === page) router.router.navigate(destination.name, destination.params);
     });
   }
   return false;

@@ -3,7 +3,7 @@ import {
   selectShouldDownloadGeolocationPlugin,
 } from '#/account/model/geolocationSelectors';
 import { Multivariant } from '#/config/flags/multivariant';
-import { isCustomerAwaited, isLoggedIn, isLoggedOut } from '#/config/session/sessionSelectors';
+import { isCustomerKnown, isLoggedIn } from '#/config/session/sessionSelectors';
 import { selectIsTokenApplied } from '#/rewards/model/betRewardSelectors';
 import { OddsChange } from '#/store/prices/movement';
 import { getRunnerHandicapChange, getRunnerInfos } from '#/store/prices/runnerSelectors';
@@ -100,8 +100,7 @@ export const createPlaceBetButton =
     });
     const stoppedSelections = getClosedOrSuspendedRunners(state).length;
     const showProgress =
-      !(isLoggedIn(state) || isLoggedOut(state)) ||
-      isCustomerAwaited(state) ||
+      !isCustomerKnown(state) ||
       getIsCheckingOddsStatus(state) ||
       getPlacingBetStatus(state).type === 'AwaitingPrice' ||
       (isLoggedIn(state) && bets.getAwaitsReward(state)) ||

@@ -14,6 +14,9 @@ export const isLoggedIn = (state: RootState) => state.account.loginStatus === 'L
 export const isLoggedOut = (state: RootState) => state.account.loginStatus === 'LOGGED_OUT';
 /** Logged out as far as the app knows, but nobody to be told so. */
 export const isCustomerAwaited = (state: RootState) => state.account.isCustomerAwaited === true;
+/** Before that nobody is asked to log in. */
+export const isCustomerKnown = (state: RootState) =>
+  isLoggedIn(state) || (isLoggedOut(state) && !isCustomerAwaited(state));
 
 export const getSessionAuthToken = (state: RootState) => state.account.session.token;
 export const getSessionId = (state: RootState) => state.account.session.sessionId;

@@ -6,7 +6,7 @@ import { PlaceBetButtonView } from '#/betslip/placeButton/PlaceBetButtonView';
 import { useReadOffer } from '#/betslip/placeButton/useReadOffer';
 import { flushAmounts } from '#/betslip/wager/useAmountText';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
-import { isCustomerAwaited } from '#/config/session/sessionSelectors';
+import { isCustomerKnown } from '#/config/session/sessionSelectors';
 import type { RootState } from '#/store/storeTypes';
 import { useStateSelector } from '#/store/useStateSelector';
 import { OBPBetPlacementStatusType } from '../../model/obpState';
@@ -32,7 +32,7 @@ export function OBPBetNow({ source, bare, testID }: OBPBetNowProps) {
   const { placeBetState, title, subTitle, isDisabled } = useStateSelector(getButton, shallowEqual);
   const isRead = useReadOffer(getButton);
   const isBusy = useStateSelector(isPlacing);
-  const isAwaited = useStateSelector(isCustomerAwaited);
+  const isKnown = useStateSelector(isCustomerKnown);
 
   function press() {
     // What the fields show is what is bet.
@@ -42,9 +42,7 @@ export function OBPBetNow({ source, bare, testID }: OBPBetNowProps) {
     Keyboard.dismiss();
     placeBet(insufficientFunds, missingFunds);
   }
-  const button = isAwaited ? (
-    <CheckingOddsProgressView isLow={bare} />
-  ) : (
+  const button = isKnown ? (
     <PlaceBetButtonView
       placeBetState={placeBetState}
       title={title}
@@ -54,6 +52,8 @@ export function OBPBetNow({ source, bare, testID }: OBPBetNowProps) {
       testID={testID}
       onPress={press}
     />
+  ) : (
+    <CheckingOddsProgressView isLow={bare} />
   );
   return bare ? button : <PlaceBetButtonFrame>{button}</PlaceBetButtonFrame>;
 }
