@@ -1,6 +1,8 @@
 import { expect, test } from 'vitest';
+import { rootReducer, type RootState } from '#/app/store/rootReducer';
 import { HostType } from '#/config/environment/hostTypes';
 import { createTestFlags } from '#/config/flags/testFlags';
+import type { CustomPageEntry } from '#/pages/model/customPageContentSlice';
 import { OnlyScreen } from '#/testing/OnlyScreen';
 import { renderInApp } from '#/testing/renderInApp';
 import { FoldedParlays } from './FoldedParlays';
@@ -12,13 +14,14 @@ const answerWith = (type: string) => () => ({
   cancelToken: { cancel: () => undefined },
 });
 
-async function open(type: string, eventId?: number) {
+async function open(type: string, eventId?: number, state?: Partial<RootState>) {
   const answer = answerWith(type);
   const { screen, log } = await renderInApp(
     <OnlyScreen>
       <FoldedParlays eventId={eventId} />
     </OnlyScreen>,
     {
+      state,
       dependencies: {
         featureFlags: createTestFlags(),
         methods: { [HostType.BOAPI]: { getBettingOpportunities: answer, getHubOpportunities: answer } },
@@ -45,4 +48,13 @@ test('on a game’s page the section is folded at first', async () => {
   await expect.element(screen.getByText('7 people placed')).not.toBeInTheDocument();
   await screen.getByRole('button', { name: 'Popular Same Game Parlay Bets' }).click();
   await expect.element(screen.getByText('7 people placed')).toBeVisible();
+});
+
+test('the home page’s document may fold it at first', async () => {
+  const { cache } = rootReducer(undefined, { type: 'start' });
+  const homepage = {
+    initialCouponExpandedStates: { POPULAR_PARLAY: false },
+  } as Partial<CustomPageEntry> as CustomPageEntry;
+  const { screen } = await open('PARLAY', undefined, { cache: { ...cache, customPageContent: { homepage } } });
+  await expect.element(screen.getByRole('button', { name: 'Popular Parlay Bets', expanded: false })).toBeVisible();
 });

@@ -5,8 +5,11 @@ import { FoldedSection } from '#/content-components/headers/FoldedSection';
 import { useWhenSeen } from '#/analytics/screens/useWhenSeen';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { Row } from '#/design-system/sportsbook/layout/Row';
+import { BO_POPULAR_PARLAY_ID, BO_POPULAR_SGP_ID } from '#/markets/list/useToggleHeaderIdExpansion';
 import { SGPTag } from '#/markets/rows/footers/SGPTag';
+import { getCustomPage } from '#/pages/model/customPageContentSlice';
 import { BettingOpportunityType } from '#/services/opportunities/vocabulary';
+import { useStateSelector } from '#/store/useStateSelector';
 import { drawCardInRow, drawCardUnderEvent } from '../cards/drawCardInRow';
 import { HubLink, ParlayRow } from './ParlayRow';
 import { ParlaysModule } from './parlaysModule';
@@ -30,6 +33,10 @@ export function FoldedParlays({ eventId, Loading }: FoldedParlaysProps) {
   const kind = !data && !isErrored && isOnEventPage ? SGP : cards[0]?.type;
   const isSameGame = kind === SGP;
   const isShown = isSameGame || kind === PARLAY;
+  const headerId = isSameGame ? BO_POPULAR_SGP_ID : BO_POPULAR_PARLAY_ID;
+  const startsOpenAtHome = useStateSelector(
+    ({ cache }) => getCustomPage(cache.customPageContent, 'homepage')?.initialCouponExpandedStates[headerId] ?? true,
+  );
   useWhenSeen((cards.length > 0 && isShown) || undefined, () =>
     analytics.log(isSameGame ? EventNames.SGP_MODULE_VIEWED : EventNames.PARLAY_MODULE_VIEWED, {
       eventCategory: EventCategories.COUPON,
@@ -62,7 +69,7 @@ export function FoldedParlays({ eventId, Loading }: FoldedParlaysProps) {
               titleSize: 'subheading',
               label: QVLocalisedString('popularParlays.accessibility.parlayHeaderLabel'),
             })}
-        startsOpen={!isOnEventPage}
+        startsOpen={!isOnEventPage && startsOpenAtHome}
         hasRuledTitle={!isOnEventPage}
       >
         <ParlayRow
