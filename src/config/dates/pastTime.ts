@@ -11,8 +11,3 @@ export function isDateTimeOlderThan24Hrs(dateTime: string | undefined): boolean 
   const time = Date.parse(dateTime ?? '');
   return Number.isNaN(time) || time < Date.now() - DAY_IN_MS;
 }
-
-/** By the device's clock. */
-export function isDateTimeInPast(dateTime: string | undefined): boolean {
-  return Date.parse(dateTime ?? '') < Date.now();
-}
