@@ -15,7 +15,7 @@ export const cachedRegionManager = () => ({
   getIsCachedRegionEnabled: async () => (await AsyncStorage.getItem(SWITCH_KEY)) !== 'false',
   getCachedRegion: async () => {
     const text = await AsyncStorage.getItem(REGION_KEY);
-    return isRegionCode(text) ? text.toUpperCase() : null;
+    return isRegionCode(text) ? text : null;
   },
   getIsCachedRegionLive: async () => (await AsyncStorage.getItem(IS_LIVE_KEY)) === 'true',
   setCachedRegion: async ({ cachedRegion }: { cachedRegion: string | null }) => {

@@ -55,18 +55,14 @@ test('asks with the place and what is known of the app, and reads whether the co
 
 test('a region without code or name costs the customer none of the others', async () => {
   const newJersey = { region: 'NJ', regionName: 'New Jersey', isAppUpdateRequired: false };
-  const pennsylvania = { region: 'PA', regionName: 'Pennsylvania' };
-  const inSmallLetters = { ...pennsylvania, region: 'pa' };
+  const pennsylvania = { region: 'pa', regionName: 'Pennsylvania' };
   // The account site would be at "account.evil.example/".
   const strangers = { region: 'evil.example/', regionName: 'New York' };
   serve({
     ...success,
-    data: {
-      region: 'pa',
-      liveRegions: [null, { regionName: 'Nowhere' }, { region: 'NY' }, strangers, newJersey, inSmallLetters],
-    },
+    data: { liveRegions: [null, { regionName: 'Nowhere' }, { region: 'NY' }, strangers, newJersey, pennsylvania] },
   });
-  expect(await getRegion(request)).toMatchObject({ region: 'PA', liveRegions: [newJersey, pennsylvania] });
+  expect(await getRegion(request)).toMatchObject({ liveRegions: [newJersey, pennsylvania] });
 });
 
 test.each<[string, Answer[], number, string | undefined]>([

@@ -68,16 +68,8 @@ export async function attemptWithRetry<Answer>(attempt: () => Promise<Answer>, r
 const isUsable = (entry: Partial<LiveRegion> | null) =>
   isRegionCode(entry?.region) && typeof entry?.regionName === 'string';
 
-/** Tabs, switches and texts are found by codes in capitals. */
-const inCapitals = (code: RegionAnswer['region']) => (isRegionCode(code) ? code.toUpperCase() : code);
-
 function readAnswer({ data, headers }: AxiosResponse<RegionAnswer>, platform: ClientPlatform): RegionAnswer {
-  const liveRegions = data.liveRegions?.filter(isUsable);
-  const answer = {
-    ...data,
-    region: inCapitals(data.region),
-    liveRegions: liveRegions?.map((entry) => ({ ...entry, region: entry.region.toUpperCase() })),
-  };
+  const answer = { ...data, liveRegions: data.liveRegions?.filter(isUsable) };
   if (platform === ClientPlatform.WEB) return answer;
   return { ...answer, isCountryCodeRestricted: JSON.parse(headers['country-code-restricted'] as string) as boolean };
 }
