@@ -26,6 +26,8 @@ export function focusHeading(screen: HTMLElement) {
   target.tabIndex = -1;
   target.style.outline = 'none';
   target.focus({ preventScroll: true });
+  // In an enlarged window the page itself has been scrolled, down to the button that was pressed.
+  window.scrollTo(0, 0);
 }
 
 /** For a browser: remembers what has the keyboard's focus, for a dialog or a screen. Returns what gives it back. */
