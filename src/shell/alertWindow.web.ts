@@ -27,6 +27,7 @@ function showDialog(
   dialog.setAttribute('role', 'alertdialog');
   dialog.tabIndex = -1;
   dialog.setAttribute('aria-label', title);
+  dialog.setAttribute('aria-description', message);
   const heading = document.createElement('h2');
   heading.style.cssText = 'margin: 0 0 8px; font-size: 17px';
   const text = document.createElement('p');
