@@ -3,11 +3,9 @@ import { renderApp } from '#/app/renderApp';
 import { reloadWhereMessagesGetLost } from '#/app/start/reloadWhereMessagesGetLost';
 import { renewSiteForLostCode } from '#/app/start/renewSite';
 import { reportToSite } from '#/shell/vendors/reportToSite';
-import { announceInBrowser } from '#/design-system/accessibility/announceInBrowser';
 import { pressLinksWithEnter } from '#/design-system/accessibility/pressLinksWithEnter';
 
 pressLinksWithEnter();
-announceInBrowser();
 reportToSite();
 reloadWhereMessagesGetLost();
 renewSiteForLostCode();

@@ -48,6 +48,7 @@ test('a bet is placed beside the page, which stays as it is, and leads to My Bet
   await site.button(/^Cash out/).click();
   await site.button(/^Cashout/).click();
   await site.text('$995.00').waitFor({ state: 'hidden' });
+  await site.page.locator('[aria-live]', { hasText: /^Cashed out for \$/ }).waitFor();
 
   await site.page.getByRole('tab', { name: 'Settled' }).click();
   await site.text(/^Cashed out/i).waitFor();

@@ -1,8 +1,8 @@
-import { AccessibilityInfo } from 'react-native';
 import { OBP_SOURCE } from '#/analytics/bets';
 import { AnimatedDeletionWrapper } from '#/betslip/deletion/AnimatedDeletionWrapper';
 import { useFastBetExpander } from '#/betslip/fastBet/useFastBetExpander';
 import { isLoggedIn } from '#/config/session/sessionSelectors';
+import { announce } from '#/design-system/accessibility/announce';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import type { RootState } from '#/store/storeTypes';
 import { useStateSelector } from '#/store/useStateSelector';
@@ -35,7 +35,7 @@ export function OBPFastBet() {
   function clear() {
     dispatch(obpActions.clearSelectedChoices());
     dispatch(logRemoveAllSelectionsThunk({ source: OBP_SOURCE.FAST_BET }));
-    AccessibilityInfo.announceForAccessibility(QVLocalisedString('betSlipContainer.fastBet.deletedAllAnnouncement'));
+    announce(QVLocalisedString('betSlipContainer.fastBet.deletedAllAnnouncement'));
   }
   return (
     <AnimatedDeletionWrapper onCompletion={clear}>

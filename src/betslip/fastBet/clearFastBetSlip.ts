@@ -1,5 +1,5 @@
-import { AccessibilityInfo } from 'react-native';
 import { BetModule, EventCategories, EventNames } from '#/analytics';
+import { announce } from '#/design-system/accessibility/announce';
 import type { AppThunk } from '#/store/storeTypes';
 import { betslipActions } from '../model/betslipSlice';
 
@@ -10,5 +10,5 @@ export const clearFastBetSlip =
     const details = { module: BetModule.FAST_BET, eventCategory: EventCategories.BET };
     analytics.log(EventNames.REMOVED_ALL_SELECTIONS, details);
     dispatch(betslipActions.clearBetslip());
-    AccessibilityInfo.announceForAccessibility(QVLocalisedString('betSlipContainer.fastBet.deletedAllAnnouncement'));
+    announce(QVLocalisedString('betSlipContainer.fastBet.deletedAllAnnouncement'));
   };

@@ -1,4 +1,3 @@
-import { AccessibilityInfo } from 'react-native';
 import { afterEach, expect, test, vi } from 'vitest';
 import { accountActions } from '#/account/model/accountSlice';
 import { geolocationActions } from '#/account/model/geolocationSlice';
@@ -125,7 +124,6 @@ const cashedOut = { result: MyBetResult.CASHED_OUT, isSettled: true };
 const unavailable = ['Cashout unavailable Please try again shortly.'];
 
 test('a bet is bought back once for the amount that was confirmed, however often the button is pressed', async () => {
-  const announce = vi.spyOn(AccessibilityInfo, 'announceForAccessibility');
   const app = open({ outcomes: ['SUCCESS'] });
   app.start();
   app.start();
@@ -134,7 +132,6 @@ test('a bet is bought back once for the amount that was confirmed, however often
   expect(app.sent).toEqual([{ quote: 12.5, betDelay: 3, cashOutToken: 'for 12.5', betId: '1' }]);
   expect(app.bet()).toMatchObject({ ...cashedOut, pandl: 12.5 });
   expect(app.logged).toEqual(['Cashout Confirmed', 'Cashout Submitted', 'Cashout Success']);
-  expect(announce.mock.calls).toEqual([['Cashed out for $12.50']]);
 
   // What was on its way doesn't bring the offer back.
   app.offer();

@@ -1,8 +1,8 @@
-import { AccessibilityInfo } from 'react-native';
 import { EventNames } from '#/analytics';
 import { HostType } from '#/config/environment/hostTypes';
 import { StorageKey } from '#/config/storage/storageKeys';
 import { getSessionId } from '#/config/session/sessionSelectors';
+import { announce } from '#/design-system/accessibility/announce';
 import { askInDialog } from '#/navigation/dialogs/askInDialog';
 import { alertActions } from '#/navigation/model/alertSlice';
 import { CASHOUT_TOKEN_TTL } from '#/services/cashOut/eligibleBets';
@@ -123,9 +123,7 @@ const sendCashout =
           if (end.type === 'Taken') {
             dispatch(actions.cashoutSuccess({ betId, cashedOutQuote: end.answer }));
             const formattedValue = dollarFormatter(end.answer);
-            AccessibilityInfo.announceForAccessibility(
-              QVLocalisedString('cashout.accessibility.done', { formattedValue }),
-            );
+            announce(QVLocalisedString('cashout.accessibility.done', { formattedValue }));
             return dispatch(logCashout(EventNames.CASHOUT_SUCCESS, betId, end.answer));
           }
           const respStatus = readStatus(end);

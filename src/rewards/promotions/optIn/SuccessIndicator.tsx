@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import LocalisedString from '#/config/copy/LocalisedString';
-import { useAnnouncement } from '#/design-system/accessibility/useAnnouncement';
+import { announce } from '#/design-system/accessibility/announce';
 import { Button, type ButtonProps } from '#/design-system/sportsbook/buttons/Button';
 import { Icon } from '#/design-system/sportsbook/icons/Icon';
 import { AnimatableView } from '#/design-system/sportsbook/motion/AnimatableView';
@@ -8,7 +8,7 @@ import { AnimatableView } from '#/design-system/sportsbook/motion/AnimatableView
 /** In the place of a button that has just done its work: the tick fades in. */
 export function SuccessIndicator(layout: Omit<ButtonProps, 'children' | 'type'>) {
   const text = LocalisedString('promotions.disabledOptInButtonText');
-  useAnnouncement(text);
+  useEffect(() => announce(text), [text]);
   const [isVisible, setIsVisible] = useState(false);
   useEffect(() => {
     const frame = requestAnimationFrame(() => setIsVisible(true));
