@@ -51,10 +51,12 @@ function EventBetsOfCustomer({ eventId, isInPlay, isFinished }: EventBetsLoaderP
   const [bets, setBets] = useState<MyBetDetails[]>();
   const [round, setRound] = useState(0);
   const askNow = () => setRound((count) => count + 1);
+  // A service that doesn't answer is asked less and less often; each new round would begin that anew.
   useEffect(() => {
+    if (!bets) return undefined;
     const timer = setTimeout(askNow, PAUSE_IN_MS);
     return () => clearTimeout(timer);
-  }, [round]);
+  }, [bets]);
   useRequestFor(isInFront ? String(round) : undefined, {
     start: () =>
       methods[HostType.SB_API].getMyBetsEventPage.fetch(

@@ -35,14 +35,13 @@ test.each<[string, returns: number[], Parameters<typeof open>, string, number]>(
   ['so is one that refuses', [9], [['refused', 1]], 'refused after 1', 1],
   ['what was lost in a tunnel is asked again after it, once', [10, 15], [['lost', 0], ['second', 9]], 'second after 21', 2], // prettier-ignore
   ['what comes just after it is not', [10], [['first', 11]], 'first after 11', 1],
-  ['a refusal counts only when both refuse', [10], [['refused', 20], ['second', 9]], 'second after 21', 2], // prettier-ignore
 ])('%s', async (_case, returns, tries, expected, count) => {
   comeBackAfter(...returns);
   const { tokens, outcome } = open(...tries);
   await vi.advanceTimersByTimeAsync(60_000);
   expect(await outcome).toBe(expected);
   expect(tokens).toHaveLength(count);
-  expect(tokens.every(({ reason }) => reason)).toBe(true);
+  expect(tokens.map(({ reason }) => reason !== undefined)).toEqual(count === 1 ? [false] : [true, false]);
 });
 
 test('who cancels ends all tries', async () => {

@@ -8,7 +8,7 @@ const yes = () => true;
 
 /**
  * For requests that only ask. What was sent in a tunnel never gets an answer: once the network is back, the same is asked
- * once more, and whichever answer comes first counts. A service that is slow is waited for.
+ * once more. A service that is slow is waited for.
  */
 export async function askAgainOnceBack<Answer>(
   ask: (cancelToken: CancelToken) => Promise<Answer>,
@@ -16,14 +16,11 @@ export async function askAgainOnceBack<Answer>(
 ): Promise<Answer> {
   const source = axios.CancelToken.source();
   void callersToken.promise.then(({ message }) => source.cancel(message));
-  try {
-    const first = ask(source.token);
-    const hasEnded = first.then(yes, yes);
-    await untilOnlineOr(hasEnded);
-    if (await answerInTime(hasEnded, REST_IN_MS)) return await first;
-    const second = ask(source.token);
-    return await Promise.race([first.catch(() => second), second.catch(() => first)]);
-  } finally {
-    source.cancel();
-  }
+  const first = ask(source.token);
+  const hasEnded = first.then(yes, yes);
+  await untilOnlineOr(hasEnded);
+  if (await answerInTime(hasEnded, REST_IN_MS)) return first;
+  // Browsers keep a question back while the same one is under way.
+  source.cancel();
+  return ask(callersToken);
 }
