@@ -64,8 +64,7 @@ export function AlertBanner({
   );
   if (!ctaOnClick) return <Row {...ground}>{content}</Row>;
   return (
-    // It moves in where something else was to be pressed.
-    <Touchable {...ground} direction="row" accessibilityRole="button" ignoresSecondPress onInteraction={ctaOnClick}>
+    <Touchable {...ground} direction="row" accessibilityRole="button" onInteraction={ctaOnClick}>
       {content}
     </Touchable>
   );
