@@ -1,7 +1,6 @@
 import type { Ref } from 'react';
 import { Switch as NativeSwitch, type View } from 'react-native';
 import { SwitchTouchArea } from '../../accessibility/SwitchTouchArea';
-import { switchOnce } from '../../layers/doublePress';
 import { tokenMappers } from '../../styles/tokenMappers';
 import { Stack } from '../layout/Stack';
 import { useTheme } from '../TalvoraProvider';
@@ -40,7 +39,7 @@ export function Switch({ on = false, onChange, disabled = false, label, labelPos
             accessibilityLabel={label}
             disabled={disabled}
             value={on}
-            onValueChange={switchOnce(onChange)}
+            onValueChange={onChange}
             thumbColor={colors.coreWhite}
             // The thumb while it is on, in a browser.
             {...{ activeThumbColor: colors.coreWhite }}
