@@ -8,6 +8,7 @@ import type { BetslipDocument } from './document/betslipDocument';
 import { settleBets } from './decisions/settleBets';
 import { combinationOf, documentOf } from './document/testDocument';
 import { restoreBetslip } from './restoreBetslip';
+import type { NewSelection } from './selectionReducers';
 import { stateOf } from './selectors/testBetslipState';
 
 type Action = Parameters<typeof betslipReducer>[1];
@@ -96,12 +97,10 @@ function priceParlay(marketIds: string, suspended = '') {
   const parlay = open.length > 1 ? combinationOf(wanted, 3) : undefined;
   return betslipActions.implyBetsDataReceived(documentOf(wanted, { singles, parlay }));
 }
-const add = (marketId: string, deepLinkUrl?: string) =>
-  betslipActions.addToBetslip({ newSelections: [{ marketId, selectionId: 7, deepLinkUrl }] });
-const addOfFriends = (marketId: string) =>
-  betslipActions.addToBetslip({
-    newSelections: [{ marketId, selectionId: 7, source: { kind: 'passTheLeg', collabBetSlipId: 'build' } as never }],
-  });
+const add = (marketId: string, context: Pick<NewSelection, 'deepLinkUrl' | 'source'> = {}) =>
+  betslipActions.addToBetslip({ newSelections: [{ marketId, selectionId: 7, ...context }] });
+const byLink = { deepLinkUrl: 'link' };
+const byFriends = { source: { kind: 'PASS_THE_LEG', collabBetSlipId: 'build' } };
 const remove = (marketId: string) => betslipActions.removeSelection({ marketSelectionId: `${marketId}-7` });
 const dropClosed = (marketId: string) => betslipActions.clearExpiredSelections({ selectionIds: [`${marketId}-7`] });
 const five = betslipActions.changeBetFieldByUser({ betKey: { id: BetStateId.PARLAY }, ...wager('5') });
@@ -125,11 +124,11 @@ test.each<[string, Action[], wager?: number]>([
     10,
   ],
   ['isn’t meant for what is left of a closed selection', [dropClosed('3'), priceParlay('12')]],
-  ['nor for one that comes by a link', [add('4', 'link'), priceParlay('1234')]],
-  ['nor for one that friends have put into a group build', [remove('3'), addOfFriends('4'), priceParlay('124')]],
-  ['nor is one that is written before such a price has come', [add('4', 'link'), five, priceParlay('1234')]],
-  ['but is there again without that', [add('4', 'link'), priceParlay('1234'), remove('4'), priceParlay('123')], 10],
-  ['and not after a suspension beside it', [add('4', 'link'), priceParlay('1234', '1'), priceParlay('1234')]],
+  ['nor for one that comes by a link', [add('4', byLink), priceParlay('1234')]],
+  ['nor for one that friends have put into a group build', [remove('3'), add('4', byFriends), priceParlay('124')]],
+  ['nor is one that is written before such a price has come', [add('4', byLink), five, priceParlay('1234')]],
+  ['but is there again without that', [add('4', byLink), priceParlay('1234'), remove('4'), priceParlay('123')], 10],
+  ['and not after a suspension beside it', [add('4', byLink), priceParlay('1234', '1'), priceParlay('1234')]],
 ])('the wager of a parlay %s', (_name, actions, amount) => {
   const written = reduce(state, priceParlay('123'));
   expect(reduce(written, ...actions).parlay.betWithOdds?.bet.entryValue.WAGER?.decimal).toBe(amount);

@@ -15,7 +15,7 @@ import {
 import {
   forgetDecisions,
   forgetLostBets,
-  isByLink,
+  isChosenByOthers,
   leaveDecisions,
   multiples,
   takeDecisionsAlong,
@@ -97,7 +97,7 @@ function removeByCustomer(state: BetslipState, ids: readonly string[]) {
 function addSelections(state: BetslipState, selections: readonly Selection[]) {
   leaveReceipt(state);
   const added = selections.filter(({ id }) => !state.selections[id]);
-  const follow = added.some(isByLink) ? leaveDecisions : takeDecisionsAlong;
+  const follow = added.some(isChosenByOthers) ? leaveDecisions : takeDecisionsAlong;
   follow(
     state,
     added.map(({ id }) => id),

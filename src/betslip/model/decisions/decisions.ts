@@ -44,8 +44,8 @@ function isWanted({ selections }: BetslipState, { id }: BetKey, selectionId: str
   return id === BetStateId.TEASER ? selection?.includeInTeaser === true : selection !== undefined;
 }
 
-/** A link is no press of the customer's, and what friends have put into a group build isn't their choice. */
-export const isByLink = (selection: Selection | undefined) =>
+/** By a link, or by friends in a group build: the customer hasn't pressed it. */
+export const isChosenByOthers = (selection: Selection | undefined) =>
   selection?.deepLinkUrl !== undefined || selection?.source?.collabBetSlipId !== undefined;
 
 /** What the customer has pressed since its last price is not missing: it goes along. */
@@ -56,7 +56,7 @@ function describeBet(betslip: BetslipState, betKey: BetKey, bet: Bet, formerlyMi
     bet.missingSelections?.includes(id) ||
     formerlyMissing.includes(id) ||
     // Where selections are ticked, that is a press.
-    (mainMultiples.some((kind) => kind === betKey.id) && isByLink(betslip.selections[id]));
+    (mainMultiples.some((kind) => kind === betKey.id) && isChosenByOthers(betslip.selections[id]));
   return {
     part: namePart(betKey, bet),
     hasOneLine: bet.numLines === 1,
