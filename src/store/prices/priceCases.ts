@@ -85,13 +85,10 @@ function reprice(
   };
 }
 
-type MarketNews = Pick<ReceivedMarkets, 'markets' | 'marketsIdsToRemove'>;
-
 /** New prices from the price service. A market that comes without its runners, or has closed, speaks for all of them. */
 export function receivePricesReducer(
   infos: RunnerInfos,
-  { markets, marketsIdsToRemove }: MarketNews,
-  isOutdated = (_known: RunnerInfo | undefined, _runner: ContentRunner) => true,
+  { markets, marketsIdsToRemove }: Pick<ReceivedMarkets, 'markets' | 'marketsIdsToRemove'>,
 ): RunnerInfos {
   const changes: Record<string, RunnerInfo> = {};
   const statuses = new Map<string, MarketStatus>(marketsIdsToRemove.map((id) => [id, MarketStatus.CLOSED]));
@@ -100,7 +97,7 @@ export function receivePricesReducer(
     if (market.marketStatus && !market.runners) statuses.set(market.marketId, market.marketStatus);
     for (const runner of market.runners ?? []) {
       const key = getRunnerId({ marketId: market.marketId, selectionId: runner.selectionId });
-      const next = isOutdated(infos[key], runner) && reprice(key, infos[key], market, runner);
+      const next = reprice(key, infos[key], market, runner);
       if (next) changes[key] = next;
     }
   }
@@ -114,19 +111,6 @@ export function receivePricesReducer(
   }
   return layOver(infos, changes);
 }
-
-/**
- * Markets that the customer wants to bet on, asked for by their ids. Nobody may have watched them since a runner was
- * suspended: whether it still is, they know better. The price of one that is open may be younger than theirs.
- */
-export const receiveFetchedMarketsReducer = (infos: RunnerInfos, news: MarketNews): RunnerInfos =>
-  receivePricesReducer(
-    infos,
-    news,
-    // Another line means that nobody has watched it here for a while.
-    (known, { handicap = known?.handicap }) =>
-      known?.runnerStatus !== RunnerStatus.ACTIVE || (handicap ?? 0) !== (known.handicap ?? 0),
-  );
 
 interface RunnerOfLeg {
   marketId: string;

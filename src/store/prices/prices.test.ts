@@ -53,8 +53,6 @@ const content = (...given: Parameters<typeof marketsWith>) =>
   receiveMarkets({ markets: marketsWith(...given), marketsIdsToRemove: [] });
 const prices = (markets: Record<string, MarketRecord>, marketsIdsToRemove: string[] = []) =>
   receiveMarkets({ markets, marketsIdsToRemove }, true, ReceiveMarketSource.SMP);
-const fetched = (...given: Parameters<typeof marketsWith>) =>
-  receiveMarkets({ markets: marketsWith(...given), marketsIdsToRemove: [] }, false, ReceiveMarketSource.MarketFetcher);
 const priced = (singles: object[]) => ({ type: betslipActions.implyBetsDataReceived.type, payload: { singles } });
 const single = (price: number, handicap?: number) =>
   priced([{ key: 'NormalStraightBet', bet: { legs: [{ ...runner, handicap }] }, winAvgOdds: odds(price) }]);
@@ -83,9 +81,6 @@ test.each<Case>([
   ['content without a line', undefined, content({ handicap: undefined }), { ...known, handicap: 0 }],
   ['content never overwrites a price', known, content({ winRunnerOdds: odds(9) }), known],
   ['an event page brings prices, too', undefined, eventContentReceived()({ markets: marketsWith({}) }), known],
-
-  ['a market that was fetched to bet on it is open again', { ...known, runnerStatus: 'SUSPENDED' }, fetched({}), known],
-  ['its price may be older than the last one', known, fetched({ winRunnerOdds: odds(9) }), known],
 
   [
     'a higher price',

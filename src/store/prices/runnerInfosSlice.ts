@@ -7,7 +7,6 @@ import {
   implyBetsRunnerInfosReducer,
   onFailureUpdateOddsReducer,
   receiveCMPContentReducer,
-  receiveFetchedMarketsReducer,
   receivePricesReducer,
 } from './priceCases';
 import type { RunnerInfos } from './runnerInfo';
@@ -20,7 +19,6 @@ export function runnerInfosReducer(known: RunnerInfos = noRunners, action: Unkno
   if (receiveMarkets.match(action)) {
     const { payload } = action;
     if (payload.source === ReceiveMarketSource.SMP) return receivePricesReducer(known, payload);
-    if (payload.source === ReceiveMarketSource.MarketFetcher) return receiveFetchedMarketsReducer(known, payload);
     return receiveCMPContentReducer(known, payload);
   }
   if (betslipActions.implyBetsDataReceived.match(action)) return implyBetsRunnerInfosReducer(known, action.payload);

@@ -3,6 +3,7 @@ import { HostType } from '#/config/environment/hostTypes';
 import { alertActions } from '#/navigation/model/alertSlice';
 import { DialogConstants } from '#/navigation/model/DialogConstants';
 import { withTimeLimit } from '#/services/http/withTimeLimit';
+import { receiveMarkets, ReceiveMarketSource } from '#/store/content/contentActions';
 import { SET_USER_SELECTIONS_LIMIT } from '#/store/session/sessionActions';
 import { createStreamBench } from '#/testing/streamBench';
 import { addReferencedSelections } from './addReferencedSelections';
@@ -59,6 +60,24 @@ test('selections are found under the ids that others know their markets by; what
   expect(betslip()).toEqual(['1-7']);
   expect(await add('1')).toBe(true);
   expect([betslip(), dialogs()]).toEqual([['1-7'], []]);
+});
+
+test('a selection comes at the odds that were found, even if others were known; what has moved since then is newer', async () => {
+  const { add, store } = open();
+  const marketsAt = (americanOddsInt: number) => {
+    const runners = [
+      { selectionId: 7, runnerStatus: 'ACTIVE' as const, winRunnerOdds: { americanDisplayOdds: { americanOddsInt } } },
+    ];
+    return { markets: { 1: { marketId: '1', runners } }, marketsIdsToRemove: [] };
+  };
+  const getOdds = () => store.getState().cache.runnerInfos['1-7']?.americanDisplayOdds?.americanOddsInt;
+  store.dispatch(receiveMarkets(marketsAt(150)));
+  await add('1');
+  expect(getOdds()).toBe(100);
+  const adding = add('1');
+  store.dispatch(receiveMarkets(marketsAt(120), true, ReceiveMarketSource.SMP));
+  await adding;
+  expect(getOdds()).toBe(120);
 });
 
 test('the customer learns that a part of the bet is gone, also where the rest is on the betslip already', async () => {

@@ -6,6 +6,8 @@ import {
   receiveMarkets,
   ReceiveMarketSource,
 } from '#/store/content/contentActions';
+import type { MarketRecord } from '#/store/content/contentRecords';
+import { getRunnerId } from '#/store/core/getRunnerId';
 import type { AppThunk } from '#/store/storeTypes';
 
 /** A selection by the ids under which somebody noted it: its market may have another one by now. */
@@ -20,12 +22,21 @@ const isEmpty = (records: object) => Object.keys(records).length === 0;
 /** Fetches markets with all they belong to, and keeps them; nothing when any of it is missing. */
 export const marketFetcher =
   (marketIds: readonly string[], apiKeyOverride?: string): AppThunk<Promise<MarketSearch | undefined>> =>
-  async (dispatch, _getState, { methods }) => {
+  async (dispatch, getState, { methods }) => {
+    const before = getState().cache.runnerInfos;
     try {
       const found = await methods[HostType.MGA].getMarkets.fetch(marketIds, apiKeyOverride).promise;
       const { markets, events, competitions } = found;
       if (isEmpty(markets) || isEmpty(events) || isEmpty(competitions)) return undefined;
+      const { runnerInfos } = getState().cache;
       dispatch(receiveMarkets({ markets, marketsIdsToRemove: [] }, false, ReceiveMarketSource.MarketFetcher));
+      // The prices known until now may be hours old. What has come since is younger than this answer.
+      const hasNewer = ({ marketId, runners = [] }: MarketRecord) =>
+        runners
+          .map(({ selectionId }) => getRunnerId({ marketId, selectionId }))
+          .some((key) => runnerInfos[key] !== before[key]);
+      const news = Object.fromEntries(Object.entries(markets).filter(([, market]) => market && !hasNewer(market)));
+      dispatch(receiveMarkets({ markets: news, marketsIdsToRemove: [] }, true, ReceiveMarketSource.SMP));
       dispatch(receiveEventRecords({ events }));
       dispatch(receiveCompetitionRecords({ competitions }));
       return found;
