@@ -136,6 +136,7 @@ interface PlacedSelection extends StandardSelection {
 }
 
 interface PlacedBet {
+  numLines?: number;
   betId?: string;
   betReceiptId?: string;
   betPotentialReturn?: number;
@@ -210,10 +211,8 @@ export function getBetProperties(bet: PlacedBet, module: string | undefined, cus
   };
 }
 
-const pickAvailable = (info: { rewardsAvailable?: string } = {}) => ({ rewardsAvailable: info.rewardsAvailable });
-
 /** Where the bet's selections came from, as the betslip stored it when they were added. */
-function getSelectionSources({ selections, rewardTypeUsed }: PlacedBet) {
+function getSelectionSources({ selections, numLines = 1 }: PlacedBet) {
   /** An entry for each leg, so that the lists go together. */
   const listOf = (key: keyof PlacedSelection) => selections.map((selection) => selection[key] ?? UNDETERMINED);
   const [first] = selections;
@@ -226,8 +225,8 @@ function getSelectionSources({ selections, rewardTypeUsed }: PlacedBet) {
         savedBet: `${Boolean(first?.savedBetKey)}`,
         savedBetKey: first?.savedBetKey,
         partnerName: first?.partnerName,
-        // A round robin doesn't use the reward of the parlay beside it.
-        ...(rewardTypeUsed ? first?.rewardInfo : pickAvailable(first?.rewardInfo)),
+        // Of a round robin it would be that of the parlay beside it.
+        ...(numLines === 1 && first?.rewardInfo),
       },
     ],
     eventId: listOf('eventId').map(String),

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useWhenOpened } from '#/config/rendering/useWhenOpened';
 import { useHostScreenIsActive } from '#/services/http/hooks/useHostScreenIsActive';
 
@@ -9,6 +9,9 @@ import { useHostScreenIsActive } from '#/services/http/hooks/useHostScreenIsActi
 export function useWhenSeen<Subject extends boolean | string>(subject: Subject | undefined, run: () => void) {
   const isInFront = useHostScreenIsActive();
   const [seen, setSeen] = useState<Subject>();
-  if (seen !== subject && (isInFront || subject === undefined)) setSeen(subject);
+  // Not while drawing: the first time, the router hears of a screen only once that is drawn.
+  useEffect(() => {
+    if (isInFront || subject === undefined) setSeen(subject);
+  }, [isInFront, subject]);
   useWhenOpened(seen, run);
 }

@@ -149,8 +149,10 @@ test('placed bets are logged with where their selections came from and how they 
       rewardUsed: { type: 'BONUS_BET', balance: 10 },
     },
     {
+      numLines: 4,
       totalStake: 10,
       totalPotentialWin: 50,
+      runners: [{ runner }],
       wallets: [{ type: 'BONUS_CASH', nonRedeemableAmount: 0 }],
       rewardUsed: { type: 'BONUS_FUNDS' },
     },
@@ -158,7 +160,7 @@ test('placed bets are logged with where their selections came from and how they 
   const bets = toBetPlacementSuccessThunkPayload(results as never);
   expect(bets).toMatchObject([
     { betId: '987', bonusFundsUtilization: 'none', rewardTypeUsed: 'BONUS_BET', selections: [runner] },
-    { betId: undefined, bonusFundsUtilization: 'full', rewardTypeUsed: undefined, selections: [] },
+    { betId: undefined, bonusFundsUtilization: 'full', rewardTypeUsed: undefined, selections: [runner] },
   ]);
 
   await store.dispatch(logBetPlacementSuccessThunk({ bets, betPlacedModule: 'betslip', customerRef: 'ref' }));
@@ -175,6 +177,10 @@ test('placed bets are logged with where their selections came from and how they 
     customerRef: 'ref',
     betOdds: 3,
     betslipOdds: 4,
+  });
+  // The reward of a single or parlay isn't the round robin's.
+  expect(log.mock.calls[2]?.[1]).toMatchObject({
+    betSettings: [expect.not.objectContaining({ rewardsAvailable: '' })],
   });
 });
 

@@ -19,16 +19,19 @@ export function getBonusFundsUtilizationForPlaceBetResponse(wallets: BetWallet[]
 
 /** The placed bets, as they came back from the placement service. */
 export const toBetPlacementSuccessThunkPayload = (results: readonly PlaceBetResult[]) =>
-  results.map(({ betId, betReceiptId, rewardUsed, runners = [], totalPotentialWin, totalStake, wallets }) => ({
-    betPotentialReturn: totalPotentialWin,
-    betId: betId === undefined ? undefined : String(betId),
-    betReceiptId,
-    betStake: totalStake,
-    bonusBetStake: getUsedBonusBetBalance(rewardUsed),
-    bonusFundsUtilization: getBonusFundsUtilizationForPlaceBetResponse(wallets),
-    rewardTypeUsed: rewardUsed?.type === 'BONUS_FUNDS' ? undefined : rewardUsed?.type,
-    selections: runners.map(({ runner: { marketId, selectionId } }) => ({ marketId, selectionId })),
-  }));
+  results.map(
+    ({ betId, betReceiptId, numLines, rewardUsed, runners = [], totalPotentialWin, totalStake, wallets }) => ({
+      numLines,
+      betPotentialReturn: totalPotentialWin,
+      betId: betId === undefined ? undefined : String(betId),
+      betReceiptId,
+      betStake: totalStake,
+      bonusBetStake: getUsedBonusBetBalance(rewardUsed),
+      bonusFundsUtilization: getBonusFundsUtilizationForPlaceBetResponse(wallets),
+      rewardTypeUsed: rewardUsed?.type === 'BONUS_FUNDS' ? undefined : rewardUsed?.type,
+      selections: runners.map(({ runner: { marketId, selectionId } }) => ({ marketId, selectionId })),
+    }),
+  );
 
 interface PlacementSuccess {
   bets: ReturnType<typeof toBetPlacementSuccessThunkPayload>;

@@ -36,8 +36,12 @@ export const DEFAULT_SAVED_BETS_STATE: SavedBetsState = {
 
 const MOST_SAVED_BETS = 10;
 
+interface SavedLeg extends Pick<ImplyBetLeg, 'options'> {
+  betRunners: readonly { runner: { marketId: string; selectionId: number | string } }[];
+}
+
 /** The same for the same selections, in whatever order, at whatever line. */
-export const generateSavedBetId = (betLegs: readonly ImplyBetLeg[]): string =>
+export const generateSavedBetId = (betLegs: readonly SavedLeg[]): string =>
   betLegs
     .flatMap(({ betRunners, options = [] }) =>
       betRunners.map(({ runner }) =>

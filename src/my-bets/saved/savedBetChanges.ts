@@ -4,9 +4,9 @@ import { getSessionId } from '#/config/session/sessionSelectors';
 import { addReferencedSelections } from '#/markets/selections/references/addReferencedSelections';
 import { SelectionSourceKinds } from '#/navigation/quickLinks/selectionMaker';
 import type { SavedBet } from '#/services/savedBets/savedBetMethods';
-import { getRunnerId } from '#/store/core/getRunnerId';
 import type { AppThunk } from '#/store/storeTypes';
 import type { SelectionReference } from '../model/rows/rowTypes';
+import { generateSavedBetId } from '../model/savedBetsSlice';
 import {
   displaySavedBetsBanner,
   getPendingSavedBetDeletions,
@@ -67,8 +67,7 @@ export const addSavedToBetslip =
   (betId: string, selections: readonly SelectionReference[]): AppThunk<Promise<void>> =>
   async (dispatch) => {
     const selectionSource = { kind: SelectionSourceKinds.MYBETS };
-    // As it was reported when the bet was saved.
-    const savedBetKey = selections.map(getRunnerId).toSorted().join('_');
+    const savedBetKey = generateSavedBetId([{ betRunners: selections.map((runner) => ({ runner })) }]);
     try {
       if (!(await dispatch(addReferencedSelections(selections, { selectionSource, savedBetKey })))) return;
     } catch {

@@ -16,7 +16,8 @@ export function useSearchVisitLog(isContextualSearch: boolean) {
     begin();
     return () => end();
   }, []);
-  // The same answer may come twice: to what is being written, and to who then presses “search”.
-  const answered = response && `${response.header.selectedTab}:${response.header.query}`;
+  // The same answer comes twice to those who press “search” after it: first to what they were writing.
+  const { query, selectedTab, selectedPill, startIndex } = response?.header ?? {};
+  const answered = response && [query, selectedTab, selectedPill, startIndex].join();
   useWhenOpened(answered, () => log.searchResultsReturnedLogger());
 }

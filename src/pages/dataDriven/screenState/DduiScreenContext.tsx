@@ -33,23 +33,17 @@ function useAddScanDataToStore() {
   };
 }
 
-/** Pages refresh behind others, too, and reports carry the name of the screen in front: the last one waits for its page. */
+/** Pages refresh behind others, too, and reports carry the name of the screen in front: the last of each kind waits. */
 function useAnalyticsOfPage(): Analytics {
   const { analytics } = useDependencies();
   const isInFront = useHostScreenIsActive();
-  const late = useRef<() => void>(undefined);
+  const [waiting] = useState(() => new Map<string, Parameters<Analytics['log']>>());
   useEffect(() => {
     if (!isInFront) return;
-    late.current?.();
-    late.current = undefined;
-  }, [isInFront]);
-  return {
-    ...analytics,
-    log(...event) {
-      if (isInFront) analytics.log(...event);
-      else late.current = () => analytics.log(...event);
-    },
-  };
+    for (const event of waiting.values()) analytics.log(...event);
+    waiting.clear();
+  }, [analytics, isInFront, waiting]);
+  return { ...analytics, log: (...event) => (isInFront ? analytics.log(...event) : void waiting.set(event[0], event)) };
 }
 
 /** The page's state and the functions that change it; those stay the same for the life of the screen. */
