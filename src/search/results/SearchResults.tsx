@@ -1,3 +1,5 @@
+import { useRef } from 'react';
+import type { ScrollView } from 'react-native';
 import { AnalyticsTabsModuleKey } from '#/analytics';
 import { Pill } from '#/content-components/pills/Pill';
 import { ScrollList } from '#/content-components/scrollList/ScrollList';
@@ -19,6 +21,8 @@ function SearchPillBar() {
   const dispatch = useStoreDispatch();
   const { response, selectedPill } = useStateSelector((state) => state.cache.search);
   const pills = response?.pills ?? [];
+  const bar = useRef<ScrollView>(null);
+  const chosenAt = useRef(0);
   if (pills.length === 0) return null;
   return (
     <Box
@@ -31,8 +35,19 @@ function SearchPillBar() {
       <ScrollList
         data={pills}
         showsShadow
+        scrollRef={bar}
+        // Whoever comes back to the results sees what they had chosen.
+        onReadyToScroll={() => bar.current?.scrollTo({ x: chosenAt.current, animated: false })}
         dataRenderer={({ id, title }, index) => (
-          <Box key={id} marginLeft={index === 0 ? 'siblingSpace' : undefined} marginRight="siblingSpace">
+          <Box
+            key={id}
+            marginLeft={index === 0 ? 'siblingSpace' : undefined}
+            marginRight="siblingSpace"
+            onLayout={({ nativeEvent: { layout } }) => {
+              // With the end of the one before it, as a sign that there is more.
+              if (title === selectedPill) chosenAt.current = Math.max(0, layout.x - 40);
+            }}
+          >
             <Pill
               label={title}
               isActive={title === selectedPill || pills.length === 1}
