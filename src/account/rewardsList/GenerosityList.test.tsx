@@ -61,6 +61,7 @@ test('in the popup they are seen once it is open', async () => {
   const closed = await renderInApp(<GenerosityList moduleName="account_panel" />, surroundings);
   expect(closed.log).not.toHaveBeenCalled();
   const open = await renderInApp(<GenerosityList moduleName="account_panel" isOpen />, surroundings);
+  await expect.poll(() => open.log.mock.calls).toHaveLength(1);
   for (const status of ['background', 'active'] as const) {
     open.store.dispatch(appStateActions.updateAppState(status));
     await new Promise(requestAnimationFrame);

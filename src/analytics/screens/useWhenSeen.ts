@@ -1,4 +1,5 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
+import { usePainted } from '#/config/rendering/usePainted';
 import { useWhenOpened } from '#/config/rendering/useWhenOpened';
 import { useHostScreenIsActive } from '#/services/http/hooks/useHostScreenIsActive';
 
@@ -7,11 +8,9 @@ import { useHostScreenIsActive } from '#/services/http/hooks/useHostScreenIsActi
  * screen in front.
  */
 export function useWhenSeen<Subject extends boolean | string>(subject: Subject | undefined, run: () => void) {
-  const isInFront = useHostScreenIsActive();
+  // The router hears of a new screen only once that is drawn.
+  const isInFront = usePainted(useHostScreenIsActive(), false);
   const [seen, setSeen] = useState<Subject>();
-  // Not while drawing: the first time, the router hears of a screen only once that is drawn.
-  useEffect(() => {
-    if (isInFront || subject === undefined) setSeen(subject);
-  }, [isInFront, subject]);
+  if (seen !== subject && (isInFront || subject === undefined)) setSeen(subject);
   useWhenOpened(seen, run);
 }
