@@ -50,7 +50,7 @@ test('two friends build one bet, each on their own phone, and each can place it'
 
   const bob = await ann.openAnother(startBy(link));
   // The home page comes first, and asks them, too.
-  await bob.text('Log in to join the group build').waitFor();
+  await bob.text('Log in to build bets with friends').waitFor();
   await buttons(bob.screen, /Log in/).click();
   await fillLogIn(bob.screen, 'bob@example.com');
   await bob.text('1 leg').waitFor();

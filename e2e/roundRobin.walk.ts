@@ -16,5 +16,5 @@ test('the chosen selections make parlays by twos, each with its wager, and one r
   await phone.text('Round Robin placed!').waitFor();
   await phone.text(/x3 wagers/).waitFor();
   await phone.findBet({ balance: '$992.50', wager: '$7.50' });
-  await phone.text(/Round robin by 2s \(3 bets\)/i).waitFor();
+  await phone.text(/Round Robin by 2s \(3 bets\)/i).waitFor();
 });

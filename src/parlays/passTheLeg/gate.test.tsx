@@ -21,7 +21,7 @@ const stateOf = (loginStatus: RootState['account']['loginStatus'], country: Root
 test.each([
   ['Pass the Leg isn’t available right now', 'LOGGED_OUT', 'CA', false, undefined],
   ['Pass the Leg isn’t available in Canada', 'LOGGED_OUT', 'CA', true, undefined],
-  ['Log in to join the group build', 'LOGGED_OUT', 'US', true, undefined],
+  ['Log in to build bets with friends', 'LOGGED_OUT', 'US', true, undefined],
   ['loading', 'LOGGING_IN', 'US', true, undefined],
   ['loading', 'LOGGED_IN', 'US', true, { betLoading: true }],
   ['We couldn’t find this group build', 'LOGGED_IN', 'US', true, { betLoading: false, betExists: false }],

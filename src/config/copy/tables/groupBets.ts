@@ -81,7 +81,7 @@ export const passTheLeg = {
     },
   },
   emptyState: {
-    loginTitle: 'Log in to join the group build',
+    loginTitle: 'Log in to build bets with friends',
     loginSubtitle: 'You must be logged in to see and add legs',
     login: 'Log in or join now',
   },

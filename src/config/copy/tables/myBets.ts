@@ -4,7 +4,7 @@ export const myBets = {
   sgp: { title: 'Revo Vari Zazero™', finished: 'Finished' },
   sgpMulti: { title: '{count} leg Same Game Parlay+' },
   teaser: { title: '{count} leg {competition} teaser ({spreadOffset})' },
-  roundRobin: { title: 'Round robin by {size}s ({count} bets)' },
+  roundRobin: { title: 'Round Robin by {size}s ({count} bets)' },
   results: { won: 'Won', lost: 'Lost' },
   void: 'Void',
   betDetails: {

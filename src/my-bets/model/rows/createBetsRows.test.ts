@@ -176,7 +176,7 @@ test('the answer to a market that asks follows the question', () => {
 });
 
 test.each([
-  [{ betType: 'DBL', numLines: 3 }, { title: 'Round robin by 2s (3 bets)' }],
+  [{ betType: 'DBL', numLines: 3 }, { title: 'Round Robin by 2s (3 bets)' }],
   [
     { betType: 'TBL', handicapSpread: 6, betPrices: { betPrice: { decimalPrice: 3.09 } } },
     { title: '3 leg NFL teaser (+6)', price: '3.09' },
