@@ -1,5 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import type { TextInput } from 'react-native';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { TalvoraIcon } from '#/design-system/shared/icons/TalvoraIcon';
 import type { TouchableProps } from '#/design-system/sportsbook/press/Touchable';
 import type { TokenIconName } from '#/design-system/talvora/icon/TokenIconName';
@@ -7,17 +6,9 @@ import type { BetInputField, BetKey } from '#/store/maths/betInput';
 import { useStateSelector } from '#/store/useStateSelector';
 import type { betslipActions } from '../model/betslipSlice';
 import { getCurrentBetType } from '../model/selectors/betslipSelectors';
-import {
-  formatWithThousandsAndDecimals,
-  isValidInput,
-  stripCommas,
-  readEdit,
-  type WrittenAmount,
-} from '#/store/maths/amountText';
+import { stripCommas } from '#/store/maths/amountText';
 import { BET_INPUT_HEIGHT } from './betInputHeight';
-import { getBorderColor } from './fieldColors';
-import { FocusHandler } from './FocusHandler';
-import { InputFieldContentNative } from './InputFieldContentNative';
+import { CurrencyInput } from './CurrencyInput';
 import { useAmountText } from './useAmountText';
 
 export interface AmountFieldProps {
@@ -62,8 +53,6 @@ export function SingleInputField({
   backgroundColor = 'content',
   testID,
 }: SingleInputFieldProps) {
-  const input = useRef<TextInput>(null);
-  const written = useRef<Partial<WrittenAmount>>({});
   const [isFocused, setIsFocused] = useState(false);
   const currentBetType = useStateSelector(getCurrentBetType);
   const { text, setTyped } = useAmountText(
@@ -78,12 +67,6 @@ export function SingleInputField({
     debounceDelay,
   );
 
-  function write(edited: string) {
-    const amount = readEdit(edited, { ...written.current, text });
-    if (!isValidInput(amount.text)) return;
-    written.current = amount;
-    setTyped(formatWithThousandsAndDecimals(amount.text));
-  }
   function focus(isNowFocused: boolean) {
     setIsFocused(isNowFocused);
     focusBetField({ betKey, inputField, isFocused: isNowFocused, currentBetType });
@@ -95,34 +78,25 @@ export function SingleInputField({
   useEffect(() => () => leave(), []);
 
   return (
-    <FocusHandler
-      inputRef={input}
-      disabled={disabled}
-      height={BET_INPUT_HEIGHT}
-      marginRight={marginRight ? 'siblingSpace' : undefined}
-      backgroundColor={backgroundColor}
-      borderColor={getBorderColor(errorText !== undefined, isFocused, disabled)}
-    >
-      <InputFieldContentNative
-        title={title}
-        error={errorText}
-        disabled={disabled}
-        isFocused={isFocused}
-        forwardRef={input}
-        textInputValue={text}
-        accessibilityLabel={[
-          betName,
-          QVLocalisedString('betSlipContainer.betInputs.accessibilityLabel', { title }),
-          errorText,
-        ]
-          .filter(Boolean)
-          .join(', ')}
-        testID={testID}
-        icon={rewardTokenUsedIcon && <TalvoraIcon iconName={rewardTokenUsedIcon} size={26} />}
-        onChangeText={write}
-        onFocus={() => focus(true)}
-        onBlur={() => focus(false)}
-      />
-    </FocusHandler>
+    <CurrencyInput
+      label={title}
+      text={text}
+      onChangeText={setTyped}
+      maxLength={Infinity}
+      isFocused={isFocused}
+      setIsFocused={focus}
+      isDisabled={disabled}
+      errorLabel={errorText}
+      icon={rewardTokenUsedIcon && <TalvoraIcon iconName={rewardTokenUsedIcon} size={26} />}
+      overrides={{ height: BET_INPUT_HEIGHT, marginRight: marginRight ? 'siblingSpace' : undefined, backgroundColor }}
+      accessibilityLabel={[
+        betName,
+        QVLocalisedString('betSlipContainer.betInputs.accessibilityLabel', { title }),
+        errorText,
+      ]
+        .filter(Boolean)
+        .join(', ')}
+      testID={testID}
+    />
   );
 }

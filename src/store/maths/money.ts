@@ -1,3 +1,6 @@
+/** Of sums of whole cents. Doubles miss these by less than a billionth: 0.1 + 0.2 are 0.3. */
+export const roundToCents = (dollars: number) => Math.round(dollars * 100) / 100;
+
 const wholeDollars = new Intl.NumberFormat('en-US', { maximumFractionDigits: 0 });
 const dollarsAndCents = new Intl.NumberFormat('en-US', { minimumFractionDigits: 2, maximumFractionDigits: 2 });
 

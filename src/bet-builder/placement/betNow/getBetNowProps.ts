@@ -11,7 +11,7 @@ import type { Offer } from '#/betslip/placeButton/useReadOffer';
 import { areUnanswered } from '#/betslip/placement/wantedBets';
 import { Flag } from '#/config/flags/flag';
 import { isLoggedIn, selectCashBalance, selectCashBalanceWithBonusCash } from '#/config/session/sessionSelectors';
-import { formattedStringRoundingUp } from '#/store/maths/money';
+import { formattedStringRoundingUp, roundToCents } from '#/store/maths/money';
 import { OddsChange } from '#/store/prices/movement';
 import { shouldUseBonusFunds } from '#/store/session/sessionSelectors';
 import type { RootState } from '#/store/storeTypes';
@@ -46,7 +46,7 @@ export interface BetNowProps extends Offer {
 
 /** In dollars. */
 export const sumOf = (bets: readonly BetToPlace[], field: 'WAGER' | 'TO_WIN') =>
-  Math.round(bets.reduce((total, { entryValue }) => total + (entryValue[field].decimal ?? 0), 0) * 100) / 100;
+  roundToCents(bets.reduce((total, { entryValue }) => total + (entryValue[field].decimal ?? 0), 0));
 
 /** What the place-bet button of a screen says, as things stand. */
 export function getBetNowProps(state: RootState, source: string): BetNowProps {

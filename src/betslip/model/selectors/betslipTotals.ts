@@ -5,7 +5,7 @@ import {
   getSelectedBetBoostedReward,
   isBetFullyCoveredByBonusBet,
 } from '#/rewards/model/selectedReward';
-import { formattedStringRoundingUp } from '#/store/maths/money';
+import { formattedStringRoundingUp, roundToCents } from '#/store/maths/money';
 import { calculateToWinFrom } from '#/store/maths/toWin';
 
 export interface BetWithFee extends BetWithRewards {
@@ -28,9 +28,6 @@ export interface Funds {
   cashBalanceWithBonusCash: number | undefined;
   cashBalance: number | undefined;
 }
-
-/** Of amounts in whole cents. Doubles miss the sum by less than a billionth: 0.1 + 0.2 are 0.3. */
-const roundToCents = (dollars: number) => Math.round(dollars * 100) / 100;
 
 const sumOf = (bets: readonly BetslipEntry[], amount: (bet: BetWithFee) => number) =>
   roundToCents(bets.reduce((total, { bet }) => total + amount(bet), 0));
