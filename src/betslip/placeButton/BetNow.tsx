@@ -7,7 +7,6 @@ import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { isNative } from '#/config/platform/platformChecks';
 import { flushPrices } from '#/markets/prices/pushedPrices';
 import type { BetKey } from '#/store/maths/betInput';
-import { getRunnerInfos } from '#/store/prices/runnerSelectors';
 import type { RootState } from '#/store/storeTypes';
 import { useStateSelector } from '#/store/useStateSelector';
 import { BetNowSource } from '../model/betNowSource';
@@ -18,16 +17,14 @@ import { placeBet } from '../model/placeBetMessage';
 import { getBetFieldNames, getBetslipMode, getPlacingBetStatus } from '../model/selectors/betslipSelectors';
 import { getRunnersFromSingles } from '../model/selectors/mainSelectors';
 import { mapBetslipModeToGetValidBets } from '../model/selectors/mapBetslipModeToGetValidBets';
-import { getBetDefinitionsGenerator } from '../placement/betDefinitions';
-import { listRunners } from '../placement/keepSeenBets';
-import { getWagersKey } from '../placement/wantedBets';
 import { markSavedBet } from '../saving/saveOnDevice';
 import { flushAmounts } from '../wager/useAmountText';
 import { CheckingOddsProgressView } from './CheckingOddsProgressView';
+import { listOfferedBets } from './listOfferedBets';
 import { PlaceBetButtonFrame } from './PlaceBetButtonFrame';
 import { PlaceBetButtonState } from './placeBetButtonState';
 import { PlaceBetButtonView } from './PlaceBetButtonView';
-import { type Offer, useReadOffer } from './useReadOffer';
+import { useReadOffer } from './useReadOffer';
 
 function logBetInputFieldComplete(analytics: Analytics, mode: BetslipMode, fieldNames: readonly string[]) {
   const module = mode === BetslipMode.CLOSED ? BetModule.FAST_BET : BetModule.BETSLIP;
@@ -49,11 +46,13 @@ function useLogBetInputFieldComplete() {
 }
 
 /** What the place-bet button of one view of the betslip says and whether it can be pressed. */
-export interface PlaceBetButton extends Omit<Offer, 'terms' | 'decisions'> {
+export interface PlaceBetButton {
+  placeBetState: PlaceBetButtonState;
   title: string;
   subTitle?: string;
   /** What a press costs in all, where the button doesn't say it. */
   charge?: string;
+  isDisabled: boolean;
   /** The bets are being priced. */
   showProgress: boolean;
 }
@@ -94,25 +93,18 @@ export function BetNow({ source, betKey, getButton, bare = false }: BetNowProps)
   const { store } = useDependencies();
   const { placeBetState, title, subTitle, isDisabled, showProgress } = useStateSelector(getButton, shallowEqual);
   const logBetInputFieldComplete = useLogBetInputFieldComplete();
-  const isRead = useReadOffer((state) => {
-    const { betDefinitions } = getBetDefinitionsGenerator(source, betKey)(state);
-    const lines = betDefinitions.map(({ legs }) => legs?.map(({ betRunners }) => betRunners));
-    const terms = getWagersKey(betDefinitions) + JSON.stringify(lines);
-    const runners = betDefinitions.flatMap(listRunners);
-    return { ...getButton(state), terms, runners, infos: getRunnerInfos(state), decisions: state.betslip.decisions };
-  });
+  const isRead = useReadOffer((state) => ({ ...getButton(state), bets: listOfferedBets(state, betKey) }));
   useLogDepositButton(placeBetState, source);
 
   function press() {
     // What the fields show is what is bet, at the newest prices.
     flushAmounts();
+    flushPrices();
     if (!isRead()) return;
     // Who leaves to add funds has read what is on show. What moves from here on is asked about when the funds are there.
     if (placeBetState === PlaceBetButtonState.INSUFFICIENT_FUNDS) {
       store.dispatch(betslipActions.acceptMovements({ runners: getRunnersFromSingles(store.getState()) }));
     }
-    flushPrices();
-    if (!isRead()) return;
     store.dispatch(markSavedBet());
     store.dispatch(placeBet(source, betKey));
     logBetInputFieldComplete();
@@ -122,8 +114,6 @@ export function BetNow({ source, betKey, getButton, bare = false }: BetNowProps)
     <CheckingOddsProgressView isLow={bare} />
   ) : (
     <PlaceBetButtonView
-      // Another bet may come while the finger is down, say when a selection is open again: the press wasn't meant for it.
-      key={Object.values(betKey ?? {}).join(' ')}
       placeBetState={placeBetState}
       title={title}
       subTitle={subTitle}

@@ -1,5 +1,3 @@
-import { BetStateId } from '#/store/maths/betInput';
-import { getIsAnyAmountRefusedOfKinds } from '../model/selectors/betKeySelectors';
 import {
   getAwaitsReward,
   getBetsHaveChangesToAccept,
@@ -7,7 +5,6 @@ import {
   getHasLostReward,
   getIsWinHigherThanTotalCharge,
   getTotalFees,
-  getTotalToWin,
   getTotalWagerAmount,
   getUsedBonusBetAmount,
   getValidBetsHasAnyBoostSelected,
@@ -22,16 +19,9 @@ import { createPlaceBetButton } from './createPlaceBetButton';
 /** The place-bet button of the main betslip. */
 export const BetNowMSTP = createPlaceBetButton({
   getWageredBetCount,
-  getIsAnyAmountRefused: getIsAnyAmountRefusedOfKinds(
-    BetStateId.SINGLE,
-    BetStateId.PARLAY,
-    BetStateId.SAME_GAME,
-    BetStateId.SAME_GAME_MULTIPLE,
-  ),
   getTotalWagerAmount,
   getTotalFees,
   getUsedBonusBetAmount,
-  getTotalToWin,
   getFormattedTotalToWin,
   isInsufficientFunds,
   isMaxPayoutExceeded,

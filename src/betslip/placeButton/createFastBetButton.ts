@@ -5,7 +5,6 @@ import { OddsChange } from '#/store/prices/movement';
 import type { RootState } from '#/store/storeTypes';
 import {
   getBetMoneySelectors,
-  getIsAmountRefusedFromBetKey,
   getOddsChangeFromBetKey,
   getValidBetsFromBetKey,
 } from '../model/selectors/betKeySelectors';
@@ -30,7 +29,6 @@ export function createFastBetButton(betKey: BetKey) {
   return createPlaceBetButton({
     ...getBetMoneySelectors(betKey),
     getWageredBetCount: (state) => getValidBets(state).length,
-    getIsAnyAmountRefused: getIsAmountRefusedFromBetKey(betKey),
     isMaxPayoutExceeded,
     getBetsHaveChangesToAccept: (state) => getOddsChange(state) !== OddsChange.NONE,
     getIsAnyBoostSelected: (state) =>

@@ -15,7 +15,7 @@ import {
   getPlacingBetStatus,
   getRequestingBets,
 } from '../model/selectors/betslipSelectors';
-import { getClosedOrSuspendedRunners, hasAnyHandicapChanged } from '../model/selectors/mainSelectors';
+import { hasAnyHandicapChanged } from '../model/selectors/mainSelectors';
 import { getIsAnySelectionNotActive } from '../model/selectors/selectionCounts';
 import type { BetDefinitionsGenerator } from '../placement/betDefinitions';
 import { listRunners } from '../placement/keepSeenBets';
@@ -28,12 +28,10 @@ import { getPlaceBetButtonState } from './placeBetButtonState';
 /** What one view of the betslip knows of the bets that its button places. */
 export interface BetsOnButton {
   getWageredBetCount(state: RootState): number;
-  getIsAnyAmountRefused(state: RootState): boolean;
   /** In dollars. */
   getTotalWagerAmount(state: RootState): number;
   getTotalFees(state: RootState): number;
   getUsedBonusBetAmount(state: RootState): number;
-  getTotalToWin(state: RootState): number;
   getFormattedTotalToWin(state: RootState): string;
   isInsufficientFunds(state: RootState): boolean;
   isMaxPayoutExceeded?(state: RootState): boolean;
@@ -98,7 +96,6 @@ export const createPlaceBetButton =
           (bets.getBetsHaveChangesToAccept(state) || hasAnyLineMoved(state, bets.getBetsToPlace))),
       winHigherThanTotalCharge: bets.getIsWinHigherThanTotalCharge(state),
     });
-    const stoppedSelections = getClosedOrSuspendedRunners(state).length;
     const showProgress =
       !isCustomerKnown(state) ||
       getIsCheckingOddsStatus(state) ||
@@ -110,9 +107,7 @@ export const createPlaceBetButton =
       title: getPlaceBetButtonTitleCopy({
         placeBetState,
         wageredBetCount,
-        isAmountRefused: bets.getIsAnyAmountRefused(state),
         totalWager: bets.getTotalWagerAmount(state),
-        stoppedSelections: stoppedSelections === state.betslip.selectionCount ? stoppedSelections : 0,
         maxPayout: getMaxPayout(QVFeatureFlags.get(Multivariant.QUELTS_MAX_PAYOUT_CHECK), BetslipMode.STRAIGHTS),
       }),
       subTitle: getPlaceBetButtonSubtitleCopy({
@@ -129,7 +124,6 @@ export const createPlaceBetButton =
         usedBonusBetAmount: bets.getUsedBonusBetAmount(state),
         hasToken: selectIsTokenApplied(state),
       }),
-      totalToWin: bets.getTotalToWin(state),
       isDisabled: bets.isDisabled(state) || isAnyBetStopped(state, bets.getBetsToPlace),
       showProgress,
     };

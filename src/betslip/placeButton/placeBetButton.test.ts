@@ -76,7 +76,7 @@ test.each<[string, Situation, Customer, string[]]>([
     ['Location not verified', 'To win: $30.00', 'disabled'],
   ],
   ['no wager', { singles: [singleOf('A-1')] }, {}, ['Enter wager amount', undefined as never, 'disabled']],
-  ['a wager that can’t be bet', { singles: [inError] }, {}, ['Change wager amount', undefined as never, 'disabled']],
+  ['a wager that can’t be bet', { singles: [inError] }, {}, ['Enter wager amount', undefined as never, 'disabled']],
   ['one bet', { singles: [tenDollars] }, {}, ['Place $10 bet', 'To win: $30.00', 'enabled']],
   ['two bets', { singles: [tenDollars, more] }, {}, ['Place 2 bets for $25.50', 'To win: $50.00', 'enabled']],
   [

@@ -6,17 +6,13 @@ import { PlaceBetButtonState } from './placeBetButtonState';
 interface TitleFacts {
   placeBetState: PlaceBetButtonState;
   wageredBetCount: number;
-  /** An amount stands there that can't be bet. */
-  isAmountRefused: boolean;
   /** In dollars. */
   totalWager: number;
   maxPayout?: number;
-  /** How many selections there are, if nobody can bet on any of them. */
-  stoppedSelections?: number;
 }
 
 export function getPlaceBetButtonTitleCopy(facts: TitleFacts): string {
-  const { placeBetState, wageredBetCount, totalWager, maxPayout = 0, stoppedSelections = 0 } = facts;
+  const { placeBetState, wageredBetCount, totalWager, maxPayout = 0 } = facts;
   const quantity = wageredBetCount;
   const amounts = { totalWager: totalWagerFormatter(totalWager), wageredBetCount };
   switch (placeBetState) {
@@ -27,14 +23,6 @@ export function getPlaceBetButtonTitleCopy(facts: TitleFacts): string {
     case PlaceBetButtonState.LOCATION_NOT_VERIFIED:
       return QVLocalisedString('betNow.locationNotVerified');
     case PlaceBetButtonState.WAGERED_BET_COUNT_ZERO:
-      if (stoppedSelections > 0) {
-        return QVLocalisedString({
-          quantity: stoppedSelections,
-          one: 'betNow.nothingOnOffer.one',
-          other: 'betNow.nothingOnOffer.other',
-        });
-      }
-      return QVLocalisedString(facts.isAmountRefused ? 'betNow.changeWagerToBet' : 'betNow.enterWagerToBet');
     case PlaceBetButtonState.WIN_LOWER_THAN_TOTAL_CHARGE:
       return QVLocalisedString('betNow.enterWagerToBet');
     case PlaceBetButtonState.TRY_AGAIN:

@@ -1,29 +1,31 @@
 import { expect, test } from 'vitest';
 import { PlaceBetButtonState } from './placeBetButtonState';
-import { isRead, type Offer } from './useReadOffer';
+import { isRead, type Offer, type OfferedBet } from './useReadOffer';
 
 const { PLACE_BET, BETS_HAVE_CHANGES_TO_ACCEPT, INSUFFICIENT_FUNDS, WAGERED_BET_COUNT_ZERO } = PlaceBetButtonState;
-const now: Offer = {
-  placeBetState: BETS_HAVE_CHANGES_TO_ACCEPT,
+const bears: OfferedBet = { isWanted: true, odds: 1.9, lines: '-3.5', isRewardLost: false };
+const offer = (change: Partial<OfferedBet>, others: Partial<Offer> = {}): Offer => ({
+  placeBetState: PLACE_BET,
   isDisabled: false,
-  terms: '$5 on Bears -3.5',
-  totalToWin: 8.06,
-  decisions: '$5',
-};
+  bets: { bears: { ...bears, ...change }, bulls: { ...bears, isWanted: false } },
+  ...others,
+});
+const toAccept = { placeBetState: BETS_HAVE_CHANGES_TO_ACCEPT };
+const noAmount = { placeBetState: WAGERED_BET_COUNT_ZERO, isDisabled: true };
 
-test.each<[string, Partial<Offer>, number, [boolean, boolean]]>([
-  ['higher odds', { totalToWin: 8.4 }, 100, [false, true]],
-  ['higher odds that went long before', { totalToWin: 8.4 }, 300, [true, true]],
-  ['lower odds, and none to accept', { placeBetState: PLACE_BET, totalToWin: 8 }, 100, [true, true]],
-  ['another line or reward', { terms: '$5 on Bears -3' }, 300, [false, false]],
-  ['another amount', { terms: '$9 on Bears -3.5', totalToWin: 15, decisions: '$9' }, 100, [true, true]],
-  ['no amount', { placeBetState: WAGERED_BET_COUNT_ZERO, isDisabled: true, decisions: '' }, 100, [true, true]],
-  ['a deposit for another amount', { placeBetState: INSUFFICIENT_FUNDS, decisions: '$500' }, 100, [false, false]],
-  ['no word of what it does', { showProgress: true }, 100, [false, false]],
-])(
-  'where the button has just shown %s, a press is heard or not, also for who accepts any odds',
-  (_what, change, age, heard) => {
-    const past = [{ ...now, ...change, age }];
-    expect([isRead(now, past, false), isRead(now, past, true)]).toEqual(heard);
-  },
-);
+test.each<[string, Offer, Offer, number, [boolean, boolean]]>([
+  ['higher odds', offer({ odds: 2 }), offer({}, toAccept), 100, [false, true]],
+  ['higher odds that went long before', offer({ odds: 2 }), offer({}, toAccept), 350, [true, true]],
+  ['lower odds', offer({ odds: 1.8 }), offer({}, toAccept), 100, [true, true]],
+  ['another line', offer({ lines: '-3' }), offer({}, toAccept), 350, [false, false]],
+  ['the reward', offer({}, toAccept), offer({ isRewardLost: true }, toAccept), 100, [false, false]],
+  ['no amount', offer({ isWanted: false }, noAmount), offer({}), 100, [true, true]],
+  ['higher odds and no amount', offer({ isWanted: false, odds: 2 }, noAmount), offer({}), 100, [false, true]],
+  ['a deposit for a larger amount', offer({}, { placeBetState: INSUFFICIENT_FUNDS }), offer({}), 100, [false, false]],
+  ['another bet', offer({}, { bets: { bulls: bears } }), offer({}), 100, [false, false]],
+  ['another bet that nobody could place', offer({}, { ...noAmount, bets: {} }), offer({}), 100, [true, true]],
+])('where the button has just shown %s, a press is heard or not, also for who accepts any odds', (...row) => {
+  const [, former, now, age, heard] = row;
+  const past = [{ ...former, age }];
+  expect([isRead(now, past, false), isRead(now, past, true)]).toEqual(heard);
+});

@@ -1,79 +1,70 @@
 import { useEffect, useRef } from 'react';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { noteIdlePress } from '#/design-system/layers/doublePress';
-import { getTrueOddsOnShow, type RunnerInfo, type RunnerInfos } from '#/store/prices/runnerInfo';
 import type { RootState } from '#/store/storeTypes';
 import { getAcceptLowerOdds } from '../model/selectors/betslipSelectors';
 import { PlaceBetButtonState } from './placeBetButtonState';
 
-/** What a press on the place-bet button does, and what it buys. */
+/** What stands beside the amount of a bet. The amount is the customer's own: it is no news to them. */
+export interface OfferedBet {
+  /** It has an amount. */
+  isWanted: boolean;
+  /** Decimal, with a boost. */
+  odds: number | undefined;
+  /** Of its selections, and whether they can be bet on. */
+  lines?: string;
+  isRewardLost: boolean | undefined;
+}
+
+/** What a press on the place-bet button does, and what it may buy. */
 export interface Offer {
   placeBetState: PlaceBetButtonState;
   isDisabled: boolean;
-  /** It doesn't say what it does at the moment. */
-  showProgress?: boolean;
-  /** The same for the same bets with the same wagers, lines and rewards. */
-  terms: string;
-  /** In dollars. */
-  totalToWin: number;
-  /** The customer's own: nobody else changes them. */
-  decisions: unknown;
-  /** What it buys, by runner key, and the prices of all selections: they are read whatever the amount. */
-  runners?: readonly string[];
-  infos?: RunnerInfos;
+  /** All, whatever their amount, named by their legs: customers read them while they write it. */
+  bets: Readonly<Record<string, OfferedBet>>;
 }
 
-/** A finger that is on its way still means what stood there so long ago. */
-const REACTION_IN_MS = 250;
+/** A finger that sets out, comes down and is lifted again means what stood there so long ago. */
+const REACTION_IN_MS = 300;
 /** A new line fades in where the former has faded out. */
 const READING_IN_MS = 400;
 
-/** In these a press buys the bets. That odds are to be accepted is no news where the bets win no less. */
-const buyingStates: readonly PlaceBetButtonState[] = [
-  PlaceBetButtonState.PLACE_BET,
-  PlaceBetButtonState.BETS_HAVE_CHANGES_TO_ACCEPT,
-  PlaceBetButtonState.TRY_AGAIN,
-  PlaceBetButtonState.ACCEPT_AND_TRY_AGAIN,
-];
-const isBuying = ({ placeBetState }: Offer) => buyingStates.includes(placeBetState);
-
-const getOdds = (info: RunnerInfo) => getTrueOddsOnShow(info)?.decimalOdds?.decimalOdds ?? 0;
+const { TRY_AGAIN, INSUFFICIENT_FUNDS } = PlaceBetButtonState;
+const leadsAway = ({ placeBetState }: Offer) => placeBetState < TRY_AGAIN || placeBetState === INSUFFICIENT_FUNDS;
 
 /** With the time since it went, in ms. */
 type PastOffer = Offer & { age: number };
 
-/** Whether the customer can have read what a press does by now. The past offers are in order. */
+/** Whether the customer can have read by now what a press buys. */
 export function isRead(now: Offer, past: readonly PastOffer[], acceptsAnyOdds: boolean): boolean {
-  const pressed = past.find(({ age }) => age < REACTION_IN_MS) ?? now;
-  const isSameAction = pressed.placeBetState === now.placeBetState || (isBuying(pressed) && isBuying(now));
-  // Nobody means what a disabled button says.
-  if (now.isDisabled || pressed.showProgress || !(isSameAction || pressed.isDisabled)) return false;
-  const needsOdds = isBuying(now) && !acceptsAnyOdds;
-  const wonMore = ({ age, totalToWin }: PastOffer) => age < REACTION_IN_MS && totalToWin > now.totalToWin;
-  const hasMoved = ({ age, infos }: PastOffer) =>
-    now.runners?.some((key) => {
-      const [former, info] = [infos?.[key], now.infos?.[key]];
-      if (!former || !info) return false;
-      return (
-        former.handicap !== info.handicap || (needsOdds && age < REACTION_IN_MS && getOdds(former) > getOdds(info))
-      );
+  // Who logs in buys nothing yet.
+  if (now.isDisabled || now.placeBetState < TRY_AGAIN) return !now.isDisabled;
+  const wanted = Object.entries(now.bets).filter(([, { isWanted }]) => isWanted);
+  return past.every((former) => {
+    const isFresh = former.age < REACTION_IN_MS;
+    // Nobody means what a disabled button says.
+    const wasMeant = isFresh && !former.isDisabled;
+    if (wasMeant && leadsAway(former) && !leadsAway(now)) return false;
+    return wanted.every(([name, { odds = Infinity, lines, isRewardLost }]) => {
+      const { [name]: was } = former.bets;
+      if (!was) return !wasMeant;
+      const isWorse = (isRewardLost && !was.isRewardLost) || (!acceptsAnyOdds && (was.odds ?? 0) > odds);
+      return was.lines === lines && !(isFresh && isWorse);
     });
-  // Customers know what they have just done: new to them is what has moved since, or while they wrote the amount.
-  return past.every((former) =>
-    former.decisions === now.decisions
-      ? former.terms === now.terms && !(needsOdds && wonMore(former))
-      : !hasMoved(former),
-  );
+  });
 }
 
 /** Asked by a press before it does anything. One that comes too early does nothing, and the customer is heard again. */
 export function useReadOffer(getOffer: (state: RootState) => Offer) {
   const { store } = useDependencies();
-  const past = useRef<readonly { state: RootState; wentAt: number }[]>([]);
+  /** The button may be about another bet by now. */
+  const drawn = useRef(getOffer);
+  useEffect(() => void (drawn.current = getOffer));
+  const past = useRef<readonly { state: RootState; getOffer: typeof getOffer; wentAt: number }[]>([]);
   useEffect(() => {
     let state = store.getState();
     return store.subscribe(() => {
-      const former = { state, wentAt: Infinity };
+      const former = { state, getOffer: drawn.current, wentAt: Infinity };
       past.current = [...past.current.filter(({ wentAt }) => performance.now() - wentAt < READING_IN_MS), former];
       state = store.getState();
       // It stays on the screen until the next one has been drawn.
@@ -84,9 +75,11 @@ export function useReadOffer(getOffer: (state: RootState) => Offer) {
   return function isOfferRead(): boolean {
     const state = store.getState();
     const at = performance.now();
-    const offers = past.current.map((former) => ({ ...getOffer(former.state), age: at - former.wentAt }));
-    const lately = offers.filter(({ age }) => age < READING_IN_MS);
-    if (isRead(getOffer(state), lately, getAcceptLowerOdds(state))) return true;
+    const offers = past.current
+      .map((former) => ({ ...former, age: at - former.wentAt }))
+      .filter(({ age }) => age < READING_IN_MS)
+      .map((former) => ({ ...former.getOffer(former.state), age: former.age }));
+    if (isRead(getOffer(state), offers, getAcceptLowerOdds(state))) return true;
     // Who presses on and on would else never be heard: each press would be the second one of the last.
     setTimeout(noteIdlePress, READING_IN_MS);
     return false;

@@ -35,7 +35,6 @@ const getButton = () => ({
   title: 'Place bet',
   isDisabled: false,
   showProgress: false,
-  totalToWin: 0,
 });
 
 async function open() {

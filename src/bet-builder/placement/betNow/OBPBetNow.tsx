@@ -13,6 +13,7 @@ import { OBPBetPlacementStatusType } from '../../model/obpState';
 import { getOBPBetPlacementStatus } from '../../model/selectors/betslipSelectors';
 import { usePlaceOBPBet } from '../usePlaceOBPBet';
 import { getBetNowProps } from './getBetNowProps';
+import { listOfferedBets } from './listOfferedBets';
 
 interface OBPBetNowProps {
   /** The screen that the button stands on: it says which bets are meant. */
@@ -30,7 +31,7 @@ export function OBPBetNow({ source, bare, testID }: OBPBetNowProps) {
   const placeBet = usePlaceOBPBet(source);
   const getButton = (state: RootState) => getBetNowProps(state, source);
   const { placeBetState, title, subTitle, isDisabled } = useStateSelector(getButton, shallowEqual);
-  const isRead = useReadOffer(getButton);
+  const isRead = useReadOffer((state) => ({ ...getButton(state), bets: listOfferedBets(state, source) }));
   const isBusy = useStateSelector(isPlacing);
   const isKnown = useStateSelector(isCustomerKnown);
 

@@ -6,8 +6,7 @@ import { OBP_SOURCE } from '#/analytics/bets';
 import { calculateMissingFunds, isRefusedForFunds } from '#/betslip/model/selectors/betslipTotals';
 import { getChargeCopy } from '#/betslip/placeButton/chargeCopy';
 import { getPlaceBetButtonSubtitleCopy, getPlaceBetButtonTitleCopy } from '#/betslip/placeButton/placeBetButtonCopy';
-import { getPlaceBetButtonState } from '#/betslip/placeButton/placeBetButtonState';
-import type { Offer } from '#/betslip/placeButton/useReadOffer';
+import { getPlaceBetButtonState, type PlaceBetButtonState } from '#/betslip/placeButton/placeBetButtonState';
 import { areUnanswered } from '#/betslip/placement/wantedBets';
 import { Flag } from '#/config/flags/flag';
 import { isLoggedIn, selectCashBalance, selectCashBalanceWithBonusCash } from '#/config/session/sessionSelectors';
@@ -19,8 +18,6 @@ import {
   type BetToPlace,
   getIsSelectionQuoted,
   getOBPBetPlacementStatus,
-  getSelectedChoicesCount,
-  getUnavailableChoices,
 } from '../../model/selectors/betslipSelectors';
 import { getIsAnySelectionInError } from '../../model/selectors/mainBetSelectors';
 import { getBonusBetsAmountUsed } from '../../model/selectors/rewardSelectors';
@@ -33,11 +30,13 @@ import {
 } from './betNowRules';
 import { getBetsOfButton } from './getBetsOfButton';
 
-export interface BetNowProps extends Offer {
+export interface BetNowProps {
+  placeBetState: PlaceBetButtonState;
   title: string;
   subTitle?: string;
   /** What a press costs in all, where the button doesn't say it. */
   charge?: string;
+  isDisabled: boolean;
   /** A press leads to a deposit. */
   insufficientFunds: boolean;
   /** In dollars, as far as the balance is known. */
@@ -66,8 +65,7 @@ export function getBetNowProps(state: RootState, source: string): BetNowProps {
     cashBalanceWithBonusCash: selectCashBalanceWithBonusCash(state),
     cashBalance: selectCashBalance(state),
   });
-  const terms = getWagersKey(state, bets);
-  const isUnanswered = areUnanswered(state, () => terms);
+  const isUnanswered = areUnanswered(state, () => getWagersKey(state, bets));
   // What is missing may have paid for these very bets.
   const insufficientFunds = !isUnanswered && (isRefusedForFunds(getOBPBetPlacementStatus(state)) || missingFunds > 0);
   // Only the betslip shows which selections a bet goes without.
@@ -89,15 +87,12 @@ export function getBetNowProps(state: RootState, source: string): BetNowProps {
     betsHaveChangesToAccept:
       hasLostReward || bets.some(({ bet }) => (bet.oddsChange ?? OddsChange.NONE) !== OddsChange.NONE),
   });
-  const unavailable = getUnavailableChoices(state).length;
   return {
     placeBetState,
     title: getPlaceBetButtonTitleCopy({
       placeBetState,
       wageredBetCount,
-      isAmountRefused: hasWagerErrorsInBets,
       totalWager,
-      stoppedSelections: unavailable === getSelectedChoicesCount(state) ? unavailable : 0,
     }),
     subTitle: getPlaceBetButtonSubtitleCopy({
       placeBetState,
@@ -120,9 +115,6 @@ export function getBetNowProps(state: RootState, source: string): BetNowProps {
       hasWagerErrorsInBets,
       totalToWin,
     }),
-    terms,
-    totalToWin,
-    decisions: state.obp.decisions[state.obp.storeKey ?? ''],
     insufficientFunds,
     missingFunds,
   };

@@ -113,16 +113,6 @@ export const getHasAnyLostReward = (state: RootState) =>
     (betKey) => getWagerValueFromBetKey(betKey)(state) && getBetFromBetKey(betKey)(state)?.rewardData.isRewardLost,
   );
 export const getWagerErrorTextFromBetKey = ofBet((bet) => getErrorText(BetInputField.WAGER, bet));
-/** An amount stands there that can't be bet. */
-export const getIsAmountRefusedFromBetKey = ofBet((bet) =>
-  Object.values(bet?.entryValue ?? {}).some((entry) => entry?.error !== undefined),
-);
-export const getIsAnyAmountRefusedOfKinds =
-  (...kinds: readonly BetStateId[]) =>
-  (state: RootState) =>
-    listBetKeys(state.betslip).some(
-      (betKey) => kinds.includes(betKey.id) && getIsAmountRefusedFromBetKey(betKey)(state),
-    );
 
 /** The customer is writing one of its amounts. */
 export const getIsBeingWrittenFromBetKey = ofBet((bet) =>

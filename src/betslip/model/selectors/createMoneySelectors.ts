@@ -19,7 +19,6 @@ export function createMoneySelectors(getValidBets: ValidBetsSelector) {
   return {
     getTotalWagerAmount: factories.getTotalWagerAmount(getValidBets),
     getTotalFees: factories.getTotalFees(getValidBets),
-    getTotalToWin: factories.getTotalToWin(getValidBets),
     getFormattedTotalToWin: factories.getFormattedTotalToWin(getValidBets),
     getIsWinHigherThanTotalCharge: factories.getIsWinHigherThanTotalCharge(getValidBets),
     getUsedBonusBetAmount,

@@ -17,7 +17,6 @@ const { getBetslipMode, getSingles } = factories;
 export const {
   getTotalWagerAmount,
   getTotalFees,
-  getTotalToWin,
   getFormattedTotalToWin,
   getIsWinHigherThanTotalCharge,
   getUsedBonusBetAmount,
@@ -27,6 +26,7 @@ export const {
   isInsufficientFunds,
 } = createMoneySelectors(getValidBets);
 export const getWageredBetCount = factories.getWageredBetCount(getValidBets);
+export const getTotalToWin = factories.getTotalToWin(getValidBets);
 export const isBetSlipValid = factories.isBetSlipValid(getValidBets, getBetsInError);
 export const getBetsHaveChangesToAccept = factories.betSlipHasChangesToAccept(
   getOddsChangedBets,

@@ -48,7 +48,6 @@ export const getWageredBetCount = (state: RootState) =>
 export const {
   getTotalWagerAmount,
   getTotalFees,
-  getTotalToWin,
   getFormattedTotalToWin,
   getIsWinHigherThanTotalCharge,
   getUsedBonusBetAmount,

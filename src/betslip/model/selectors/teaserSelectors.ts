@@ -68,7 +68,6 @@ const getWageredInactiveBets = (betslip: BetslipState, infos: RunnerInfos) =>
 export const {
   getTotalWagerAmount,
   getTotalFees,
-  getTotalToWin,
   getFormattedTotalToWin,
   getIsWinHigherThanTotalCharge,
   getUsedBonusBetAmount,

@@ -1,5 +1,3 @@
-import { BetStateId } from '#/store/maths/betInput';
-import { getIsAnyAmountRefusedOfKinds } from '../../model/selectors/betKeySelectors';
 import * as roundRobin from '../../model/selectors/roundRobinSelectors';
 import { roundRobinIsDisabled } from '../../placeButton/betButtonIsDisabled';
 import { createPlaceBetButton } from '../../placeButton/createPlaceBetButton';
@@ -8,7 +6,6 @@ import { roundRobin as getBetsToPlace } from '../../placement/betDefinitions';
 /** The place-bet button of the round robins. */
 export const BetNowButtonRoundRobin = createPlaceBetButton({
   ...roundRobin,
-  getIsAnyAmountRefused: getIsAnyAmountRefusedOfKinds(BetStateId.ROUND_ROBIN),
   getBetsHaveChangesToAccept: roundRobin.betsHaveChangesToAccept,
   isDisabled: roundRobinIsDisabled,
   getBetsToPlace,

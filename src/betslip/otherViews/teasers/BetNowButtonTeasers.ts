@@ -1,5 +1,3 @@
-import { BetStateId } from '#/store/maths/betInput';
-import { getIsAnyAmountRefusedOfKinds } from '../../model/selectors/betKeySelectors';
 import * as teasers from '../../model/selectors/teaserSelectors';
 import { teasersIsDisabled } from '../../placeButton/betButtonIsDisabled';
 import { createPlaceBetButton } from '../../placeButton/createPlaceBetButton';
@@ -8,7 +6,6 @@ import { teaser as getBetsToPlace } from '../../placement/betDefinitions';
 /** The place-bet button of the teasers. */
 export const BetNowButtonTeasers = createPlaceBetButton({
   ...teasers,
-  getIsAnyAmountRefused: getIsAnyAmountRefusedOfKinds(BetStateId.TEASER),
   getBetsHaveChangesToAccept: teasers.betsHaveChangesToAccept,
   isDisabled: teasersIsDisabled,
   getBetsToPlace,

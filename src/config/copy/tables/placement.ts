@@ -3,8 +3,6 @@ export const betNow = {
   downloadGeoComplyToBet: 'Verify Location',
   loginToBet: 'Log in or join to bet',
   enterWagerToBet: 'Enter wager amount',
-  changeWagerToBet: 'Change wager amount',
-  nothingOnOffer: { one: 'Selection unavailable', other: 'Selections unavailable' },
   maxPayoutExceeded: 'Payout exceeded {maxPayout}',
   depositToBet: { one: 'Deposit to place bet', other: 'Deposit to place bets' },
   wagersOutOfSight: { onAll: 'On all selections together: {wager}', inList: 'In the list above: {wager}' },

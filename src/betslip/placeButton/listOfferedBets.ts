@@ -1,0 +1,27 @@
+import { getSelectedBetBoostedReward } from '#/rewards/model/selectedReward';
+import { getTrueDecimalOddsOf } from '#/services/documents/odds';
+import { type BetKey, BetInputField } from '#/store/maths/betInput';
+import { getRunnerInfos } from '#/store/prices/runnerSelectors';
+import type { RootState } from '#/store/storeTypes';
+import { listLegs } from '../model/decisions/decisions';
+import { getValue, listBetKeys, resolveEntry } from '../model/entries/betEntries';
+import { getTrueDecimalOdds } from '../model/selectors/betLookup';
+import type { Offer } from './useReadOffer';
+
+/** All on the betslip, or that of a fast bet. */
+export function listOfferedBets(state: RootState, onlyKey: BetKey | undefined): Offer['bets'] {
+  const infos = getRunnerInfos(state);
+  const bets: Record<string, Offer['bets'][string]> = {};
+  for (const betKey of onlyKey ? [onlyKey] : listBetKeys(state.betslip)) {
+    const bet = resolveEntry(state.betslip, betKey);
+    if (!bet) continue;
+    const legs = listLegs(bet).sort();
+    bets[[...Object.values(betKey), ...legs].join()] = {
+      isWanted: getValue(BetInputField.WAGER, bet) !== undefined,
+      odds: getTrueDecimalOddsOf(getSelectedBetBoostedReward(bet)?.odds) ?? getTrueDecimalOdds(state, betKey),
+      lines: legs.map((id) => [infos[id]?.handicap, infos[id]?.runnerStatus]).join(),
+      isRewardLost: bet.rewardData.isRewardLost,
+    };
+  }
+  return bets;
+}
