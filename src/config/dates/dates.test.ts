@@ -19,7 +19,7 @@ import {
   liveTimeToMinOrSecFormat,
   soccerLiveTimeToMinFormat,
 } from './gameClock';
-import { ageOf, isDateTimeOlderThan24Hrs } from './pastTime';
+import { ageOf, isDateTimeInPast, isDateTimeOlderThan24Hrs } from './pastTime';
 import { currentIANAForState, getCurrentIANAZoneForState } from './regionZones';
 
 const now = Date.parse('2024-09-08T12:00:00Z');
@@ -88,6 +88,8 @@ test('past times by the device clock', () => {
   expect(isDateTimeOlderThan24Hrs(inMinutes(-25 * 60))).toBe(true);
   expect(isDateTimeOlderThan24Hrs(inMinutes(-23 * 60))).toBe(false);
   expect(isDateTimeOlderThan24Hrs('')).toBe(true);
+  expect(isDateTimeInPast(inMinutes(-1))).toBe(true);
+  expect(isDateTimeInPast(inMinutes(1))).toBe(false);
   // The second as after the clock was set back.
   expect([now - 5, now + 5].map(ageOf)).toEqual([5, 5]);
 });

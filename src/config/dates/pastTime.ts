@@ -11,3 +11,8 @@ export function isDateTimeOlderThan24Hrs(dateTime: string | undefined): boolean 
   const time = Date.parse(dateTime ?? '');
   return Number.isNaN(time) || time < Date.now() - DAY_IN_MS;
 }
+
+/** By the device's clock; for at least so long. */
+export function isDateTimeInPast(dateTime: string | undefined, durationInMs = 0): boolean {
+  return Date.parse(dateTime ?? '') < Date.now() - durationInMs;
+}

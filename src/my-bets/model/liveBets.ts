@@ -1,4 +1,4 @@
-import { isDateTimeOlderThan24Hrs } from '#/config/dates/pastTime';
+import { isDateTimeInPast, isDateTimeOlderThan24Hrs } from '#/config/dates/pastTime';
 import { AVB_EVENT } from '#/services/documents/content';
 import type { MyBetDetails, MyBetLegPart } from '#/services/documents/myBetRecords';
 
@@ -9,11 +9,11 @@ const LATEST_START_IN_MS = 60 * 60 * 1000;
 
 /** Whether there is a score to show beside a selection. An outright has none. */
 export function isBetLiveAndNotOutright(isSettledRecently: boolean, isOpen: boolean, part: MyBetLegPart): boolean {
-  const isAhead = Date.parse(part.startTime ?? '') > Date.now() - (part.result ? 0 : LATEST_START_IN_MS);
+  const hasBegun = isDateTimeInPast(part.startTime, part.result ? 0 : LATEST_START_IN_MS);
   const isLive =
     part.inPlay === true ||
     // The service may follow a selection long before its game begins.
-    (!isAhead && (isSettledRecently ? part.startTime !== undefined : isOpen && part.result !== undefined));
+    (hasBegun && (isSettledRecently || (isOpen && part.result !== undefined)));
   return isLive && (part.marketLevel === undefined || part.marketLevel === AVB_EVENT);
 }
 
