@@ -1,12 +1,10 @@
 import '#/shell/completeEngine';
 import { renderApp } from '#/app/renderApp';
 import { reloadWhereMessagesGetLost } from '#/app/start/reloadWhereMessagesGetLost';
-import { renewSiteForLostCode } from '#/app/start/renewSite';
 import { reportToSite } from '#/shell/vendors/reportToSite';
 import { pressLinksWithEnter } from '#/design-system/accessibility/pressLinksWithEnter';
 
 pressLinksWithEnter();
 reportToSite();
 reloadWhereMessagesGetLost();
-renewSiteForLostCode();
 renderApp();

@@ -6,14 +6,29 @@ let site: Awaited<ReturnType<typeof openSite>>;
 beforeEach(async () => void (site = await openSite()));
 afterEach(() => site.close());
 
-test('code that got lost once comes with a new start of the site, which keeps the betslip', async () => {
+test('with the files of its version gone the site has receipts, and other pages by a new start that keeps the betslip', async () => {
   const { page } = site;
+  await site.logIn();
+  // The last of what a bet may need.
+  await page.waitForFunction(() => performance.getEntriesByType('resource').some(({ name }) => /ShareBet/.test(name)));
+  const files = '**/assets/*.js';
+  await page.route(files, (route) => route.abort());
+  async function choose() {
+    await site.button(/^Odds: [+-]\d{3}$/).click();
+    await wager.fill('7');
+  }
+  const wager = page.getByRole('textbox', { name: /Wager/ }).first();
+  await choose();
+  await site.button(/^Place \$7 bet/).click();
+  await site.text(/bet placed!/).waitFor();
+  await site.button('Done').click();
+  await page.unroute(files);
+
+  await choose();
   await page.route(/AllSportsContent-.*\.js/, (route) => route.abort(), { times: 1 });
-  await site.button(/^Odds: [+-]\d{3}$/).click();
-  await page.getByRole('textbox', { name: /Wager/ }).first().fill('7');
   await page.getByRole('banner').getByRole('link').filter({ hasText: 'All Sports' }).click();
   await site.text('Baseball').waitFor();
-  await expect.poll(() => page.getByRole('textbox', { name: /Wager/ }).first().inputValue()).toBe('7');
+  await expect.poll(() => wager.inputValue()).toBe('7');
 });
 
 test('a page whose code got lost on the way is there as soon as the customer tries again', async () => {

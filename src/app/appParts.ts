@@ -16,7 +16,7 @@ import { FullScreenProgressView } from '#/design-system/shared/progress/FullScre
 import { alertActions } from '#/navigation/model/alertSlice';
 import { InboxPlace } from '#/inbox/button/InboxPlace';
 import type { DialogBody } from '#/navigation/dialogs/mapDialogIdToModalComponent';
-import { lazyPart } from '#/navigation/frame/lazyPart';
+import { type LazyPart, lazyPart } from '#/navigation/frame/lazyPart';
 import type { Pages } from '#/navigation/routes/pageRecord';
 import type { PromosModalProps } from '#/markets/rows/footers/usePromosModal';
 import type { MakeCheckedSelection } from '#/navigation/quickLinks/selectionMaker';
@@ -44,7 +44,7 @@ export interface AppParts {
   usePlayerCard: UsePlayerCard;
   makeCheckedSelection: MakeCheckedSelection;
   SelectionCell: ComponentType<SelectionCellProps>;
-  LoggedInAccountHeader: ComponentType<{ isLargeScreen: boolean }>;
+  LoggedInAccountHeader: LazyPart<{ isLargeScreen: boolean }>;
   AccountSkeleton: ComponentType<object>;
   /** Opens what the bookmaker has written to the customer. */
   BrazeInbox: ComponentType<object>;

@@ -4,8 +4,6 @@ import { numberForm } from '#/navigation/routes/linkParams';
 import { ofBetslip, overTabs, type Pages } from '#/navigation/routes/pageRecord';
 import { overlay, withoutHeader } from '#/navigation/routes/screenConfig';
 
-export const obpBetPlacementScreen = lazyScreen(() => import('./placement/ObpBetPlacement'));
-
 export const betBuilderPages = {
   [RouteNames.KELVORA]: overTabs({
     path: '/kelvora',
@@ -17,7 +15,10 @@ export const betBuilderPages = {
     options: withoutHeader,
     screen: lazyScreen(() => import('./betslip/OBPBetslipScreen')),
   }),
-  [RouteNames.OBP_BET_PLACEMENT]: ofBetslip({ options: overlay, screen: obpBetPlacementScreen }),
+  [RouteNames.OBP_BET_PLACEMENT]: ofBetslip({
+    options: overlay,
+    screen: lazyScreen(() => import('./placement/ObpBetPlacement')),
+  }),
   [RouteNames.EXPANDABLE_OBP_PLAYER_MODAL]: overTabs({
     options: withoutHeader,
     screen: lazyScreen(() => import('./cards/expansion/ExpandableOBPPlayerModalScreen')),

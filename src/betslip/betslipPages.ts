@@ -6,14 +6,11 @@ import { ofBetslip, overTabs, type Pages } from '#/navigation/routes/pageRecord'
 import { overlay, withoutHeader } from '#/navigation/routes/screenConfig';
 import { MODAL_ANIMATION_DURATION } from './sharing/shareVocabulary';
 
-export const mainBetslipScreen = lazyScreen(() => import('./screen/MainBetslipScreen'));
-export const betPlacementScreen = lazyScreen(() => import('./receipts/BetPlacementScreen'));
-
 export const betslipPages = {
   [RouteNames.BETSLIP]: ofBetslip({
     path: '/betslip',
     options: withoutHeader,
-    screen: mainBetslipScreen,
+    screen: lazyScreen(() => import('./screen/MainBetslipScreen')),
   }),
   [RouteNames.ROUND_ROBIN]: ofBetslip({
     path: '/round-robin',
@@ -32,7 +29,7 @@ export const betslipPages = {
   }),
   [RouteNames.BET_PLACEMENT]: ofBetslip({
     options: overlay,
-    screen: betPlacementScreen,
+    screen: lazyScreen(() => import('./receipts/BetPlacementScreen')),
   }),
   [RouteNames.DEEPLINK_ADD_TO_BETSLIP]: overTabs({
     path: '/add-to-betslip',

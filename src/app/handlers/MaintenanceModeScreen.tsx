@@ -37,12 +37,8 @@ function SupportChannel() {
   );
 }
 
-export default function MaintenanceModeScreen({
-  title,
-  description,
-  showCasinoCTA,
-  onOpenCasino,
-}: MaintenanceModeScreenProps) {
+/** Comes with the start: what tells that the services are away can't wait for them. */
+export function MaintenanceModeScreen({ title, description, showCasinoCTA, onOpenCasino }: MaintenanceModeScreenProps) {
   const { backgroundColors } = useStyleTheme();
   useStatusBarOn(backgroundColors.plain);
   // The page beneath is there again when the maintenance ends.

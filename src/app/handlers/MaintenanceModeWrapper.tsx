@@ -9,22 +9,10 @@ import { getMaintenanceMode, hasCasinoCrossSell } from '#/config/staticConfig/si
 import { InSight } from '#/design-system/layers/useLayer';
 import { CoveredView } from '#/design-system/sheets/bottomSheet/CoveredView';
 import { FullScreenProgressView } from '#/design-system/shared/progress/FullScreenProgressView';
-import { maintenanceZIndex, modalOverlayZIndex } from '#/design-system/sportsbook/constants/layers';
-import { lazyPart } from '#/navigation/frame/lazyPart';
+import { modalOverlayZIndex } from '#/design-system/sportsbook/constants/layers';
 import { useRouterSelector } from '#/navigation/router/useRouterSelector';
 import { useStateSelector } from '#/store/useStateSelector';
-
-function ProgressLayer({ zIndex }: { zIndex: number }) {
-  return (
-    <View style={[StyleSheet.absoluteFill, { zIndex }]}>
-      <FullScreenProgressView />
-    </View>
-  );
-}
-
-const MaintenanceModeScreen = lazyPart(async () => (await import('./MaintenanceModeScreen')).default, {
-  Loading: () => <ProgressLayer zIndex={maintenanceZIndex} />,
-});
+import { MaintenanceModeScreen } from './MaintenanceModeScreen';
 
 /** Covers the sportsbook while its makers work on it. The casino may stay open. */
 export function MaintenanceModeWrapper({ children }: { children: ReactNode }) {
@@ -38,7 +26,11 @@ export function MaintenanceModeWrapper({ children }: { children: ReactNode }) {
   const isCovered = maintenanceMode && isSportsbook && !isInCasino;
   return (
     <>
-      {maintenanceMode && !isCovered && <ProgressLayer zIndex={isAndroidDevice ? 0 : modalOverlayZIndex} />}
+      {maintenanceMode && !isCovered && (
+        <View style={[StyleSheet.absoluteFill, { zIndex: isAndroidDevice ? 0 : modalOverlayZIndex }]}>
+          <FullScreenProgressView />
+        </View>
+      )}
       <CoveredView isCovered={isCovered}>
         <InSight value={!isCovered}>{children}</InSight>
       </CoveredView>

@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { renewSite } from '#/navigation/frame/renewSite';
 import { askUntilAnswered } from '#/services/http/askUntilAnswered';
 import type * as sportsbookCode from '../sportsbook';
 
@@ -9,7 +10,7 @@ let code: Promise<SportsbookCode | undefined> | undefined;
 /** The sportsbook itself, which is most of the app's code: it is read while the start looks for the region. */
 export const loadSportsbook = () =>
   (code ??= askUntilAnswered(
-    () => import('../sportsbook'),
+    () => import('../sportsbook').catch(renewSite),
     () => true,
   ));
 

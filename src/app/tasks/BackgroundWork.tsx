@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { useIsStarting } from '#/navigation/appState/useIsStarting';
+import { renewSite } from '#/navigation/frame/renewSite';
 import { askUntilAnswered } from '#/services/http/askUntilAnswered';
 import type * as backgroundCode from './BackgroundTasks';
 
@@ -16,7 +17,7 @@ export function BackgroundWork() {
     if (isWaiting) return undefined;
     let isThere = true;
     void askUntilAnswered(
-      () => import('./BackgroundTasks'),
+      () => import('./BackgroundTasks').catch(renewSite),
       () => isThere,
     ).then((loaded) => isThere && setCode(loaded));
     return () => {

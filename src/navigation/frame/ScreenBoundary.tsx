@@ -4,6 +4,7 @@ import { isWeb } from '#/config/platform/platformChecks';
 import { FailedPage } from '#/navigation/emptyStates/FailedPage';
 import { errorReporting } from '#/shell/vendors/errorReporting';
 import { LostCode } from './lazyPart';
+import { isSiteAnswering } from './renewSite';
 
 interface ScreenBoundaryProps {
   /** Of the screen's route: with others it is another page, which may well be whole. */
@@ -31,9 +32,7 @@ export class ScreenBoundary extends Component<ScreenBoundaryProps, { failure?: {
 
   retry = () => this.setState({ failure: undefined });
 
-  /** Only once the site answers: else an error page of the browser's or the server's would take its place. */
-  loadAnew = () =>
-    void fetch('/', { cache: 'no-store' }).then(({ ok }) => (ok ? location.reload() : this.retry()), this.retry);
+  loadAnew = async () => ((await isSiteAnswering()) ? location.reload() : this.retry());
 
   override render() {
     const { failure } = this.state;

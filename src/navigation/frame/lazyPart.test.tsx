@@ -1,3 +1,5 @@
+// In the browser that runs the test, code that fails to load would have the whole page load anew.
+import '#/shell/testAndroidShell';
 import { Text } from 'react-native';
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { render } from 'vitest-browser-react';

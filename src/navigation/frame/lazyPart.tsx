@@ -1,6 +1,7 @@
 import { type ComponentType, useEffect, useState } from 'react';
 import { withTimeLimit } from '#/services/http/withTimeLimit';
 import { errorReporting } from '#/shell/vendors/errorReporting';
+import { renewSite } from './renewSite';
 
 export type LazyPart<Props extends object> = ComponentType<Props> & {
   /** Loads the code ahead of the first drawing. */
@@ -17,9 +18,6 @@ const Nothing = () => null;
 
 /** Chromium doesn't ask again for code that it has failed to get once, until the site is loaded anew. */
 export class LostCode extends Error {}
-
-/** The web site has another way to code that a part can't be drawn without. It comes back when that leads nowhere. */
-export const lostCode = { bring: async () => {} };
 
 /**
  * A part whose code loads when it is first drawn, and that draws at once when the code is there. `React.lazy` would keep
@@ -53,13 +51,14 @@ export function lazyPart<Props extends object>(
     useEffect(() => {
       if (Content) return;
       const draw = (component: ComponentType<Props>) => setContent(() => component);
-      preload().then(draw, async (error: unknown) => {
-        await lostCode.bring();
-        if (!isIndispensable) errorReporting.captureException(error);
-        setFailure({ error });
-        // It may only be late.
-        arrival?.then(draw, () => undefined);
-      });
+      preload()
+        .catch(renewSite)
+        .then(draw, (error: unknown) => {
+          if (!isIndispensable) errorReporting.captureException(error);
+          setFailure({ error });
+          // It may only be late.
+          arrival?.then(draw, () => undefined);
+        });
     }, [Content]);
 
     if (Content) return <Content {...props} />;
