@@ -54,10 +54,10 @@ const modelRules = ['*', '*/*', '*/*/*'].map((path, depth) => ({
   rules: forbid([...above(floor), `${'../'.repeat(depth + 1)}**`], messages.model),
 }));
 
-/** The build translates syntax for browsers of some years ago, but adds none of the functions that they lack. */
+/** The build translates syntax for the oldest browsers (`tools/oldestBrowsers.ts`), but adds no function that they lack. */
 const tooYoung = ['checkVisibility', 'canParse', 'groupBy', 'withResolvers'].map((property) => ({
   property,
-  message: 'Safari 16 lacks it.',
+  message: 'The oldest browsers lack it.',
 }));
 
 export default {

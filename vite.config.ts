@@ -1,5 +1,6 @@
 import { fileURLToPath } from 'node:url';
 import { defineConfig, mergeConfig, type Plugin } from 'vite';
+import { oldestBrowsers, refuseLookbehinds } from './tools/oldestBrowsers.ts';
 import { compileAhead, preloadStart, startFiles } from './tools/startFiles.ts';
 import { reactNativeInBrowser } from './tools/viteShared.ts';
 
@@ -49,7 +50,7 @@ export default defineConfig(({ command, mode }) => {
   const start = isWeb ? webStart : phoneStart;
   const phonePlugins = isWeb ? [] : [nativeNavigation, closingStack];
   return mergeConfig(reactNativeInBrowser(command === 'build'), {
-    plugins: [...phonePlugins, preloadStart(start), compileAhead(start)],
+    plugins: [...phonePlugins, preloadStart(start), compileAhead(start), refuseLookbehinds],
     optimizeDeps: { rolldownOptions: { plugins: phonePlugins } },
     root: folder(isWeb ? 'web' : 'phone/browser'),
     build: {
@@ -58,8 +59,8 @@ export default defineConfig(({ command, mode }) => {
         // One character beyond ASCII, and the browser keeps the whole file in two bytes for each.
         output: { charset: 'ascii', codeSplitting: startFiles(start) },
       },
-      // Safari 16 and its contemporaries. Left to itself, the build tool takes browsers that grow younger with its versions.
-      target: ['safari16', 'ios16', 'chrome109', 'edge109', 'firefox115'],
+      // Left to itself, the build tool takes browsers that grow younger with its versions.
+      target: oldestBrowsers,
       outDir: folder(isWeb ? 'dist/web' : 'dist/phone'),
       emptyOutDir: true,
       chunkSizeWarningLimit: 4096,

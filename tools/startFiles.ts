@@ -27,7 +27,8 @@ export function startFiles(steps: StartSteps) {
       const found = [...modules];
       for (const id of found) {
         if (files.has(id)) continue;
-        files.set(id, id.includes('/node_modules/') ? libraryFile(step) : step);
+        // The libraries' file runs first, so it begins with what completes the engine for them.
+        files.set(id, /\/node_modules\/|\/completeEngine\.ts$/.test(id) ? libraryFile(step) : step);
         found.push(...(graph.getModuleInfo(id)?.importedIds ?? []));
       }
     }

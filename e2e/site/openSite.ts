@@ -3,10 +3,11 @@ import { startServer } from '../../backend/server.ts';
 import { lastStartOfGames } from '../../backend/world/world.ts';
 import { StandInServer } from '../../phone/modules/standInServer.ts';
 import { findChromium, forShortRuns, PATIENCE_IN_MS } from '../../tools/chromium.ts';
+import { takeAway, youngerFunctions } from '../../tools/oldestBrowsers.ts';
 
 const desktop = { viewport: { width: 1440, height: 900 } };
 
-/** The built web site in a desktop browser, over a stand-in back-end of its own. */
+/** The built web site in a desktop browser as old as it may be, over a stand-in back-end of its own. */
 export async function openSite(options: BrowserContextOptions = desktop) {
   // No price moves, and no game ends, under a customer's finger.
   const server = await startServer({
@@ -23,6 +24,7 @@ export async function openSite(options: BrowserContextOptions = desktop) {
   });
   const context = await browser.newContext(options);
   context.setDefaultTimeout(PATIENCE_IN_MS);
+  await context.addInitScript(takeAway, youngerFunctions);
 
   /** On "localhost" it has another origin than its services. */
   async function openTab(path = '/', origin = 'http://127.0.0.1:8080') {
