@@ -39,6 +39,9 @@ test('an offer tells what is left to do, and hides its terms when the customer h
 test('an offer that is over is not found; one that can not be had right now can be asked for again', async () => {
   const over = await renderDetails(() => Promise.reject({ status: 404 }));
   await expect.element(over.screen.getByText('Page not found')).toBeVisible();
+  // Nor if a list still has it.
+  over.store.dispatch(promotionsActions.receiveGetOnePromotion({ promoCode: 'BOOST', title: 'Half as much again' }));
+  await expect.element(over.screen.getByText('Page not found')).toBeVisible();
   await over.screen.unmount();
   let isDown = true;
   const { screen } = await renderDetails(async () => {
