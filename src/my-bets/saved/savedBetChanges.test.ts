@@ -9,7 +9,7 @@ afterEach(() => void vi.useRealTimers());
 const leg = { id: '1' };
 
 /** The app knows of the bets "a", with one leg, and "b". What the service refuses is named, and whether it has done it. */
-function open({ refuses = '', isDone = true } = {}) {
+function open({ refuses = '', isDone = true, found = {} } = {}) {
   const kept = isDone ? [] : [{ id: 'a', legs: [leg] }];
   const calls: string[] = [];
   const operation =
@@ -20,7 +20,7 @@ function open({ refuses = '', isDone = true } = {}) {
       return { promise, cancelToken: { cancel: () => undefined } };
     };
   const { store } = createStreamBench({
-    analytics: { log: () => undefined },
+    analytics: { log: () => undefined, getCurrentScreenParams: () => undefined },
     methods: {
       [HostType.SBS]: {
         deleteSavedBet: { fetch: operation('delete') },
@@ -28,7 +28,9 @@ function open({ refuses = '', isDone = true } = {}) {
         getSavedBets: { fetch: operation('list', { savedBets: [...kept, { id: 'b' }] }) },
         getSavedBet: { fetch: operation('read', { id: 'a', legs: isDone ? [] : [leg] }) },
       },
-      [HostType.MGA]: { getMarkets: { fetch: operation('find', { markets: {}, events: {}, competitions: {} }) } },
+      [HostType.MGA]: {
+        getMarkets: { fetch: operation('find', { markets: {}, events: {}, competitions: {}, ...found }) },
+      },
     },
   });
   store.dispatch(savedBetsRevampActions.saveBets({ savedBets: [{ id: 'a' }, { id: 'b' }] }));
@@ -82,3 +84,18 @@ test.each([
     expect(saved().bannerState).toEqual(banner && expect.objectContaining(banner));
   },
 );
+
+test('on the betslip a saved bet has the key that it was reported under', async () => {
+  const runners = [{ selectionId: 7, runnerStatus: 'ACTIVE', winRunnerOdds: { americanDisplayOdds: {} } }];
+  const marketOf = (marketId: string) => ({ marketId, eventId: 5, marketStatus: 'OPEN', runners });
+  const found = { markets: { 1: marketOf('1'), 2: marketOf('2') }, events: { 5: {} }, competitions: { 6: {} } };
+  const { store } = open({ found });
+  await store.dispatch(
+    addSavedToBetslip(
+      'a',
+      ['2', '1'].map((marketId) => ({ marketId, selectionId: 7 })),
+    ),
+  );
+  const { selections } = store.getState().betslip;
+  expect(Object.values(selections).map(({ savedBetKey }) => savedBetKey)).toEqual(['1-7_2-7', '1-7_2-7']);
+});
