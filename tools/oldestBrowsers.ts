@@ -3,7 +3,7 @@ import type { Plugin } from 'vite';
 /** The oldest browsers that the site works in: the build translates its syntax for them, packages included. */
 export const oldestBrowsers = ['safari16', 'ios16', 'chrome109', 'edge109', 'firefox115'];
 
-/** Safari reads them from 16.4 on, and nothing translates them: one of them, and the whole file can't be read. */
+/** Safari knows them from 16.4 on, and the build can't translate them: there, what holds one throws an error. */
 export const refuseLookbehinds: Plugin = {
   name: 'refuse-lookbehinds',
   generateBundle(_options, bundle) {
