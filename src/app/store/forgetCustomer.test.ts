@@ -89,7 +89,7 @@ test('what a customer has placed is not on offer for the next, whose log-in ends
   store.dispatch(logOut);
   store.dispatch(logIn('bob'));
   const { betslip, obp } = store.getState();
-  expect([betslip.selections, obp.selectedChoices]).toEqual([{}, { [storeKey]: [] }]);
+  expect([betslip.selections, obp.selectedChoices]).toEqual([{}, {}]);
 });
 
 test('what a receipt leaves on the betslip as it closes after the log-out is none of the next customer’s', () => {
@@ -128,7 +128,7 @@ test.each([
   function expectLeft(ids: readonly number[], texts: readonly string[]) {
     const { betslip, obp } = store.getState();
     expect(Object.keys(betslip.selections)).toEqual(ids.map((id) => `7.1-${id}`));
-    expect(obp.selectedChoices.global).toEqual(ids.map(String));
+    expect(obp.selectedChoices.global ?? []).toEqual(ids.map(String));
     for (const decisions of [betslip.decisions, obp.decisions.global ?? []]) {
       expect(decisions.map(({ amount }) => amount?.text)).toEqual(texts);
     }

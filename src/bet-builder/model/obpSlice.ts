@@ -155,20 +155,15 @@ export const goesOnWithChoices = isAnyOf(
 );
 export const obpReducer = completeRestoredState(obpSlice.reducer, INITIAL_OBP_STATE, restoreObp);
 
-function clearAllChoices(former: ObpState): ObpState {
-  const chosen = Object.entries(former.selectedChoices).flatMap(([storeKey, choiceIds]) =>
-    choiceIds.map((choiceId) => ({ storeKey, choiceId })),
-  );
-  return chosen.reduce((state, choice) => obpReducer(state, obpActions.removeChoiceByUser(choice)), former);
-}
-
 /**
  * Choices stay for a customer who has gone on with them before the log-in, with the amounts that they have typed, but not
  * what the last one has bet on them or wanted to.
  */
 export function withoutCustomersObpBets(former: ObpState): ObpState {
   const { betCombinations, quotedSelections, entryValues, rewards, betPlacementStatus } = INITIAL_OBP_STATE;
-  const left = former.isVisitors ? obpReducer(former, obpActions.clearPlacedChoices()) : clearAllChoices(former);
+  const left = former.isVisitors
+    ? obpReducer(former, obpActions.clearPlacedChoices())
+    : { ...former, selectedChoices: {}, choiceFailures: {} };
   const decisions = Object.entries(left.decisions).map(([storeKey, kept]) => [
     storeKey,
     kept.flatMap(({ rewardId: _reward, ...own }) => (own.amount?.isVisitors ? [own] : [])),
