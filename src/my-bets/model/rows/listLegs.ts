@@ -2,8 +2,7 @@ import type { BetHeader, BetLegRow, BetWithLegsRow, ParlayBetRow, SGPBetRow, SGP
 
 type RowWithLegs = ParlayBetRow | BetWithLegsRow | SGPBetRow | SGPMultiBetRow;
 
-/** Nothing for a row of another kind. */
-export function readBet(row: object) {
+function readBet(row: object) {
   if ('parlayBetHeader' in row) {
     const { parlayBetHeader: header, parlayBetLegs: legs } = row as ParlayBetRow;
     return { header, legs };
