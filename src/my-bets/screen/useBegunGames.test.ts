@@ -16,7 +16,7 @@ const inMinutes = (minutes: number) => new Date(Date.now() + minutes * 60_000).t
 const betAt = (betId: string, minutes: number, part = {}) =>
   betOf({ betId, legs: [legOn({ startTime: inMinutes(minutes), ...part })] });
 
-test('only bets on games that have begun since are asked for again, and have a score from then on', async () => {
+test('only bets on games that have begun are asked for again, and have a score from then on', async () => {
   const live = betAt('1', -1, { inPlay: true });
   const fetch = vi.fn((..._page: unknown[]) => ({ promise: Promise.resolve({ bets: [live] }) }));
   const { store } = createStreamBench({
@@ -26,7 +26,6 @@ test('only bets on games that have begun since are asked for again, and have a s
   const future = { marketLevel: 'OUTRIGHT_EVENT' };
   const bets = [betAt('1', -1), betAt('2', 5), betAt('3', -1, { result: 'WON' }), betAt('4', -1, future)];
   store.dispatch(lists.activeBetsReceiveData({ bets, moreAvailable: false, numberOfMatches: 4 }));
-  await store.dispatch(renewBetsOfBegunGames());
   await store.dispatch(renewBetsOfBegunGames());
   expect(fetch.mock.calls).toEqual([['k', false, 1, 1, undefined, ['1']]]);
   const { activeBets } = getMyBetsState(store.getState());

@@ -1,9 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { ApiKey, HostType } from '#/config/environment/hostTypes';
-import { isMobileWeb } from '#/config/platform/platformChecks';
 import { getSessionId, isInBackground } from '#/config/session/sessionSelectors';
-import { createGetIsFinished } from '#/live/model/scoreSelectors';
 import { AVB_EVENT } from '#/services/documents/content';
 import type { MyBetDetails, MyBetLegPart } from '#/services/documents/myBetRecords';
 import { useHostScreenIsActive } from '#/services/http/hooks/useHostScreenIsActive';
@@ -15,28 +13,19 @@ import { getMyBetsState } from '../model/myBetsSlice';
 
 const PAUSE_IN_MS = 60_000;
 
-const isFinished = createGetIsFinished();
+const isUndecided = (state: RootState, { result, marketLevel = AVB_EVENT, startTime }: MyBetLegPart) =>
+  !result &&
+  marketLevel === AVB_EVENT &&
+  Date.parse(startTime ?? '') < Date.now() + (getSessionServerTimeOffset(state) ?? 0);
 
-const isUndecided = (state: RootState, { result, startTime }: MyBetLegPart) =>
-  !result && Date.parse(startTime ?? '') < Date.now() + (getSessionServerTimeOffset(state) ?? 0);
-/** It should be live by now, or decided. A phone's browser has no cash out, whose quotes tell elsewhere of a decided bet. */
-const isOverdue = (state: RootState, part: MyBetLegPart) =>
-  isUndecided(state, part) &&
-  (part.marketLevel ?? AVB_EVENT) === AVB_EVENT &&
-  (!part.inPlay || isMobileWeb || isFinished(state, { eventId: part.eventId ?? 0 }));
-
-/**
- * Asks again for the open bets whose games should be live by now, or over. Who was away knows of no game whether it is
- * over yet: then for all that have begun.
- */
+/** Asks again for the open bets whose games should have begun, until they are decided. */
 export const renewBetsOfBegunGames =
-  (wasAway = false): AppThunk<Promise<void>> =>
+  (): AppThunk<Promise<void>> =>
   async (dispatch, getState, { methods, runtimeEnv }) => {
-    const isDue = wasAway ? isUndecided : isOverdue;
-    const hasDueLeg = ({ isSettled, legs }: MyBetDetails) =>
-      !isSettled && legs.some(({ parts }) => parts.some((part) => isDue(getState(), part)));
+    const hasBegun = ({ isSettled, legs }: MyBetDetails) =>
+      !isSettled && legs.some(({ parts }) => parts.some((part) => isUndecided(getState(), part)));
     const betIds = getMyBetsState(getState())
-      .activeBets.bets.filter(hasDueLeg)
+      .activeBets.bets.filter(hasBegun)
       .map(({ betId }) => betId);
     if (betIds.length === 0) return;
     const sessionId = getSessionId(getState());
@@ -57,9 +46,9 @@ export function useBegunGames() {
   const hasLeftApp = useRef(false);
   useEffect(() => {
     if (!isActive) return undefined;
-    const renew = (wasAway?: boolean) => void store.dispatch(renewBetsOfBegunGames(wasAway));
+    const renew = () => void store.dispatch(renewBetsOfBegunGames());
     // The list is asked for anew for who comes back to the page, but not for who only takes the phone out for a short look.
-    if (hasLeftApp.current) renew(true);
+    if (hasLeftApp.current) renew();
     const timer = setInterval(renew, PAUSE_IN_MS);
     return () => {
       clearInterval(timer);
