@@ -30,5 +30,4 @@ export function useGetBetBackTokens(openBetIds: readonly string[], eventIdsAhead
   });
   const key = eventIdsAhead.join();
   useEffect(() => compare(), [key]);
-  return { refetchBetTokens };
 }
