@@ -116,10 +116,10 @@ test('a pushed price of a market on the betslip reaches the store; a closed sock
   subscriptions.unsubscribe();
 });
 
-test('a market that is missing again has closed; a null says nothing of it', async () => {
+test('a market that was asked for and is missing has closed; a null says nothing of it', async () => {
   const config = { host: HostType.SMP, metaData: { marketIds: ['1.1', '1.2'] } };
   const data = [{ marketId: '1.1', marketStatus: 'OPEN', runners: [{ selectionId: 1, runnerStatus: 'ACTIVE' }] }];
-  const answer = parseMarketsResponse({ data: data as PricedMarket[], config }, false, new Set(['1.2']));
+  const answer = parseMarketsResponse({ data: data as PricedMarket[], config }, false);
   expect(answer).toMatchObject({ markets: { '1.1': { marketId: '1.1' } }, marketsIdsToRemove: ['1.2'] });
   const sparse = { marketId: '1.1', marketStatus: 'OPEN', inPlay: null, runners: [{ selectionId: 1, handicap: null }] };
   const api = { post: async () => ({ status: 200, data: [sparse], config }) };

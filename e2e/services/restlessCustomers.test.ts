@@ -103,11 +103,10 @@ function openBetslip({ customer, random, pick, pickAmount }: RestlessCustomer): 
     ];
   }
 
-  const missingIds = new Set<string>();
   function receivePrices() {
     const marketIds = markets.map(({ marketId }) => marketId);
     const data = markets.map((market) => toMarketPrice(world, market, false));
-    const prices = parseMarketsResponse({ data, config: { metaData: { marketIds } } } as never, false, missingIds);
+    const prices = parseMarketsResponse({ data, config: { metaData: { marketIds } } } as never, false);
     app.store.dispatch(receiveMarkets(prices, true, ReceiveMarketSource.SMP));
   }
   function price(scope?: SCOPE) {

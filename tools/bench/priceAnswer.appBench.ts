@@ -43,7 +43,6 @@ function parseAndMerge(): MarketsAnswer {
       parseMarketsResponse(
         { data: JSON.parse(text) as PricedMarket[], config: { host: 'SMP', metaData: { marketIds } } },
         true,
-        new Set(),
       ),
     ),
   );

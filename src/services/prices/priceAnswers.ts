@@ -55,52 +55,28 @@ const toMarket = ({ marketId, marketStatus, inPlay, runners }: PricedMarket, has
   runners: runners?.length ? runners.map((runner) => toRunner(runner, hasHistory)) : undefined,
 });
 
-const suspendAll = (marketIds: readonly string[]): MarketsAnswer['markets'] =>
-  Object.fromEntries(marketIds.map((marketId) => [marketId, { marketId, marketStatus: MarketStatus.SUSPENDED }]));
-
-function toAnswer(markets: readonly PricedMarket[], hasHistory: boolean): MarketsAnswer {
-  const isClosed = ({ marketStatus }: PricedMarket) => marketStatus === MarketStatus.CLOSED;
-  const open = markets.filter((market) => !isClosed(market));
-  return {
-    markets: Object.fromEntries(open.map((market) => [market.marketId, toMarket(market, hasHistory)])),
-    marketsIdsToRemove: markets.filter(isClosed).map(({ marketId }) => marketId),
-  };
-}
+const suspend = (marketId: string) => [marketId, { marketId, marketStatus: MarketStatus.SUSPENDED }] as const;
 
 /**
- * A market that two answers in a row leave out has closed, and nobody asks for it again before a newer document offers it.
- * Until the second one it can't be bet on: an answer may lack what is open. Where the service knows none of several, either
- * all have ended or it is at a loss itself: they can't be bet on until it knows them.
+ * A market that was asked for and isn't in the answer has closed, and nobody asks for it again before a newer document
+ * offers it. Where the service knows none of several, either all have ended or it is at a loss itself: they can't be bet
+ * on until it knows them.
  */
-function toWholeAnswer(
-  markets: readonly PricedMarket[],
-  askedIds: readonly string[],
-  hasHistory: boolean,
-  missingIds: Set<string>,
-): MarketsAnswer {
+function toAnswer(markets: readonly PricedMarket[], askedIds: readonly string[], hasHistory: boolean): MarketsAnswer {
   if (markets.length === 0 && askedIds.length > 1) {
-    return { markets: suspendAll(askedIds), marketsIdsToRemove: [] };
+    return { markets: Object.fromEntries(askedIds.map(suspend)), marketsIdsToRemove: [] };
   }
-  const answer = toAnswer(markets, hasHistory);
-  const answeredIds = new Set(markets.map(({ marketId }) => marketId));
-  const absentIds = askedIds.filter((id) => !answeredIds.has(id));
-  const closedIds = absentIds.filter((id) => missingIds.has(id));
-  const suspendedIds = absentIds.filter((id) => !missingIds.has(id));
-  for (const id of askedIds) missingIds.delete(id);
-  for (const id of suspendedIds) missingIds.add(id);
-  return {
-    markets: { ...answer.markets, ...suspendAll(suspendedIds) },
-    marketsIdsToRemove: [...answer.marketsIdsToRemove, ...closedIds],
-  };
+  const open: Record<string, MarketRecord> = {};
+  for (const market of markets) {
+    if (market.marketStatus !== MarketStatus.CLOSED) open[market.marketId] = toMarket(market, hasHistory);
+  }
+  return { markets: open, marketsIdsToRemove: askedIds.filter((id) => !open[id]) };
 }
 
-/** `missingIds` are those that the last answer has left out: each answer brings them up to date. */
 export const parseMarketsResponse = (
   { data, config }: Pick<ServiceResponse<PricedMarket[]>, 'data' | 'config'>,
   hasHistory: boolean,
-  missingIds: Set<string>,
-): MarketsAnswer =>
-  toWholeAnswer(data, (config.metaData?.marketIds as string[] | undefined) ?? [], hasHistory, missingIds);
+): MarketsAnswer => toAnswer(data, (config.metaData?.marketIds as string[] | undefined) ?? [], hasHistory);
 
 const toPricedMarket = ({ marketId, inplay, marketStatus, runnerDetails }: MarketPriceRecord): PricedMarket => ({
   marketId,
@@ -112,14 +88,13 @@ const toPricedMarket = ({ marketId, inplay, marketStatus, runnerDetails }: Marke
 export const toMarketsGraphQLResponse = (
   records: readonly MarketPriceRecord[],
   askedIds: readonly string[],
-  missingIds: Set<string>,
-): MarketsAnswer => toWholeAnswer(records.map(toPricedMarket), askedIds, false, missingIds);
+): MarketsAnswer => toAnswer(records.map(toPricedMarket), askedIds, false);
 
 /** One pushed market. Of one that the app doesn't hold, merging takes nothing over. */
 export function toMarketSubscriptionResponse(update: unknown): MarketsAnswer {
   // A null would overwrite what the store knows, or show as a price of 0.
   const record = readAnswer<MarketPriceRecord>(update, 'The realtime price service', { marketId: 'any' });
-  return toAnswer([toPricedMarket(record)], false);
+  return toAnswer([toPricedMarket(record)], [record.marketId], false);
 }
 
 /** A market in several answers keeps its earliest record. */

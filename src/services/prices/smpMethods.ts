@@ -34,7 +34,6 @@ function getMarketPrices(api: HttpClient, resolvePollingConfig: PollingConfigRes
   });
   const resolve = (refreshTimeInMs: number) =>
     resolvePollingConfig(HostType.SMP, 'getMarketPrices', { refreshTimeInMs, batchSize: 70 });
-  const missingIds = new Set<string>();
 
   return {
     getPollingConfig: () => resolve(5_000),
@@ -56,7 +55,7 @@ function getMarketPrices(api: HttpClient, resolvePollingConfig: PollingConfigRes
                   headers: { ...replayHeaders, 'x-sbk-replay-batch-id': getReplayBatchId(marketIds.join(',')) },
                 }),
               },
-              (answer: ServiceResponse<PricedMarket[]>) => parseMarketsResponse(answer, hasPriceHistory, missingIds),
+              (answer: ServiceResponse<PricedMarket[]>) => parseMarketsResponse(answer, hasPriceHistory),
             ),
           ),
         mergeMarketsAnswers,
@@ -66,7 +65,7 @@ function getMarketPrices(api: HttpClient, resolvePollingConfig: PollingConfigRes
       const answers = batches.map(async (ids) => {
         // Whoever holds a client has this code; most starts don't need it.
         const { getMarketPrices: query } = await import('./realtime/marketPriceOperations');
-        return toMarketsGraphQLResponse(await query(client, ids), ids, missingIds);
+        return toMarketsGraphQLResponse(await query(client, ids), ids);
       });
       const { cancelToken } = settledRequest(undefined);
       return { promise: Promise.all(answers).then(mergeMarketsAnswers), cancelToken };
