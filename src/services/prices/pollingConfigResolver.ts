@@ -32,9 +32,6 @@ function parsePollingConfig(document: unknown): ParsedPollingConfig {
   );
 }
 
-/** Seconds written for milliseconds would have each visitor ask without a pause. */
-const SHORTEST_INTERVAL_IN_MS = 1_000;
-
 /** There is one timer, of the newest resolver: a former container would live on with its own. */
 let reloadTimer: ReturnType<typeof setTimeout> | undefined;
 let newestLoad: (() => Promise<void>) | undefined;
@@ -66,8 +63,7 @@ export function getPollingConfigResolver(
 
   return (role, method, { refreshTimeInMs, batchSize }) => {
     const state = getStore()?.getState();
-    const forLoggedOut = config.get(role)?.get(method)?.refreshTimeInMs?.loggedOut ?? 0;
-    const isFileMeant = state && isLoggedOut(state) && forLoggedOut >= SHORTEST_INTERVAL_IN_MS;
-    return { refreshTimeInMs: isFileMeant ? forLoggedOut : refreshTimeInMs, batchSize };
+    const forLoggedOut = config.get(role)?.get(method)?.refreshTimeInMs?.loggedOut;
+    return { refreshTimeInMs: (state && isLoggedOut(state) && forLoggedOut) || refreshTimeInMs, batchSize };
   };
 }
