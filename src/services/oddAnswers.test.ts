@@ -64,6 +64,7 @@ const mayBeEmpty = {
   'an empty record': [
     'ACCOUNT_API.getConnectionInfo.fetch',
     'BOAPI.getBettingOpportunities',
+    'BOAPI.getHubOpportunities',
     'BOAPI.getTrendingLegs',
     'BVP_API.getUserDetails.fetch',
     'CHAPI.getEventsStatusDelta',

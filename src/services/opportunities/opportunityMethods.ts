@@ -44,11 +44,6 @@ export function bettingOpportunities(api: HttpClient, analytics: DeveloperLog) {
     (module: OpportunityModule) =>
     ({ data }: ServiceResponse<OpportunitiesAnswer>) =>
       transformBettingOpportunities(data, analytics, module);
-  /** Where there are no bets the list may be missing, but never all that comes with it. */
-  function toHubCards(answer: ServiceResponse<OpportunitiesAnswer>) {
-    if (Object.keys(answer.data).length === 0) throw new Error('The answer is empty');
-    return toCards('legacy')(answer);
-  }
   return {
     getBettingOpportunities({ apiKey, replayHeaders, ...request }: PopularOpportunitiesRequest) {
       const { competitionIds, cardVersion, source, types, withFilters, filtersVersion } = request;
@@ -64,7 +59,7 @@ export function bettingOpportunities(api: HttpClient, analytics: DeveloperLog) {
       get(
         '/betting-opportunities/hub',
         { needs: {}, headers: replayHeaders, query: { _ak: apiKey, ...filter } },
-        toHubCards,
+        toCards('legacy'),
       ),
     /** What others bet on together with these. */
     getTrendingLegs: (apiKey: string | undefined, legs: readonly SelectionOnBetslip[]) =>
