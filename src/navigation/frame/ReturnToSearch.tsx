@@ -3,7 +3,6 @@ import { useEffect, useRef } from 'react';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { isWeb } from '#/config/platform/platformChecks';
 import { RouteNames } from '#/config/routes/routeNames';
-import { getUserId } from '#/config/session/sessionSelectors';
 import { getGlobalRouterState } from '../model/globalRouterState';
 import type { RouteParams } from '../router/routerTypes';
 
@@ -21,13 +20,12 @@ interface ReturnToSearchProps {
  * the page finds the search again. In a browser its history sees to that.
  */
 export function ReturnToSearch({ navigation, params }: ReturnToSearchProps) {
-  const { router, store } = useDependencies();
-  const search = useRef<{ params: RouteParams; userId: string | undefined }>(undefined);
+  const { router } = useDependencies();
+  const search = useRef<RouteParams>(undefined);
   useEffect(() => {
     const { previousRoute } = getGlobalRouterState() ?? {};
-    if (previousRoute?.name !== RouteNames.SEARCH) return;
-    search.current = { params: previousRoute.params, userId: getUserId(store.getState()) };
-  }, [params, store]);
+    if (previousRoute?.name === RouteNames.SEARCH) search.current = previousRoute.params;
+  }, [params]);
   useEffect(() => {
     if (isWeb) return undefined;
     let isBack = false;
@@ -36,12 +34,8 @@ export function ReturnToSearch({ navigation, params }: ReturnToSearchProps) {
     });
     return () => {
       stop();
-      if (!isBack || !search.current) return;
-      const { params: searchParams, userId } = search.current;
-      // What one customer has looked for is not for the next one.
-      const isOthers = userId !== undefined && userId !== getUserId(store.getState());
-      if (!isOthers) router.router.navigate(RouteNames.SEARCH, searchParams);
+      if (isBack && search.current) router.router.navigate(RouteNames.SEARCH, search.current);
     };
-  }, [navigation, router, store]);
+  }, [navigation, router]);
   return null;
 }
