@@ -115,8 +115,8 @@ export const createBetDetailsRow = (
   isBonusBetReturned: getReturnedBonusBet(bet) !== undefined,
   isSettled: bet.isSettled ?? false,
   betGroup,
-  result: bet.result,
-  isGain: isGain(bet),
+  // Nobody has won who gets back less than they paid.
+  result: isWinningBet(bet) && !isGain(bet) ? undefined : bet.result,
   sportName: getSportName(bet.legs),
   bonusBetsUsed: isRewardOneOfType(bet.appliedReward, 'BONUS_BET'),
   reuseSelections: buildReuseSelections(bet.isSettled, bet.legs),

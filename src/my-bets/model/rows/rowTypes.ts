@@ -156,7 +156,6 @@ export interface BetDetailsRow extends BetRow<'BetDetailsRow'> {
   isSettled: boolean;
   betGroup: BetGroup;
   result?: string;
-  isGain: boolean;
   sportName: string;
   bonusBetsUsed: boolean;
   reuseSelections: SelectionReference[];

@@ -38,11 +38,9 @@ function getReturnsCopy({ isSettled, betGroup, result, appliedReward, isBonusBet
 
 /** What a bet cost, what it pays, and what can be done with it. */
 export function BetDetailsCell({ row }: { row: BetDetailsRow }) {
-  const { betId, placedDate, totalWager, totalPotentialReturn, isSettled } = row;
+  const { betId, placedDate, totalWager, totalPotentialReturn, isSettled, result } = row;
   const { betFee = 0 } = row;
   const { getTotalChargeWithFeeText } = useBetFeesConfig();
-  // Nobody has won who gets back less than they paid.
-  const result = row.result === MyBetResult.WON && !row.isGain ? undefined : row.result;
   const hasWon = isSettled && result === MyBetResult.WON;
   const isDecided = hasWon || (isSettled && (result === MyBetResult.LOST || result === MyBetResult.VOID));
   return (
@@ -64,7 +62,7 @@ export function BetDetailsCell({ row }: { row: BetDetailsRow }) {
               {totalPotentialReturn !== '' && (
                 <BreakdownValue
                   value={totalPotentialReturn}
-                  label={QVLocalisedString(getReturnsCopy({ ...row, result }))}
+                  label={QVLocalisedString(getReturnsCopy(row))}
                   valueFontVariation="bold"
                   valueTextColor={breakdownTextColor(hasWon)}
                   floatRight
