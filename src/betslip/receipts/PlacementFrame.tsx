@@ -3,6 +3,7 @@ import { setCurrentProductThunk } from '#/casino/product/setCurrentProductThunk'
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { Product } from '#/config/environment/product';
 import { type RouteName, RouteNames } from '#/config/routes/routeNames';
+import { useHasValueChanged } from '#/config/rendering/useHasValueChanged';
 import { isLoggedOut } from '#/config/session/sessionSelectors';
 import { useStyleTheme } from '#/config/theme/sportsbook/useStyleTheme';
 import { useBackOfScreen } from '#/design-system/layers/useLayer';
@@ -38,13 +39,13 @@ export function PlacementFrame({ status, children }: PlacementFrameProps) {
   const { backgroundColors } = useStyleTheme();
   const page = useRouterSelector((state) => state?.route.name ?? '');
   // Beside the betslip's panel the outcome may find them on another page than the press.
-  const hasNobody = useStateSelector(isLoggedOut);
-  const [shown, setShown] = useState({ status, page, hasNobody });
-  const hasComeBack = shown.hasNobody && !hasNobody;
-  if (shown.status !== status || hasComeBack) setShown({ status, page, hasNobody });
+  const [shown, setShown] = useState({ status, page });
+  if (shown.status !== status) setShown({ status, page });
   const isAtBets = page !== shown.page && placesOfBets.includes(page);
+  const hasNobody = useStateSelector(isLoggedOut);
+  const hasJustLeft = useHasValueChanged(hasNobody) && hasNobody;
   // Whoever holds the phone next doesn't read it. A receipt that comes after the log-out is still news to its customer.
-  const isLeftBehind = status === 'Success' && hasNobody && !shown.hasNobody;
+  const isLeftBehind = status === 'Success' && hasJustLeft;
   const isOver = status === 'NotPlacingBet' || isLeftBehind || (status === 'Success' && isAtBets);
   useEffect(() => {
     if (!isOver) return;
