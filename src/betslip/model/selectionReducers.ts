@@ -81,11 +81,9 @@ function removeSelections(state: BetslipState, ids: readonly string[]) {
   settleSelections(state);
 }
 
-/** Nobody has asked for it, so it is told. Of placed selections the receipt tells. */
+/** Nobody has asked for it, so it is told. */
 function dropUnavailable(state: BetslipState, ids: readonly string[]) {
-  const { placingBetStatus, selections } = state;
-  const placed = 'placedSelections' in placingBetStatus ? placingBetStatus.placedSelections : [];
-  if (ids.some((id) => selections[id] && !placed.includes(id))) state.haveSelectionsGone = true;
+  if (ids.some((id) => state.selections[id])) state.haveSelectionsGone = true;
   removeSelections(state, ids);
 }
 
