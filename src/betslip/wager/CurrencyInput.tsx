@@ -8,6 +8,7 @@ import { FocusHandler } from './FocusHandler';
 import { InputFieldContentNative } from './InputFieldContentNative';
 
 export const INPUT_HEIGHT = roomForText(52);
+/** Of the text, with its commas. */
 export const MAX_LENGTH = 12;
 
 interface CurrencyInputProps {
@@ -15,8 +16,6 @@ interface CurrencyInputProps {
   text: string;
   /** Gets the amount as the field is to show it. An edit that makes no amount is not taken. */
   onChangeText(text: string): void;
-  /** Of the text, with its commas. */
-  maxLength?: number;
   isFocused: boolean;
   setIsFocused(isFocused: boolean): void;
   isDisabled?: boolean;
@@ -33,7 +32,6 @@ export function CurrencyInput({
   label,
   text,
   onChangeText,
-  maxLength = MAX_LENGTH,
   isFocused,
   setIsFocused,
   isDisabled = false,
@@ -47,7 +45,7 @@ export function CurrencyInput({
   function write(edited: string) {
     const amount = readEdit(edited, { ...written.current, text });
     const shown = formatWithThousandsAndDecimals(amount.text);
-    if (!isValidInput(amount.text) || shown.length > maxLength) return;
+    if (!isValidInput(amount.text) || shown.length > MAX_LENGTH) return;
     written.current = amount;
     onChangeText(shown);
   }

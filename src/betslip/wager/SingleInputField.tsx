@@ -82,7 +82,6 @@ export function SingleInputField({
       label={title}
       text={text}
       onChangeText={setTyped}
-      maxLength={Infinity}
       isFocused={isFocused}
       setIsFocused={focus}
       isDisabled={disabled}
