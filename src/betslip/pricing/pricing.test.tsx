@@ -4,7 +4,6 @@ import { HostType } from '#/config/environment/hostTypes';
 import { Flag } from '#/config/flags/flag';
 import { createTestFlags } from '#/config/flags/testFlags';
 import { appStateActions } from '#/navigation/model/appStateSlice';
-import { promotionsActions } from '#/rewards/model/promotionsSlice';
 import type { Reward } from '#/rewards/model/rewardKinds';
 import { rewardsActions } from '#/rewards/model/rewardsSlice';
 import { renderInApp } from '#/testing/renderInApp';
@@ -116,7 +115,7 @@ test('the betslip is priced when its selections or their true odds change, and f
   expect(logDev).toHaveBeenLastCalledWith(expect.anything(), expect.objectContaining({ siteVersion: 'mobile' }));
 });
 
-test('a selection that can be bet on again is priced again, be it at its former odds; so are all at a login and with a promotion', async () => {
+test('a selection that can be bet on again is priced again, be it at its former odds; so are all at a login and with other rewards', async () => {
   const { store, request, receivePrice } = await open();
   receivePrice(2);
   store.dispatch(betslipActions.addToBetslip({ newSelections: [runner] }));
@@ -131,14 +130,11 @@ test('a selection that can be bet on again is priced again, be it at its former 
   store.dispatch(accountActions.setSessionDetails({ token: 'token', created: null }));
   await settle();
   expect(request).toHaveBeenCalledTimes(3);
-  store.dispatch(promotionsActions.receiveOptInPromotion({ promoCode: 'BOOST' }));
-  await settle();
-  expect(request).toHaveBeenCalledTimes(4);
   // Used on another device.
   store.dispatch(rewardsActions.setRewards({ rewardTokens: { 5: {} as Reward } }));
   store.dispatch(rewardsActions.setRewards({}));
   await settle();
-  expect(request).toHaveBeenCalledTimes(5);
+  expect(request).toHaveBeenCalledTimes(4);
 });
 
 test('where a stopped selection can’t be taken out, the others are priced without it', async () => {

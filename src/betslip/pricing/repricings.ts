@@ -16,7 +16,6 @@ import {
 } from 'rxjs';
 import { getLoginStatus, getNetworkStatus } from '#/config/session/sessionSelectors';
 import { ConnectionStatus } from '#/navigation/model/appStateSlice';
-import { promotionsActions } from '#/rewards/model/promotionsSlice';
 import { rewardChanges$ } from '#/rewards/model/rewardChanges';
 import { getSessionServerTimeOffset } from '#/store/session/sessionSelectors';
 import type { AppStore, RootState } from '#/store/storeTypes';
@@ -60,9 +59,8 @@ export function repricings$(
   { observe }: Pick<AppStore, 'observe'>,
   steps$: Observable<PricingStep>,
 ): Observable<unknown> {
-  // Boosts and bonus bets belong to the customer, and come with the prices: a promotion may bring one.
-  const actions = [forceCheckOddsStraights, placeBetError, retainSelections, promotionsActions.receiveOptInPromotion];
-  // A login resumed at start has them checked.
+  const actions = [forceCheckOddsStraights, placeBetError, retainSelections];
+  // Boosts and bonus bets belong to the customer, and come with the prices. A login resumed at start has them checked.
   const logins$ = observe(getLoginStatus).pipe(
     filter((status) => status === 'LOGGED_IN' || status === 'LOGGED_OUT'),
     distinctUntilChanged(),
