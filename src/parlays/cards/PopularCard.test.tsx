@@ -67,15 +67,13 @@ function Total() {
   );
 }
 
-test('a card whose line has moved puts nothing on the betslip until it says so', async () => {
+test('a card whose line has moved can’t be bet on until it says so', async () => {
   const analytics = { log: vi.fn(), getCurrentScreenParams: () => undefined };
   const { screen, store } = await renderInApp(<Total />, {
     dependencies: { featureFlags: createTestFlags(), analytics },
   });
   openMarkets(store, marketOf('1.1', { selectionId: 1, handicap: 40 }));
   const button = screen.getByRole('button', { name: /Add to betslip/ });
-  await button.click();
-  expect(store.getState().betslip.selections).toEqual({});
   await expect.element(button).toBeDisabled();
   await screen.getByText('Renew').click();
   await button.click();

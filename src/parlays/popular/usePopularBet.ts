@@ -5,7 +5,6 @@ import { getUnplacedSelections } from '#/betslip/model/selectors/betslipSelector
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { Flag } from '#/config/flags/flag';
 import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
-import { useHasLasted } from '#/config/rendering/useHasLasted';
 import { createIsHighlightedMulti } from '#/markets/model/selectors/runnerDetails';
 import { addToBetslipThunk } from '#/markets/selections/addToBetslipThunk';
 import { useNavigation } from '#/navigation/router/useNavigation';
@@ -27,9 +26,6 @@ import {
   type LegLink,
   mapMarketsAndSelections,
 } from './popularCardParts';
-
-/** A card whose line has moved is mostly renewed by then. */
-const PATIENCE_IN_MS = 1_000;
 
 /** Lit while all of the card is on the betslip. */
 export function useGetIsHighlighted(runnerKeys: readonly string[]): boolean {
@@ -75,8 +71,7 @@ export function usePopularBet(card: BettingOpportunity, position: number, before
   const selections = mapMarketsAndSelections(card);
   const isHighlighted = useGetIsHighlighted(selections.map(getRunnerId));
   const hasMovedLine = useStateSelector(getHasMovedLine(card));
-  const isOutdated = useHasLasted(hasMovedLine, PATIENCE_IN_MS);
-  const isOffSale = useStateSelector(getIsOffSale(selections)) || isOutdated;
+  const isOffSale = useStateSelector(getIsOffSale(selections)) || hasMovedLine;
   const openEvent = useOpenEvent(beforeOpening);
   const openEditor = useOpenEditor();
   const eventLabel = labelOf(card, module);
@@ -86,7 +81,6 @@ export function usePopularBet(card: BettingOpportunity, position: number, before
     openEditor(card);
   }
   function toggle() {
-    if (hasMovedLine && !isHighlighted) return;
     dispatch(
       addToBetslipThunk({
         selections,
