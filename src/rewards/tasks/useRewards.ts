@@ -3,7 +3,6 @@ import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { HostType } from '#/config/environment/hostTypes';
 import { Flag } from '#/config/flags/flag';
 import { Multivariant } from '#/config/flags/multivariant';
-import { RouteNames } from '#/config/routes/routeNames';
 import { getUserId, isInBackground } from '#/config/session/sessionSelectors';
 import { betsEnded, betsPlaced } from '#/store/betOccasions';
 import { getCurrentDisplayOddsType } from '#/store/session/sessionSelectors';
@@ -13,7 +12,7 @@ import { useStoreDispatch } from '#/store/useStoreDispatch';
 import { useRequestFor } from '#/services/http/hooks/useRequestFor';
 import { promotionsActions } from '../model/promotionsSlice';
 import { rewardsActions } from '../model/rewardsSlice';
-import { useVisits } from './useVisits';
+import { useAccountVisits } from './useAccountVisits';
 
 /** A bet uses rewards up, and its end may bring one; so may an accepted offer and the game of cards. */
 const occasions = [
@@ -23,9 +22,6 @@ const occasions = [
   promotionsActions.updateGenerosityGamesStatus.type,
   rewardsActions.rewardsWanted.type,
 ];
-
-/** Where they are listed. */
-const pages = [RouteNames.HOME, RouteNames.PROMOTIONS, RouteNames.ACCOUNT_SUMMARY];
 
 /**
  * Some come or end without the customer's doing, and a game that begins takes others than before. What happens to many at
@@ -44,7 +40,7 @@ export function useGetRewards() {
   const oddsDisplayType = useStateSelector(getCurrentDisplayOddsType);
   const [occasion, setOccasion] = useState(0);
   useObserveStoreAction(occasions, () => setOccasion(addOne));
-  const visits = useVisits(pages);
+  const accountVisits = useAccountVisits();
   const isAway = useStateSelector(isInBackground);
 
   const rewards = useStateSelector((state) => state.rewards);
@@ -53,7 +49,7 @@ export function useGetRewards() {
     return () => clearTimeout(timer);
   }, [rewards]);
 
-  useRequestFor(userId && !isAway ? `${userId} ${occasion} ${visits}` : undefined, {
+  useRequestFor(userId && !isAway ? `${userId} ${occasion} ${accountVisits}` : undefined, {
     start: () =>
       methods[HostType.PAPI].getRewards.fetch({
         earlyWinTokenEnabled: true,
