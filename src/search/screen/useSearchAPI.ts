@@ -2,7 +2,6 @@ import { useEffect, useEffectEvent } from 'react';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { HostType } from '#/config/environment/hostTypes';
 import { getSportsbookRegion } from '#/config/session/sessionSelectors';
-import { seemsOffline } from '#/navigation/model/appStateSlice';
 import { useAPI } from '#/services/http/hooks/useAPI';
 import type { SearchResponse } from '#/services/search/searchDocuments';
 import type { SearchContext } from '#/services/search/searchMethods';
@@ -22,7 +21,6 @@ export function useSearchAPI(context: SearchContext | undefined, { onStart, onAn
   const dispatch = useStoreDispatch();
   const { getSearchTerm } = useDependencies().methods[HostType.SEARCH_SERVICE];
   const region = useStateSelector(getSportsbookRegion) ?? '';
-  const isOffline = useStateSelector(seemsOffline);
   const { finalQuery, shouldDoSearch, searchNumber, selectedTabName, selectedPill, paginationIndex } = useStateSelector(
     (state) => state.cache.search,
   );
@@ -46,10 +44,6 @@ export function useSearchAPI(context: SearchContext | undefined, { onStart, onAn
   }
   const begin = useEffectEvent(search);
   useEffect(() => begin(), [shouldDoSearch, searchNumber, region]);
-  const beginAgain = useEffectEvent(() => isErrored && search());
-  useEffect(() => {
-    if (!isOffline) beginAgain();
-  }, [isOffline]);
 
   const receive = useEffectEvent((response: SearchResponse) => {
     const { markets, events, competitions } = response;
