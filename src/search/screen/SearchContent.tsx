@@ -6,7 +6,7 @@ import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { Flag } from '#/config/flags/flag';
 import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
 import { useWhenOpened } from '#/config/rendering/useWhenOpened';
-import { getUserId, isLoggedOut } from '#/config/session/sessionSelectors';
+import { getUserId } from '#/config/session/sessionSelectors';
 import { useSmallOrNativeDisplayOnly } from '#/design-system/sportsbook/display/displaySize';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { useAlertBannerType } from '#/navigation/banners/useAlertBannerType';
@@ -30,16 +30,6 @@ import { useSearchAutoComplete } from '../suggestions/useSearchAutoComplete';
 import { useSearchTrending } from '../suggestions/useSearchTrending';
 import { SearchBarInput } from './SearchBarInput';
 import { useSearchAPI } from './useSearchAPI';
-
-/** The next customer begins with an empty search, and so does the next visit. */
-function useClearSearch() {
-  const dispatch = useStoreDispatch();
-  const hasNobody = useStateSelector(isLoggedOut);
-  useEffect(() => {
-    if (hasNobody) dispatch(searchActions.clearSearchState());
-  }, [hasNobody, dispatch]);
-  useEffect(() => () => void dispatch(searchActions.clearSearchState()), [dispatch]);
-}
 
 /** Where no suggestions are made, the search follows the customer's writing. */
 function useSearchWhileWriting(isOn: boolean) {
@@ -119,11 +109,12 @@ export function SearchContent() {
   const hasSuggestions = useFeatureFlag(Flag.SOLVA_ENABLE_AUTOCOMPLETE_V2) && !context;
   useSearchAutoComplete(searchTerm, shouldDoSearch || !hasSuggestions);
   useSearchWhileWriting(!hasSuggestions);
-  useClearSearch();
   useSearchVisitLog(context !== undefined);
   // Whoever follows a result leaves the search, and finds it here again.
   const leave = useEffectEvent(() => response && response.results.length > 0 && history.record(answeredQuery));
   useEffect(() => () => void leave(), []);
+  // The next visit begins with an empty search.
+  useEffect(() => () => void dispatch(searchActions.clearSearchState()), [dispatch]);
 
   function write(term: string) {
     setChosen({ source: SearchSource.TYPED });
