@@ -13,8 +13,8 @@ import { type MarketsAnswer, receiveMarkets, ReceiveMarketSource } from '#/store
 import { BetStateId } from '#/store/maths/betInput';
 import type { AppStore, RootState } from '#/store/storeTypes';
 import { holdPresses } from '#/testing/holdPresses';
-import { useStateSelector } from '#/store/useStateSelector';
 import { renderInApp } from '#/testing/renderInApp';
+import { useFastBetStateKey } from '../fastBet/useFastBetStateKey';
 import { BetNowSource } from '../model/betNowSource';
 import { betslipActions, INITIAL_BETSLIP_STATE } from '../model/betslipSlice';
 import type { PlacingBetStatus } from '../model/betslipTypes';
@@ -98,10 +98,9 @@ test('who presses twice to close a sheet places no bet with the button below', a
   expect(dispatch).toHaveBeenCalledWith(message);
 });
 
-/** On the selection that came last. */
 function FastBet() {
-  const marketId = useStateSelector(({ betslip }) => (betslip.selectionCount > 1 ? '1.2' : '1.1'));
-  return <BetNow source={BetNowSource.FAST_BET} betKey={keyOf(marketId)} getButton={getButton} />;
+  const betKey = useFastBetStateKey();
+  return <BetNow source={BetNowSource.FAST_BET} betKey={betKey} getButton={getButton} />;
 }
 
 test('a press that was meant for another bet than is there by now places none', async () => {
@@ -109,9 +108,13 @@ test('a press that was meant for another bet than is there by now places none', 
     dependencies: { featureFlags: createTestFlags(), config: {} },
   });
   betFiveDollars(store, '1.1');
+  betFiveDollars(store, '1.2');
   const press = () => (screen.getByRole('button', { name: 'Deposit to place bet' }).element() as HTMLElement).click();
-  flushSync(() => betFiveDollars(store, '1.2'));
   const dispatch = vi.spyOn(store, 'dispatch');
+  await expect.poll(() => (press(), dispatch.mock.calls.length)).toBeGreaterThan(0);
+  // Its market closes, and the other selection stands there.
+  flushSync(() => receive(store, { markets: {}, marketsIdsToRemove: ['1.1'] }));
+  dispatch.mockClear();
   press();
   expect(dispatch).not.toHaveBeenCalled();
   await expect.poll(() => (press(), dispatch.mock.calls.length)).toBeGreaterThan(0);

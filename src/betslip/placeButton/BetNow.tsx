@@ -20,7 +20,7 @@ import { mapBetslipModeToGetValidBets } from '../model/selectors/mapBetslipModeT
 import { markSavedBet } from '../saving/saveOnDevice';
 import { flushAmounts } from '../wager/useAmountText';
 import { CheckingOddsProgressView } from './CheckingOddsProgressView';
-import { listOfferedBets } from './listOfferedBets';
+import { listOfferedBets, nameSelected } from './listOfferedBets';
 import { PlaceBetButtonFrame } from './PlaceBetButtonFrame';
 import { PlaceBetButtonState } from './placeBetButtonState';
 import { PlaceBetButtonView } from './PlaceBetButtonView';
@@ -93,7 +93,11 @@ export function BetNow({ source, betKey, getButton, bare = false }: BetNowProps)
   const { store } = useDependencies();
   const { placeBetState, title, subTitle, isDisabled, showProgress } = useStateSelector(getButton, shallowEqual);
   const logBetInputFieldComplete = useLogBetInputFieldComplete();
-  const isRead = useReadOffer((state) => ({ ...getButton(state), bets: listOfferedBets(state, betKey) }));
+  const isRead = useReadOffer((state) => ({
+    ...getButton(state),
+    selected: nameSelected(state),
+    bets: listOfferedBets(state, betKey),
+  }));
   useLogDepositButton(placeBetState, source);
 
   function press() {

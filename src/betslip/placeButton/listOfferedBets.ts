@@ -25,3 +25,8 @@ export function listOfferedBets(state: RootState, onlyKey: BetKey | undefined): 
   }
   return bets;
 }
+
+export const nameSelected = ({ betslip }: RootState) =>
+  Object.values(betslip.selections)
+    .map(({ id, includeInRoundRobin, includeInTeaser }) => [id, includeInRoundRobin, includeInTeaser])
+    .join();

@@ -20,6 +20,8 @@ export interface OfferedBet {
 export interface Offer {
   placeBetState: PlaceBetButtonState;
   isDisabled: boolean;
+  /** What the customer has selected, and ticked. */
+  selected: string;
   /** All, whatever their amount, named by their legs: customers read them while they write it. */
   bets: Readonly<Record<string, OfferedBet>>;
 }
@@ -28,6 +30,9 @@ export interface Offer {
 const REACTION_IN_MS = 300;
 /** A new line fades in where the former has faded out. */
 const READING_IN_MS = 400;
+
+/** The same odds differ by a hair when they are reckoned in another way, as those of round robins are until the next price. */
+const hasFallen = (was = 0, odds = Infinity) => odds < was * (1 - 1e-9);
 
 const { TRY_AGAIN, INSUFFICIENT_FUNDS } = PlaceBetButtonState;
 const leadsAway = ({ placeBetState }: Offer) => placeBetState < TRY_AGAIN || placeBetState === INSUFFICIENT_FUNDS;
@@ -45,10 +50,11 @@ export function isRead(now: Offer, past: readonly PastOffer[], acceptsAnyOdds: b
     // Nobody means what a disabled button says.
     const wasMeant = isFresh && !former.isDisabled;
     if (wasMeant && leadsAway(former) && !leadsAway(now)) return false;
-    return wanted.every(([name, { odds = Infinity, lines, isRewardLost }]) => {
+    return wanted.every(([name, { odds, lines, isRewardLost }]) => {
       const { [name]: was } = former.bets;
-      if (!was) return !wasMeant;
-      const isWorse = (isRewardLost && !was.isRewardLost) || (!acceptsAnyOdds && (was.odds ?? 0) > odds);
+      // Who has just selected or removed something expects another bet.
+      if (!was) return !wasMeant || former.selected !== now.selected;
+      const isWorse = (isRewardLost && !was.isRewardLost) || (!acceptsAnyOdds && hasFallen(was.odds, odds));
       return was.lines === lines && !(isFresh && isWorse);
     });
   });

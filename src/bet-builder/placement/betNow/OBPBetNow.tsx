@@ -10,7 +10,7 @@ import { isCustomerKnown } from '#/config/session/sessionSelectors';
 import type { RootState } from '#/store/storeTypes';
 import { useStateSelector } from '#/store/useStateSelector';
 import { OBPBetPlacementStatusType } from '../../model/obpState';
-import { getOBPBetPlacementStatus } from '../../model/selectors/betslipSelectors';
+import { getOBPBetPlacementStatus, getSelectedChoicesForExperience } from '../../model/selectors/betslipSelectors';
 import { usePlaceOBPBet } from '../usePlaceOBPBet';
 import { getBetNowProps } from './getBetNowProps';
 import { listOfferedBets } from './listOfferedBets';
@@ -31,7 +31,11 @@ export function OBPBetNow({ source, bare, testID }: OBPBetNowProps) {
   const placeBet = usePlaceOBPBet(source);
   const getButton = (state: RootState) => getBetNowProps(state, source);
   const { placeBetState, title, subTitle, isDisabled } = useStateSelector(getButton, shallowEqual);
-  const isRead = useReadOffer((state) => ({ ...getButton(state), bets: listOfferedBets(state, source) }));
+  const isRead = useReadOffer((state) => ({
+    ...getButton(state),
+    selected: getSelectedChoicesForExperience(state).join(),
+    bets: listOfferedBets(state, source),
+  }));
   const isBusy = useStateSelector(isPlacing);
   const isKnown = useStateSelector(isCustomerKnown);
 
