@@ -45,6 +45,8 @@ export function isRead(now: Offer, past: readonly PastOffer[], acceptsAnyOdds: b
   // Who logs in buys nothing yet.
   if (now.isDisabled || now.placeBetState < TRY_AGAIN) return !now.isDisabled;
   const wanted = Object.entries(now.bets).filter(([, { isWanted }]) => isWanted);
+  // Who has just selected or removed something expects another bet.
+  const isOwnChange = past.some(({ selected }) => selected !== now.selected);
   return past.every((former) => {
     const isFresh = former.age < REACTION_IN_MS;
     // Nobody means what a disabled button says.
@@ -52,8 +54,7 @@ export function isRead(now: Offer, past: readonly PastOffer[], acceptsAnyOdds: b
     if (wasMeant && leadsAway(former) && !leadsAway(now)) return false;
     return wanted.every(([name, { odds, lines, isRewardLost }]) => {
       const { [name]: was } = former.bets;
-      // Who has just selected or removed something expects another bet.
-      if (!was) return !wasMeant || former.selected !== now.selected;
+      if (!was) return !wasMeant || isOwnChange;
       const isWorse = (isRewardLost && !was.isRewardLost) || (!acceptsAnyOdds && hasFallen(was.odds, odds));
       return was.lines === lines && !(isFresh && isWorse);
     });
