@@ -35,9 +35,4 @@ test('without caching headers the age of an answer is unknown', () => {
     age: 2,
   });
   expect(getResponseAgeHeaders({ headers: {} })).toEqual({});
-  // A network's default for files: no timer waits for 30 days.
-  expect(getResponseAgeHeaders({ headers: { 'cache-control': 'max-age=2592000' } })).toEqual({ maxAge: 300 });
-  // Fresh for 200 seconds more, and not over its time already.
-  const old = { 'cache-control': 'max-age=600', age: '400' };
-  expect(getResponseAgeHeaders({ headers: old })).toEqual({ maxAge: 600, age: 400 });
 });

@@ -24,18 +24,10 @@ export interface ResponseAge {
 
 const toSeconds = (text: unknown) => (/^\d+$/.test(String(text)) ? Number(text) : undefined);
 
-/**
- * In seconds from the answer on. Whoever asks how fresh an answer is shows live data. What is to last for days was said of
- * files: the score would stand still, or, where a timer can't wait so long, be asked for without a pause.
- */
-const LONGEST_FRESH = 300;
-
 /** How long the answer stays fresh, and how old it was when it was sent. */
 export function getResponseAgeHeaders({ headers }: Pick<ServiceResponse, 'headers'>): ResponseAge {
-  const [, given] = /max-age=(\d+)/.exec(String(headers['cache-control'])) ?? [];
-  const maxAge = toSeconds(given);
-  const age = toSeconds(headers.age);
-  return { maxAge: maxAge && Math.min(maxAge, (age ?? 0) + LONGEST_FRESH), age };
+  const [, maxAge] = /max-age=(\d+)/.exec(String(headers['cache-control'])) ?? [];
+  return { maxAge: toSeconds(maxAge), age: toSeconds(headers.age) };
 }
 
 /** The time on the service's clock when it answered. */
