@@ -2,7 +2,7 @@ import axios from 'axios';
 import { expect, test, vi } from 'vitest';
 import { HostType } from '#/config/environment/hostTypes';
 import { createTestFlags } from '#/config/flags/testFlags';
-import { betOf } from '#/my-bets/model/testBets';
+import { betOf, legOn } from '#/my-bets/model/testBets';
 import { layoutEventDocumentParser } from '#/services/documents/pages/eventLayout';
 import { eventContentReceived } from '#/store/content/contentActions';
 import { OnlyScreen } from '#/testing/OnlyScreen';
@@ -12,27 +12,46 @@ import { EventBetsTab } from './EventBetsTab';
 
 const featureFlags = createTestFlags();
 
-test('the tokens for a bet are looked at again as soon as the game has begun', async () => {
-  const ask = () => ({ promise: Promise.resolve({}), cancelToken: axios.CancelToken.source() });
-  const askForTokens = vi.fn(ask);
-  const { store } = await renderInApp(
+const pageOf = (inPlay: boolean) => {
+  const response = { layout: { page: { eventId: 5 } }, attachments: { events: { 5: { eventId: 5, inPlay } } } };
+  return eventContentReceived({})(layoutEventDocumentParser.parse({ response }));
+};
+
+const ask = () => ({ promise: Promise.resolve({}), cancelToken: axios.CancelToken.source() });
+const open = (getBetTokens = ask) =>
+  renderInApp(
     <OnlyScreen>
       <EventBetsTab eventId={5} />
     </OnlyScreen>,
     {
       dependencies: {
         featureFlags,
-        methods: { [HostType.DQN]: { getBetTokens: { fetch: askForTokens }, getBetQuotes: { fetch: ask } } },
+        methods: { [HostType.DQN]: { getBetTokens: { fetch: getBetTokens }, getBetQuotes: { fetch: ask } } },
       },
     },
   );
-  const receive = (inPlay: boolean) => {
-    const response = { layout: { page: { eventId: 5 } }, attachments: { events: { 5: { eventId: 5, inPlay } } } };
-    store.dispatch(eventContentReceived({})(layoutEventDocumentParser.parse({ response })));
-  };
-  receive(false);
+
+test('the tokens for a bet are looked at again as soon as the game has begun', async () => {
+  const askForTokens = vi.fn(ask);
+  const { store } = await open(askForTokens);
+  store.dispatch(pageOf(false));
   store.dispatch(eventContentActions.eventBetsReceived({ eventId: 5, bets: [betOf()] }));
   await vi.waitFor(() => expect(askForTokens).toHaveBeenCalledOnce());
-  receive(true);
+  store.dispatch(pageOf(true));
   await vi.waitFor(() => expect(askForTokens).toHaveBeenCalledTimes(2));
+});
+
+test('a parlay that ends on screen keeps its legs there', async () => {
+  const { screen, store } = await open();
+  store.dispatch(pageOf(true));
+  const legs = ['Bears', 'Wolves'].map((selectionName) => legOn({ selectionName }));
+  const receive = (isSettled: boolean) => {
+    const bets = [betOf({ betType: 'DBL', isSGP: true, isSettled, legs })];
+    store.dispatch(eventContentActions.eventBetsReceived({ eventId: 5, bets }));
+  };
+  receive(false);
+  await expect.element(screen.getByText('Wolves', { exact: true })).toBeVisible();
+  receive(true);
+  await expect.element(screen.getByText('Settled Bets')).toBeVisible();
+  await expect.element(screen.getByText('Wolves', { exact: true })).toBeVisible();
 });

@@ -2,7 +2,8 @@ import type { BetHeader, BetLegRow, BetWithLegsRow, ParlayBetRow, SGPBetRow, SGP
 
 type RowWithLegs = ParlayBetRow | BetWithLegsRow | SGPBetRow | SGPMultiBetRow;
 
-function readBet(row: object) {
+/** Nothing for a row of another kind. */
+export function readBet(row: object) {
   if ('parlayBetHeader' in row) {
     const { parlayBetHeader: header, parlayBetLegs: legs } = row as ParlayBetRow;
     return { header, legs };

@@ -1,8 +1,6 @@
-import { createContext, type ReactNode, use, useState } from 'react';
-import { MyBetsTab } from '../../model/myBetsVocabulary';
-import { listLegs } from '../../model/rows/listLegs';
+import { createContext, type ReactNode, useState } from 'react';
+import { listLegs, readBet } from '../../model/rows/listLegs';
 import type { BetHeader, BetLegRow, SGPBetRow } from '../../model/rows/rowTypes';
-import { SelectedTabContext } from '../myBetsContexts';
 
 interface BetFolding {
   isExpanded(header: BetHeader): boolean;
@@ -22,13 +20,22 @@ interface FoldableBetsProps<Row> {
   children: (rows: (Row | SGPBetRow | BetLegRow)[]) => ReactNode;
 }
 
-/** A press on the header of a bet with legs folds them away or shows them. */
+/**
+ * A press on the header of a bet with legs folds them away or shows them. A bet that ends while it is listed stays as it
+ * was: the bets below would move up to where the customer looks.
+ */
 export function FoldableBets<Row extends object>({ rows, children }: FoldableBetsProps<Row>) {
-  // One that ends among the open bets stays as it was: those below would move up to where the customer looks.
-  const areOpenBets = use(SelectedTabContext) === MyBetsTab.ACTIVE;
   // With each answer of the service a bet may get another header.
-  const [choices, setChoices] = useState<Readonly<Record<string, boolean>>>({});
-  const isExpanded = (header: BetHeader) => choices[keyOf(header)] ?? (areOpenBets || header.isExpanded);
-  const toggle = (header: BetHeader) => setChoices({ ...choices, [keyOf(header)]: !isExpanded(header) });
+  const [expansions, setExpansions] = useState<Readonly<Record<string, boolean>>>({});
+  const newHeaders = rows
+    .flatMap((row) => readBet(row)?.header ?? [])
+    .filter((header) => !(keyOf(header) in expansions));
+  if (newHeaders.length > 0) {
+    const added = newHeaders.map((header) => [keyOf(header), header.isExpanded]);
+    setExpansions({ ...expansions, ...Object.fromEntries(added) });
+  }
+
+  const isExpanded = (header: BetHeader) => expansions[keyOf(header)] ?? header.isExpanded;
+  const toggle = (header: BetHeader) => setExpansions({ ...expansions, [keyOf(header)]: !isExpanded(header) });
   return <BetFoldingContext value={{ isExpanded, toggle }}>{children(listLegs(rows, isExpanded))}</BetFoldingContext>;
 }
