@@ -23,10 +23,10 @@ afterEach(() => {
 });
 
 /** Whether the site starts anew for code that is gone. Else whoever needs the code hears of it. */
-async function startsAnew() {
+async function startsAnew(shortestPauseInMs?: number) {
   reload.mockClear();
   const failed = vi.fn();
-  void renewSite(lost).catch(failed);
+  void renewSite(lost, shortestPauseInMs).catch(failed);
   await vi.advanceTimersByTimeAsync(5_000);
   const hasStarted = reload.mock.calls.length > 0;
   expect(failed.mock.calls).toEqual(hasStarted ? [] : [[lost]]);
@@ -45,6 +45,8 @@ test('the site starts anew for lost code: once it answers, not while the custome
 
   expect(await startsAnew()).toBe(true);
   expect(await startsAnew()).toBe(false);
+  // Nothing is on screen yet.
+  expect(await startsAnew(10_000)).toBe(true);
   vi.setSystemTime(Date.now() + 600_000);
   expect(await startsAnew()).toBe(true);
 

@@ -14,9 +14,9 @@ export const isSiteAnswering = async () =>
 /** A wager, or in a web page, say to deposit. */
 const isCustomerWriting = () => ['INPUT', 'TEXTAREA', 'IFRAME'].includes(document.activeElement?.tagName ?? '');
 
-async function startAnew() {
+async function startAnew(shortestPauseInMs: number) {
   const pauseInMs = Date.now() - Number(sessionStorage.getItem(STORAGE_KEY));
-  if (pauseInMs < SHORTEST_PAUSE_IN_MS || !(await isSiteAnswering()) || isCustomerWriting()) return;
+  if (pauseInMs < shortestPauseInMs || !(await isSiteAnswering()) || isCustomerWriting()) return;
   sessionStorage.setItem(STORAGE_KEY, String(Date.now()));
   location.reload();
   await new Promise(() => {});
@@ -27,8 +27,8 @@ async function startAnew() {
  * Chromium never asks again for one that got lost on the way. A new start has them all: it keeps the page and the
  * betslip, and tells what has become of bets on their way. Where there can be none, the error is thrown again.
  */
-export async function renewSite(error: unknown): Promise<never> {
+export async function renewSite(error: unknown, shortestPauseInMs = SHORTEST_PAUSE_IN_MS): Promise<never> {
   // Where the browser refuses storage, nobody would know of the last time.
-  if (isWeb) await startAnew().catch(() => undefined);
+  if (isWeb) await startAnew(shortestPauseInMs).catch(() => undefined);
   throw error;
 }
