@@ -9,6 +9,7 @@ import { SecondPressGuard } from '#/design-system/layers/SecondPressGuard';
 import { BottomSheetModal } from '#/design-system/sheets/modal/BottomSheetModal';
 import { Button } from '#/design-system/sportsbook/buttons/Button';
 import { gatherPushes } from '#/markets/prices/pushedPrices';
+import { RunnerStatus } from '#/services/documents/betting';
 import { type MarketsAnswer, receiveMarkets, ReceiveMarketSource } from '#/store/content/contentActions';
 import { BetStateId } from '#/store/maths/betInput';
 import type { AppStore, RootState } from '#/store/storeTypes';
@@ -20,7 +21,11 @@ import { betslipActions, INITIAL_BETSLIP_STATE } from '../model/betslipSlice';
 import type { PlacingBetStatus } from '../model/betslipTypes';
 import { placeBet } from '../model/placeBetMessage';
 import { createReceiptScreen } from '../model/receipts/createReceiptScreen';
-import { getBetsHaveChangesToAccept, getWageredBetCount } from '../model/selectors/mainSelectors';
+import {
+  getBetsHaveChangesToAccept,
+  getRunnersFromSingles,
+  getWageredBetCount,
+} from '../model/selectors/mainSelectors';
 import { BetNow, type PlaceBetButton } from './BetNow';
 import { PlaceBetButtonState } from './placeBetButtonState';
 
@@ -31,9 +36,14 @@ const getButton = (): PlaceBetButton => ({
   showProgress: false,
 });
 
-const priceAt = (decimalOdds: number, handicap = 0, marketId = '1.1'): MarketsAnswer => {
+const priceAt = (
+  decimalOdds: number,
+  handicap = 0,
+  marketId = '1.1',
+  runnerStatus: RunnerStatus = RunnerStatus.ACTIVE,
+): MarketsAnswer => {
   const winRunnerOdds = { trueOdds: { decimalOdds: { decimalOdds } } };
-  const runners = [{ selectionId: 1, handicap, runnerStatus: 'ACTIVE' as const, winRunnerOdds }];
+  const runners = [{ selectionId: 1, handicap, runnerStatus, winRunnerOdds }];
   return { markets: { [marketId]: { marketId, marketStatus: 'OPEN', runners } }, marketsIdsToRemove: [] };
 };
 const receive = (store: AppStore, answer: MarketsAnswer) =>
@@ -98,6 +108,9 @@ test('who presses twice to close a sheet places no bet with the button below', a
   expect(dispatch).toHaveBeenCalledWith(message);
 });
 
+/** Long enough for whoever looks at the button. */
+const readOffer = () => new Promise((resolve) => setTimeout(resolve, 500));
+
 function FastBet() {
   const betKey = useFastBetStateKey();
   return <BetNow source={BetNowSource.FAST_BET} betKey={betKey} getButton={getButton} />;
@@ -110,11 +123,10 @@ test('a press that was meant for another bet than is there by now places none', 
   betFiveDollars(store, '1.1');
   betFiveDollars(store, '1.2');
   const press = () => (screen.getByRole('button', { name: 'Deposit to place bet' }).element() as HTMLElement).click();
-  const dispatch = vi.spyOn(store, 'dispatch');
-  await expect.poll(() => (press(), dispatch.mock.calls.length)).toBeGreaterThan(0);
+  await readOffer();
   // Its market closes, and the other selection stands there.
   flushSync(() => receive(store, { markets: {}, marketsIdsToRemove: ['1.1'] }));
-  dispatch.mockClear();
+  const dispatch = vi.spyOn(store, 'dispatch');
   press();
   expect(dispatch).not.toHaveBeenCalled();
   await expect.poll(() => (press(), dispatch.mock.calls.length)).toBeGreaterThan(0);
@@ -165,9 +177,20 @@ test.each([false, true])(
     const press = createPress();
     expect(isPlacedBy(press)).toBe(acceptLowerOdds);
     // Who presses on and on is heard once the new odds are read.
-    await expect.poll(() => isPlacedBy(press)).toBe(true);
+    await expect.poll(() => isPlacedBy(acceptLowerOdds ? createPress() : press)).toBe(true);
 
-    pushes.add(priceAt(1.9, 1));
+    // While a selection is suspended, its odds aren't there to be read.
+    store.dispatch(betslipActions.acceptMovements({ runners: getRunnersFromSingles(store.getState()) }));
+    const suspendAt = (odds: number) => receive(store, priceAt(odds, 0, '1.1', RunnerStatus.SUSPENDED));
+    suspendAt(1.9);
+    receive(store, priceAt(1.9));
+    expect(isPlacedBy(createPress())).toBe(true);
+    suspendAt(1.8);
+    await readOffer();
+    flushSync(() => receive(store, priceAt(1.8)));
+    expect(isPlacedBy(createPress())).toBe(acceptLowerOdds);
+
+    pushes.add(priceAt(1.8, 1));
     expect(isPlacedBy(createPress())).toBe(false);
   },
 );

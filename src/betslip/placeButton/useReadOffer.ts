@@ -11,7 +11,7 @@ export interface OfferedBet {
   isWanted: boolean;
   /** Decimal, with a boost. */
   odds: number | undefined;
-  /** Of its selections, and whether they can be bet on. */
+  /** Of its selections. */
   lines?: string;
   isRewardLost: boolean | undefined;
 }
