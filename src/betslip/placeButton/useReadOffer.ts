@@ -9,7 +9,7 @@ import { PlaceBetButtonState } from './placeBetButtonState';
 export interface OfferedBet {
   /** It has an amount. */
   isWanted: boolean;
-  /** Decimal, with a boost. */
+  /** Decimal, with a boost. Infinite while they aren't there to be read. */
   odds: number | undefined;
   /** Of its selections. */
   lines?: string;
@@ -31,7 +31,7 @@ const REACTION_IN_MS = 300;
 /** A new line fades in where the former has faded out. */
 const READING_IN_MS = 400;
 
-/** The same odds differ by a hair when they are reckoned in another way, as those of round robins are until the next price. */
+/** The same odds differ by a hair when reckoned otherwise, as those of a round robin are until its next price. */
 const hasFallen = (was = 0, odds = Infinity) => odds < was * (1 - 1e-9);
 
 const { TRY_AGAIN, INSUFFICIENT_FUNDS } = PlaceBetButtonState;
