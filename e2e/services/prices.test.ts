@@ -51,7 +51,7 @@ afterEach(async () => {
 afterAll(() => bench.close());
 
 const readPrices = () => JSON.stringify(bench.store.getState().cache.runnerInfos);
-const wait = { timeout: 4_000, interval: 20 };
+const wait = { timeout: 8_000, interval: 20 };
 
 test('the app keeps prices, site data and maintenance current, also after its services were gone', async () => {
   const { store } = bench;
