@@ -125,7 +125,10 @@ test('a press that was meant for another bet than is there by now places none', 
   const press = () => (screen.getByRole('button', { name: 'Deposit to place bet' }).element() as HTMLElement).click();
   await readOffer();
   // Its market closes, and the other selection stands there.
-  flushSync(() => receive(store, { markets: {}, marketsIdsToRemove: ['1.1'] }));
+  flushSync(() => {
+    receive(store, { markets: {}, marketsIdsToRemove: ['1.1'] });
+    store.dispatch(betslipActions.clearExpiredSelections({ selectionIds: ['1.1-1'] }));
+  });
   const dispatch = vi.spyOn(store, 'dispatch');
   press();
   expect(dispatch).not.toHaveBeenCalled();

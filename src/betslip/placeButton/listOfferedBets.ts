@@ -36,6 +36,8 @@ export function listOfferedBets(state: RootState, onlyKey: BetKey | undefined): 
 }
 
 export const nameSelected = ({ betslip }: RootState) =>
-  Object.values(betslip.selections)
-    .map(({ id, includeInRoundRobin, includeInTeaser }) => [id, includeInRoundRobin, includeInTeaser])
-    .join();
+  betslip.haveSelectionsGone
+    ? undefined
+    : Object.values(betslip.selections)
+        .map(({ id, includeInRoundRobin, includeInTeaser }) => [id, includeInRoundRobin, includeInTeaser])
+        .join();

@@ -20,8 +20,8 @@ export interface OfferedBet {
 export interface Offer {
   placeBetState: PlaceBetButtonState;
   isDisabled: boolean;
-  /** What the customer has selected, and ticked. */
-  selected: string;
+  /** What the customer has selected, and ticked. Absent once some of it has gone by itself. */
+  selected?: string;
   /** All, whatever their amount, named by their legs: customers read them while they write it. */
   bets: Readonly<Record<string, OfferedBet>>;
 }
@@ -46,7 +46,7 @@ export function isRead(now: Offer, past: readonly PastOffer[], acceptsAnyOdds: b
   if (now.isDisabled || now.placeBetState < TRY_AGAIN) return !now.isDisabled;
   const wanted = Object.entries(now.bets).filter(([, { isWanted }]) => isWanted);
   // Who has just selected or removed something expects another bet.
-  const isOwnChange = past.some(({ selected }) => selected !== now.selected);
+  const isOwnChange = now.selected !== undefined && past.some(({ selected }) => selected !== now.selected);
   return past.every((former) => {
     const isFresh = former.age < REACTION_IN_MS;
     // Nobody means what a disabled button says.
