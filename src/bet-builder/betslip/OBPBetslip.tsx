@@ -5,8 +5,6 @@ import { useIsKeyboardOpen, useIsRoomShort } from '#/design-system/sheets/useKey
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { QVScreenBase, QVScreenBaseBody, QVScreenBaseHeader } from '#/navigation/frame/QVScreenBase';
 import { useStateSelector } from '#/store/useStateSelector';
-import { useStoreDispatch } from '#/store/useStoreDispatch';
-import { obpActions } from '../model/obpSlice';
 import { getIsBetslipOverlayVisible, getSelectedChoicesCount } from '../model/selectors/betslipSelectors';
 import { OBPBetslipFooter } from './footer/OBPBetslipFooter';
 import { KelvoraBetslipBanner } from './frame/KelvoraBetslipBanner';
@@ -15,7 +13,6 @@ import { getPreferredBetCombination } from './getBetslipOutline';
 import { OBPBetslipContainer } from './OBPBetslipContainer';
 
 function FilledBetslip({ isFoldable }: { isFoldable: boolean }) {
-  const dispatch = useStoreDispatch();
   const [footerHeight, setFooterHeight] = useState(0);
   const hasBets = useStateSelector(getPreferredBetCombination) !== undefined;
   // Android's "back" sends the keyboard away and leaves the field in use.
@@ -24,10 +21,7 @@ function FilledBetslip({ isFoldable }: { isFoldable: boolean }) {
     <Column fill backgroundColor="screen">
       {!useIsRoomShort() && <KelvoraBetslipBanner />}
       <OBPBetslipContainer isFoldable={isFoldable} footerHeight={hasBets ? footerHeight : 0} />
-      <BetslipOverlay
-        isVisible={useStateSelector(getIsBetslipOverlayVisible) && isKeyboardShown}
-        onDismiss={() => dispatch(obpActions.setIsBetslipOverlayVisible(false))}
-      />
+      <BetslipOverlay isVisible={useStateSelector(getIsBetslipOverlayVisible) && isKeyboardShown} />
       {hasBets && <OBPBetslipFooter onHeight={setFooterHeight} />}
     </Column>
   );

@@ -1,9 +1,11 @@
 import { drawnBy } from '#/testing/drawnBy';
+import { TextInput } from 'react-native';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { createTestFlags } from '#/config/flags/testFlags';
 import { ChoiceFailureCode, type QuoteAnswer } from '#/services/betBuilder/choiceDocuments';
 import { oddsOf } from '#/testing/marketRecords';
+import { playKeyboard } from '#/testing/playKeyboard';
 import { renderInApp } from '#/testing/renderInApp';
 import { obpActions } from '../model/obpSlice';
 import { BetPrice } from './legs/BetPrice';
@@ -123,12 +125,18 @@ test('a quote that moves the prices draws no selection anew', async () => {
   await expect.element(page.getByText(/^Odds have changed/)).toBeVisible();
 });
 
-test('wager and winnings follow each other, and the button promises what the bet then wins', async () => {
+test('wager and winnings follow each other above the keyboard, and the button promises what the bet then wins', async () => {
+  const openKeyboard = playKeyboard();
+  // The browser's library lacks it.
+  Object.assign(TextInput.State, { currentlyFocusedInput: () => null });
   await open(['win', 'larks'], answer([...singles('win', 'larks'), bet(300, [])]));
   const wager = page.getByRole('textbox', { name: '2 leg parlay, Wager' });
   const toWin = page.getByRole('textbox', { name: '2 leg parlay, To win' });
   await wager.fill('10');
+  await openKeyboard(300);
   await expect.element(toWin).toHaveValue('30.00');
+  await toWin.click();
+  await expect.element(toWin).toHaveFocus();
   await toWin.fill('20');
   await expect.element(wager).toHaveValue('6.67');
   await expect.element(toWin).toHaveValue('20');

@@ -6,19 +6,20 @@ export const betslipOverlayTestId = 'bet-slip-overlay-touchable';
 
 interface BetslipOverlayProps {
   isVisible?: boolean;
-  onDismiss?(): void;
 }
 
 /** Dims the betslip while an amount is typed. A tap anywhere ends the typing. */
-export function BetslipOverlay({ isVisible = false, onDismiss }: BetslipOverlayProps) {
+export function BetslipOverlay({ isVisible = false }: BetslipOverlayProps) {
   if (!isVisible) return null;
-  function dismiss() {
-    onDismiss?.();
-    Keyboard.dismiss();
-  }
   return (
     <Animated.View entering={FadeIn.duration(200)} style={styles.layer}>
-      <Pressable testID={betslipOverlayTestId} accessible={false} tabIndex={-1} onPress={dismiss} style={styles.fill} />
+      <Pressable
+        testID={betslipOverlayTestId}
+        accessible={false}
+        tabIndex={-1}
+        onPress={() => Keyboard.dismiss()}
+        style={styles.fill}
+      />
     </Animated.View>
   );
 }

@@ -34,7 +34,8 @@ export function BetPayment({ bet, betName, isBetOnAll = false, showsRewards = tr
   if (!betKey) return null;
   function focus(isFocused: boolean) {
     setIsBeingWritten(isFocused);
-    dispatch(obpActions.setIsBetslipOverlayVisible(isFocused && isBetOnAll));
+    // Who goes on to the bet's other field finds it where it was.
+    if (isFocused) dispatch(obpActions.setIsBetslipOverlayVisible(isBetOnAll));
   }
   const field = {
     betKey,
