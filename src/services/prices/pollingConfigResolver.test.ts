@@ -5,8 +5,8 @@ import { getPollingConfigResolver } from './pollingConfigResolver';
 
 const defaults = { refreshTimeInMs: 5_000, batchSize: 70 };
 
-function createResolver(loginStatus: string) {
-  const file = { SMP: { getMarketPrices: { prod: { refreshTimeInMs: { loggedOut: 15_000 } } } } };
+function createResolver(loginStatus: string, loggedOut = 15_000) {
+  const file = { SMP: { getMarketPrices: { prod: { refreshTimeInMs: { loggedOut } } } } };
   const fetch = vi.fn(() => ({ promise: Promise.resolve(file), cancelToken: { cancel: vi.fn() } }));
   const resolve = getPollingConfigResolver(
     { fetch, getPollingConfig: () => ({ refreshTimeInMs: 60_000 }) } as never,
@@ -32,4 +32,11 @@ test('the file slows polling for logged-out customers; only the newest container
   expect(newest.fetch).toHaveBeenCalledTimes(3);
   expect(former.fetch).toHaveBeenCalledTimes(2);
   vi.useRealTimers();
+});
+
+test('a file in seconds doesn’t have visitors ask without a pause', async () => {
+  const { fetch, ask } = createResolver('LOGGED_OUT', 15);
+  await fetch.mock.results[0]?.value.promise;
+  await new Promise((resolve) => setTimeout(resolve));
+  expect(ask()).toEqual(defaults);
 });

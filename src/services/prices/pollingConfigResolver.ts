@@ -63,7 +63,9 @@ export function getPollingConfigResolver(
 
   return (role, method, { refreshTimeInMs, batchSize }) => {
     const state = getStore()?.getState();
-    const forLoggedOut = config.get(role)?.get(method)?.refreshTimeInMs?.loggedOut;
-    return { refreshTimeInMs: (state && isLoggedOut(state) && forLoggedOut) || refreshTimeInMs, batchSize };
+    const { loggedOut = 0 } = config.get(role)?.get(method)?.refreshTimeInMs ?? {};
+    // Seconds written for milliseconds would have each visitor ask without a pause.
+    const isFileMeant = state && isLoggedOut(state) && loggedOut >= 1_000;
+    return { refreshTimeInMs: isFileMeant ? loggedOut : refreshTimeInMs, batchSize };
   };
 }
