@@ -35,4 +35,6 @@ test('without caching headers the age of an answer is unknown', () => {
     age: 2,
   });
   expect(getResponseAgeHeaders({ headers: {} })).toEqual({});
+  // A network's default for files.
+  expect(getResponseAgeHeaders({ headers: { 'cache-control': 'max-age=2592000' } })).toEqual({});
 });

@@ -26,7 +26,8 @@ const toSeconds = (text: unknown) => (/^\d+$/.test(String(text)) ? Number(text) 
 
 /** How long the answer stays fresh, and how old it was when it was sent. */
 export function getResponseAgeHeaders({ headers }: Pick<ServiceResponse, 'headers'>): ResponseAge {
-  const [, maxAge] = /max-age=(\d+)/.exec(String(headers['cache-control'])) ?? [];
+  // Weeks are said of files. No timer waits so long: it would ask without a pause.
+  const [, maxAge] = /max-age=(\d{1,6})\b/.exec(String(headers['cache-control'])) ?? [];
   return { maxAge: toSeconds(maxAge), age: toSeconds(headers.age) };
 }
 
