@@ -198,6 +198,22 @@ test.each([false, true])(
   },
 );
 
+test('a press that was meant for one bet places no other whose selection has just opened again', async () => {
+  const { screen, store } = await renderInApp(<BetNow source={BetNowSource.MAIN_BETSLIP} getButton={getButton} />, {
+    dependencies: { featureFlags: createTestFlags(), config: {} },
+  });
+  const press = () => (screen.getByRole('button', { name: 'Deposit to place bet' }).element() as HTMLElement).click();
+  betFiveDollars(store, '1.1');
+  betFiveDollars(store, '1.2');
+  receive(store, priceAt(2, 0, '1.2', RunnerStatus.SUSPENDED));
+  await readOffer();
+  flushSync(() => receive(store, priceAt(2, 0, '1.2')));
+  const dispatch = vi.spyOn(store, 'dispatch');
+  press();
+  expect(dispatch).not.toHaveBeenCalled();
+  await expect.poll(() => (press(), dispatch.mock.calls.length)).toBeGreaterThan(0);
+});
+
 test('who goes to add funds has accepted what they have read, and nothing that comes with the press', async () => {
   const { screen, store } = await renderInApp(<BetNow source={BetNowSource.MAIN_BETSLIP} getButton={getButton} />, {
     dependencies: { featureFlags: createTestFlags(), config: {} },

@@ -7,8 +7,10 @@ import { PlaceBetButtonState } from './placeBetButtonState';
 
 /** What stands beside the amount of a bet. The amount is the customer's own: it is no news to them. */
 export interface OfferedBet {
-  /** It has an amount. */
+  /** It has an amount, and can be bet on. */
   isWanted: boolean;
+  /** The button goes without it, whatever its amount. */
+  isStopped?: boolean;
   /** Decimal, with a boost. Infinite while they aren't there to be read. */
   odds: number | undefined;
   /** Of its selections. */
@@ -54,7 +56,8 @@ export function isRead(now: Offer, past: readonly PastOffer[], acceptsAnyOdds: b
     if (wasMeant && leadsAway(former) && !leadsAway(now)) return false;
     return wanted.every(([name, { odds, lines, isRewardLost }]) => {
       const { [name]: was } = former.bets;
-      if (!was) return !wasMeant || isOwnChange;
+      if (wasMeant && !isOwnChange && (!was || was.isStopped)) return false;
+      if (!was) return true;
       const isWorse = (isRewardLost && !was.isRewardLost) || (!acceptsAnyOdds && hasFallen(was.odds, odds));
       return was.lines === lines && !(isFresh && isWorse);
     });
