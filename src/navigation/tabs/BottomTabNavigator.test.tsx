@@ -76,11 +76,12 @@ test('the home page is asked for its top in a tab of another name, too', async (
   subscription.unsubscribe();
 });
 
-test('the code of a game and of the tabs loads before anybody presses them', async () => {
+test('the code of a game, its bets and the tabs loads before anybody presses them', async () => {
   preloaded.length = 0;
   await openTabs();
-  const { EVENT, HOME, ALL_SPORTS, MY_BETS, CASINO } = RouteNames;
-  await expect.poll(() => preloaded, { timeout: 5000 }).toEqual([EVENT, HOME, ALL_SPORTS, MY_BETS, CASINO]);
+  const { EVENT, BETSLIP, BET_PLACEMENT, OBP_BET_PLACEMENT, SHARE_BET, HOME, ALL_SPORTS, MY_BETS, CASINO } = RouteNames;
+  const bets = [BETSLIP, BET_PLACEMENT, OBP_BET_PLACEMENT, SHARE_BET];
+  await expect.poll(() => preloaded, { timeout: 5000 }).toEqual([EVENT, ...bets, HOME, ALL_SPORTS, MY_BETS, CASINO]);
 });
 
 test('the quick-action panel stands above the tab bar while the betslip holds a selection', async () => {
