@@ -98,4 +98,14 @@ test('who has only a keyboard skips the page’s prices on the way to the betsli
   await panel().getByRole('button', { name: 'Done' }).press('Enter');
   await panel().getByText('Betslip empty').waitFor();
   expect(await isInPanel()).toBe(true);
+
+  // Enlarged to 200 %, a window has the betslip on a page of its own.
+  await site.page.setViewportSize({ width: 640, height: 400 });
+  await press(/^Odds: [+-]\d{3}$/)
+    .first()
+    .press('Enter');
+  await press('go to betslip').waitFor();
+  await keyboard.press('Tab');
+  await keyboard.press('Enter');
+  await site.page.waitForURL('**/betslip');
 });

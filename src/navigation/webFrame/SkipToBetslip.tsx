@@ -1,18 +1,13 @@
-import { useRef, useState } from 'react';
-import type { View } from 'react-native';
+import { useState } from 'react';
 import { dfsOverlayZIndex } from '#/design-system/sportsbook/constants/layers';
 import { Touchable } from '#/design-system/sportsbook/press/Touchable';
 import { Text } from '#/design-system/sportsbook/text/Text';
-import { useStopBehindPrice } from './useStopBehindPrice';
 
 /** Hundreds of prices lie between the header and the betslip beside the page. Only who comes here with the keyboard sees it. */
 export function SkipToBetslip({ onSkip }: { onSkip(): void }) {
   const [isFocused, setIsFocused] = useState(false);
-  const button = useRef<View>(null);
-  useStopBehindPrice(button);
   return (
     <Touchable
-      ref={button}
       fixed
       top={8}
       left={8}

@@ -16,6 +16,7 @@ import type { NavigationItem } from './navigationItem';
 import { RowArrows } from './RowArrows';
 import { SkipToBetslip } from './SkipToBetslip';
 import { useIsBetslipBeside } from './useIsBetslipBeside';
+import { useStopBehindPrice } from './useStopBehindPrice';
 import { useWheelBesideList } from './useWheelBesideList';
 import { WebNavigation } from './WebNavigation';
 
@@ -46,6 +47,7 @@ export function WebFrame({ children }: { children: ReactNode }) {
   const { width } = useDisplayDimensions();
   const betslip = useRef<View>(null);
   useWheelBesideList();
+  useStopBehindPrice();
   const room = isBetslipBeside ? width - betSlipWidthLargeScreen : width;
   const pageWidth = Math.min(room, WIDEST_PAGE);
   return (

@@ -1,15 +1,20 @@
-import { type RefObject, useEffect, useRef } from 'react';
-import type { View } from 'react-native';
+import { useEffect, useRef } from 'react';
 import { getSelectedChoicesCount } from '#/bet-builder/model/selectors/betslipSelectors';
 import { getNumberOfSelectionsInBetslip } from '#/betslip/model/selectors/betslipSelectors';
 import { usePreviousValue } from '#/config/rendering/useHasValueChanged';
 import { useStateSelector } from '#/store/useStateSelector';
 
+/** In a window with the betslip beside the page it has a button of its own, elsewhere it is on the bar of the page in front. */
+function findWayToBetslip() {
+  const name = QVLocalisedString('betActionButton.goToBetslip');
+  return [...document.querySelectorAll<HTMLElement>(`[aria-label="${name}"]`)].at(-1);
+}
+
 /**
- * For who uses the keyboard: from a price that has just been chosen Tab leads to this button, and from there on to what
- * lies behind the price.
+ * For who uses the keyboard: from a price that has just been chosen Tab leads to the betslip's button, and from there on
+ * to what lies behind the price.
  */
-export function useStopBehindPrice(button: RefObject<View | null>) {
+export function useStopBehindPrice() {
   const count = useStateSelector((state) => getNumberOfSelectionsInBetslip(state) + getSelectedChoicesCount(state));
   const formerCount = usePreviousValue(count);
   const price = useRef<HTMLElement>(null);
@@ -21,13 +26,16 @@ export function useStopBehindPrice(button: RefObject<View | null>) {
     let isBehindPrice = false;
     function lead(event: KeyboardEvent) {
       if (event.key !== 'Tab') return;
-      const focused: unknown = document.activeElement;
+      const focused = document.activeElement;
+      const button = findWayToBetslip();
       if (focused === price.current && !event.shiftKey) {
-        isBehindPrice = true;
-        button.current?.focus();
-        return event.preventDefault();
+        // On a page without a bar there may be none, or one on a page below that takes no focus.
+        button?.focus();
+        isBehindPrice = document.activeElement !== focused;
+        if (isBehindPrice) event.preventDefault();
+        return;
       }
-      if (isBehindPrice && focused === button.current) {
+      if (isBehindPrice && focused === button) {
         // From there the browser goes on by itself.
         price.current?.focus();
         if (event.shiftKey) event.preventDefault();
@@ -36,5 +44,5 @@ export function useStopBehindPrice(button: RefObject<View | null>) {
     }
     document.addEventListener('keydown', lead);
     return () => document.removeEventListener('keydown', lead);
-  }, [button]);
+  }, []);
 }
