@@ -88,7 +88,8 @@ test('a new text size has the app begin anew, with texts that have grown once, i
   const { phone, shell, logIn } = await startPhone();
   await logIn();
   async function readSizes() {
-    await phone.waitForText('My Bets');
+    // The name of each sport stands above its games, too, and is larger there.
+    await expect.poll(() => phone.texts().filter((text) => text === 'Tennis').length).toBeGreaterThan(1);
     shell.openLink('https://sportsbook.quorvel.example/preferences');
     await phone.waitForText('Odds format');
     return phone.textSizes(shell.device.value.textScale);
