@@ -11,6 +11,7 @@ const offer = (change: Partial<OfferedBet>, others: Partial<Offer> = {}): Offer 
   bets: { bears: { ...bears, ...change }, bulls: { ...bears, isWanted: false } },
   ...others,
 });
+const both = (bulls: OfferedBet) => offer({}, { bets: { bears, bulls } });
 const toAccept = { placeBetState: BETS_HAVE_CHANGES_TO_ACCEPT };
 const noAmount = { placeBetState: WAGERED_BET_COUNT_ZERO, isDisabled: true };
 
@@ -25,6 +26,7 @@ test.each<[string, Offer, Offer, number, [boolean, boolean]]>([
   ['higher odds and no amount', offer({ isWanted: false, odds: 2 }, noAmount), offer({}), 100, [false, true]],
   ['a deposit for a larger amount', offer({}, { placeBetState: INSUFFICIENT_FUNDS }), offer({}), 100, [false, false]],
   ['another bet', offer({}, { bets: { bulls: bears } }), offer({}), 100, [false, false]],
+  ['one bet more', both(bears), both({ ...bears, isWanted: false, isStopped: true }), 100, [false, false]],
   ['a bet without what is selected now', offer({}, { selected: 'bulls', bets: {} }), offer({}), 100, [true, true]],
   ['another bet that nobody could place', offer({}, { ...noAmount, bets: {} }), offer({}), 100, [true, true]],
 ])('where the button has just shown %s, a press is heard or not, also for who accepts any odds', (...row) => {
