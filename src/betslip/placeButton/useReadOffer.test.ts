@@ -26,7 +26,21 @@ test.each<[string, Offer, Offer, number, [boolean, boolean]]>([
   ['higher odds and no amount', offer({ isWanted: false, odds: 2 }, noAmount), offer({}), 100, [false, true]],
   ['a deposit for a larger amount', offer({}, { placeBetState: INSUFFICIENT_FUNDS }), offer({}), 100, [false, false]],
   ['another bet', offer({}, { bets: { bulls: bears } }), offer({}), 100, [false, false]],
-  ['one bet more', both(bears), both({ ...bears, isWanted: false, isStopped: true }), 100, [false, false]],
+  [
+    'one bet more, which has stopped',
+    both(bears),
+    both({ ...bears, isWanted: false, isStopped: true }),
+    100,
+    [false, false],
+  ],
+  ['one bet more, which has gone', both(bears), offer({}, { bets: { bears } }), 100, [false, false]],
+  [
+    'one that the customer has taken off',
+    both(bears),
+    offer({}, { selected: 'bears', bets: { bears } }),
+    100,
+    [true, true],
+  ],
   ['a bet without what is selected now', offer({}, { selected: 'bulls', bets: {} }), offer({}), 100, [true, true]],
   ['another bet that nobody could place', offer({}, { ...noAmount, bets: {} }), offer({}), 100, [true, true]],
 ])('where the button has just shown %s, a press is heard or not, also for who accepts any odds', (...row) => {

@@ -54,9 +54,9 @@ export function isRead(now: Offer, past: readonly PastOffer[], acceptsAnyOdds: b
     // Nobody means what a disabled button says.
     const wasMeant = isFresh && !former.isDisabled;
     if (wasMeant && leadsAway(former) && !leadsAway(now)) return false;
-    // Who bought the rest would lose the bet that has just stopped, with its amount.
-    const hasStopped = Object.entries(former.bets).some(([name, bet]) => bet.isWanted && now.bets[name]?.isStopped);
-    if (wasMeant && hasStopped) return false;
+    // Who bought the rest would lose the bet that has just stopped or gone by itself, with its amount.
+    const hasGone = (name: string) => (now.bets[name] ? now.bets[name].isStopped : !isOwnChange);
+    if (wasMeant && Object.entries(former.bets).some(([name, bet]) => bet.isWanted && hasGone(name))) return false;
     return wanted.every(([name, { odds, lines, isRewardLost }]) => {
       const { [name]: was } = former.bets;
       if (wasMeant && !isOwnChange && (!was || was.isStopped)) return false;
