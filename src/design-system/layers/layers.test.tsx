@@ -114,8 +114,10 @@ test.each(kinds)('%s shows only with the view that has opened it', async (_name,
     </QVBottomSheetModalProvider>
   );
   const screen = await render(<Page isShown />);
+  for (const isShown of [false, true]) await screen.rerender(<Page isShown={isShown} />);
   layer.current?.present();
-  await expect.element(screen.getByText('Explained')).toBeVisible();
+  // At once, while it still opens.
+  await expect.poll(() => screen.getByText('Explained').query(), { interval: 0 }).not.toBeNull();
   await screen.rerender(<Page isShown={false} />);
   await expect.poll(() => screen.getByText('Explained').query()).toBeNull();
   await screen.getByRole('button', { name: 'Beneath' }).click();

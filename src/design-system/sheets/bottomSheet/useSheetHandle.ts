@@ -1,5 +1,5 @@
 import type { BottomSheetModal } from '@gorhom/bottom-sheet';
-import { type Ref, useContext, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { type Ref, useContext, useEffect, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
 import { useLayer } from '../../layers/useLayer';
 import { ScreenDialog } from '../modal/ScreenDialog';
 import { SheetHostContext } from './sheetHost';
@@ -52,6 +52,8 @@ export function useSheetHandle(
     // The library can't keep a sheet out of sight until the customer comes back.
     if (mustLeave) sheet.current?.dismiss();
   }, [mustLeave]);
+  // The library leaves it on the screen where its owner goes out of sight before it has begun to rise.
+  useLayoutEffect(() => leave('dismiss'), []);
   const isCovering = isPresented && hasBackdrop;
   useEffect(() => {
     if (!isCovering) return undefined;
