@@ -231,6 +231,14 @@ test('what a screen has opened over all of them shows only while the customer is
   // The library keeps none.
   expect(choices.query()).toBeNull();
   await expect.element(screen.getByText('News')).toBeVisible();
+  container.navigate('Offers');
+  sheet.current?.present();
+  // It waits, as its page may have loaded it late, and leaves the next one free.
+  await settled();
+  expect(choices.query()).toBeNull();
+  expect(screen.container.querySelector('[inert]')).toBeNull();
+  container.goBack();
+  await expect.element(choices).toBeVisible();
 });
 
 test('the second press on what closes a layer doesn’t reach what lies beneath; a later one does', async () => {

@@ -24,37 +24,34 @@ export function useSheetHandle(
   const { setCovers, screen } = useContext(SheetHostContext);
   const sheet = useRef<BottomSheetModal>(null);
   const isOut = useRef(false);
-  const [isPresented, setIsPresented] = useState(false);
+  const [isWanted, setIsWanted] = useState(false);
   const [isClosing, setIsClosing] = useState(false);
 
-  function note(isOnScreen: boolean) {
-    isOut.current = isOnScreen;
-    setIsPresented(isOnScreen);
-    setIsClosing(false);
+  function open() {
+    isOut.current = true;
+    sheet.current?.present();
   }
   const leave = (way: 'dismiss' | 'close') => () => {
-    if (!isOut.current) return;
+    if (!isOut.current) return setIsWanted(false);
     setIsClosing(true);
-    sheet.current?.[way]();
+    return sheet.current?.[way]();
   };
+  const isShown = useLayer(isWanted, leave('dismiss'), screen, isClosing);
   useImperativeHandle(handle, () => ({
     present: () => {
-      note(true);
-      sheet.current?.present();
+      setIsWanted(true);
+      if (isShown) open();
     },
     dismiss: leave('dismiss'),
     close: leave('close'),
   }));
-
-  const isShown = useLayer(isPresented, leave('dismiss'), screen, isClosing);
-  const mustLeave = isPresented && !isShown;
-  useEffect(() => {
-    // The library can't keep a sheet out of sight until the customer comes back.
-    if (mustLeave) sheet.current?.dismiss();
-  }, [mustLeave]);
-  // The library leaves it on the screen where its owner goes out of sight before it has begun to rise.
-  useLayoutEffect(() => leave('dismiss'), []);
-  const isCovering = isPresented && hasBackdrop;
+  // The library can't keep a sheet out of sight: it opens once the customer is at its page, and closes as they leave it.
+  useLayoutEffect(() => {
+    if (!isShown) return undefined;
+    open();
+    return leave('dismiss');
+  }, [isShown]);
+  const isCovering = isShown && hasBackdrop;
   useEffect(() => {
     if (!isCovering) return undefined;
     setCovers((count) => count + 1);
@@ -68,7 +65,9 @@ export function useSheetHandle(
     // The customer has pulled it down, or pressed beside it: out of sight its index is -1.
     onAnimate: (_from: number, to: number) => setIsClosing(to < 0),
     onDismiss: () => {
-      note(false);
+      isOut.current = false;
+      setIsWanted(false);
+      setIsClosing(false);
       onDismiss?.();
     },
   };
