@@ -7,7 +7,7 @@ import { SheetHostContext } from './sheetHost';
 /** Through it the owner of a sheet opens and closes it. */
 export interface BottomSheetHandle {
   present(): void;
-  /** Both take the sheet off the screen; they do nothing while it isn't there. */
+  /** Both take the sheet off the screen, or call off one that waits for the customer to come to its page. */
   dismiss(): void;
   close(): void;
 }
@@ -23,7 +23,9 @@ export function useSheetHandle(
 ) {
   const { setCovers, screen } = useContext(SheetHostContext);
   const sheet = useRef<BottomSheetModal>(null);
+  /** The library has it, until it is off the screen again. */
   const isOut = useRef(false);
+  /** By its owner: it may have to wait. */
   const [isWanted, setIsWanted] = useState(false);
   const [isClosing, setIsClosing] = useState(false);
 
@@ -40,6 +42,7 @@ export function useSheetHandle(
   useImperativeHandle(handle, () => ({
     present: () => {
       setIsWanted(true);
+      // While it still closes.
       if (isShown) open();
     },
     dismiss: leave('dismiss'),
@@ -65,6 +68,8 @@ export function useSheetHandle(
     // The customer has pulled it down, or pressed beside it: out of sight its index is -1.
     onAnimate: (_from: number, to: number) => setIsClosing(to < 0),
     onDismiss: () => {
+      // The library tells it twice where the owner goes.
+      if (!isOut.current) return;
       isOut.current = false;
       setIsWanted(false);
       setIsClosing(false);
