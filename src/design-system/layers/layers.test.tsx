@@ -239,6 +239,14 @@ test('what a screen has opened over all of them shows only while the customer is
   expect(screen.container.querySelector('[inert]')).toBeNull();
   container.goBack();
   await expect.element(choices).toBeVisible();
+  await settled();
+  container.navigate('Offers');
+  await new Promise((resolve) => setTimeout(resolve, 50));
+  // Uncovered before the sheet has gone, the next page would lose the focus to it.
+  expect(choices.query()).not.toBeNull();
+  expect(screen.container.querySelector('[inert]')).not.toBeNull();
+  await expect.poll(() => screen.container.querySelector('[inert]')).toBeNull();
+  expect(choices.query()).toBeNull();
 });
 
 test('the second press on what closes a layer doesn’t reach what lies beneath; a later one does', async () => {

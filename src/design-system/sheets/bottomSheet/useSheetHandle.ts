@@ -54,7 +54,7 @@ export function useSheetHandle(
     open();
     return leave('dismiss');
   }, [isShown]);
-  const isCovering = isShown && hasBackdrop;
+  const isCovering = (isShown || isClosing) && hasBackdrop;
   useEffect(() => {
     if (!isCovering) return undefined;
     setCovers((count) => count + 1);
