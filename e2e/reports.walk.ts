@@ -14,7 +14,7 @@ test('the operator learns of each step of a bet once, in order, and as it was', 
   await text('$1,000.00').waitFor();
   await screen.getByRole('tab', { name: 'Home' }).click();
   await text(/ @ /).click();
-  await button(/, [+-]\d+ Odds$/).click();
+  await button(/^Moneyline, /).click();
   await button(/rewards available, see all/).click();
   await screen.getByRole('radio', { name: /Bonus Bet/ }).click();
   await button('Add reward').click();

@@ -13,7 +13,7 @@ test('the site’s server is told what customers do; what it can’t be told hol
   await site.text(/ @ /).click();
   await site.text(/Games Available/).waitFor();
   await lost;
-  await site.button(/, [+-]\d+ Odds$/).click();
+  await site.button(/^Moneyline, /).click();
   await site.page.getByRole('textbox', { name: /Wager/ }).filter({ visible: true }).fill('5');
   await site.button(/^Place \$5/).click();
   await site.text('Straight bet placed!').waitFor();

@@ -128,19 +128,19 @@ async function open({
   };
   wager('5');
   const button = screen.getByTestId('bet-now');
-  async function press() {
-    // So soon after that of the former test, it would count as its second half.
+  async function press(times = 1) {
+    // Sooner, it would count as the second half of the former test's, or as one that buys what nobody can have read yet.
     await new Promise((resolve) => setTimeout(resolve, DOUBLE_PRESS_IN_MS));
-    await button.click();
+    await button.click({ clickCount: times });
   }
   const getStatus = () => store.getState().obp.betPlacementStatus;
   return { ...app, storage, send, getQuote, listBets, triggerGeolocation, wager, button, press, getStatus };
 }
 
 test('one press, one bet: as it stood on screen', async () => {
-  const { button, send, getStatus, navigate, store } = await open();
+  const { button, press, send, getStatus, navigate, store } = await open();
   await expect.element(button).toHaveTextContent('Place $5 bet');
-  await button.dblClick();
+  await press(2);
   await expect.poll(getStatus).toMatchObject({
     type: 'Success',
     receiptScreen: { content: 'SGP', totalWager: '$5.00', betRows: [{ choiceId: 'a' }, { choiceId: 'b' }] },
