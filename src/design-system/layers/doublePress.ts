@@ -25,7 +25,7 @@ type Part = Pick<Element, 'contains' | 'getBoundingClientRect' | 'parentElement'
 
 /** Counts what has opened and closed. */
 let ground = 0;
-let first = { pageX: 0, pageY: 0, time: -Infinity, at: -Infinity, ground };
+let first = { pageX: 0, pageY: 0, time: -Infinity, at: -Infinity, ground, target: undefined as unknown };
 /** What took the first press, and where it lay then. */
 let taker: { control: Part; place: DOMRect } | undefined;
 /** A press that misses, or only stops a list that runs on, is no first one. */
@@ -89,14 +89,14 @@ export function notePress({ pageX, pageY, time }: Press, target?: unknown): bool
   if (isNear && first.ground !== ground) return true;
   if (isElsewhere && taker && !hasLainBeside(taker, target as Part)) return true;
   secondAt = isNear && isTaken && !isElsewhere ? at : -Infinity;
-  first = { pageX, pageY, time, at, ground };
+  first = { pageX, pageY, time, at, ground, target };
   taker = undefined;
   isTaken = false;
   return false;
 }
 
-/** Where the last press was, in points, and when. */
-export const getLastPress = () => ({ pageY: first.pageY, at: first.at });
+/** Where the last press was, in points, what it was on, and when. */
+export const getLastPress = () => ({ pageY: first.pageY, at: first.at, target: first.target });
 
 /** Whether the press that is under way is the second one on the same control. */
 export const isSecondPress = () => performance.now() - secondAt < DOUBLE_PRESS_IN_MS;

@@ -66,6 +66,8 @@ test.each(kinds)('%s takes the focus and gives it back, and closes in every way'
     goBackOnTop,
     () => userEvent.click(document.elementFromPoint(20, 20) ?? document.body, { position: { x: 20, y: 20 } }),
   ];
+  // It has had the focus on a page without headings.
+  document.body.tabIndex = -1;
   for (const leave of ways) {
     await screen.getByRole('button', { name: 'Open' }).click();
     await expect.poll(() => document.activeElement?.getAttribute('role')).toBe('dialog');

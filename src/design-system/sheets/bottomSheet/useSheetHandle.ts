@@ -1,5 +1,6 @@
 import type { BottomSheetModal } from '@gorhom/bottom-sheet';
 import { type Ref, useContext, useEffect, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
+import { Easing } from 'react-native-reanimated';
 import { useLayer } from '../../layers/useLayer';
 import { ScreenDialog } from '../modal/ScreenDialog';
 import { SheetHostContext } from './sheetHost';
@@ -11,6 +12,9 @@ export interface BottomSheetHandle {
   dismiss(): void;
   close(): void;
 }
+
+/** The library's own on Android. Its spring for browsers keeps the page covered long after the sheet is out of sight. */
+const ANIMATION = { duration: 250, easing: Easing.out(Easing.exp) };
 
 /**
  * Stands between a sheet and its owner. The library takes a dismissal of a closed sheet for one of the next opening, and
@@ -65,6 +69,7 @@ export function useSheetHandle(
   return {
     ref: sheet,
     containerComponent: hasBackdrop ? ScreenDialog : undefined,
+    animationConfigs: ANIMATION,
     // The customer has pulled it down, or pressed beside it: out of sight its index is -1.
     onAnimate: (_from: number, to: number) => setIsClosing(to < 0),
     onDismiss: () => {

@@ -390,7 +390,7 @@ test.each(Object.entries(fillingLists))(
     await expect.poll(top).toBeGreaterThan(300);
     const place = top();
     async function openPanel() {
-      notePress({ pageX: 20, pageY: top(), time: performance.now() });
+      notePress({ pageX: 20, pageY: top(), time: performance.now() }, game.element());
       await game.click();
       await expect.poll(top).toBeLessThan(300 - 20);
     }
@@ -417,6 +417,11 @@ test.each(Object.entries(fillingLists))(
       list.scrollTop = 0;
       await expect.poll(top).toBe(place);
     }
+    // What lies over the list, as a sheet does, is no part of it.
+    notePress({ pageX: 20, pageY: top(), time: performance.now() }, document.body);
+    await game.click();
+    await pause(500);
+    expect(top()).toBe(place);
   },
 );
 
@@ -460,7 +465,7 @@ test('a panel leaves what was pressed in view also where games above have ended 
   });
   endGames();
   await expect.poll(() => list.scrollTop).toBe(200);
-  notePress({ pageX: 20, pageY: top(), time: performance.now() });
+  notePress({ pageX: 20, pageY: top(), time: performance.now() }, game.element());
   await game.click();
   await new Promise((resolve) => setTimeout(resolve, 1000));
   silence.abort();

@@ -79,12 +79,14 @@ export function usePressInView({ getView, getOffset, scrollTo }: Scroller) {
     if (now === before) return;
     clearTimeout(returning.current);
     if (now > before) return returnOnceQuiet();
-    const { pageY, at } = getLastPress();
+    const { pageY, at, target } = getLastPress();
     if (at < openedAt.current || performance.now() - at > PATIENCE) return;
-    getView()?.measureInWindow?.((_x, top) => {
+    const view = getView();
+    view?.measureInWindow?.((_x, top) => {
       const offset = getOffset();
       if (pressed.current.at !== at) {
-        const isInside = pageY > top && pageY < top + before;
+        // A sheet over the list isn't a part of it.
+        const isInside = view.contains?.(target as never);
         pressed.current = { at, y: isInside ? pageY - top + offset : -Infinity };
       }
       if (getNeededOffset(now) > offset) move(getMoveInForce()?.from ?? offset, getNeededOffset(now));
