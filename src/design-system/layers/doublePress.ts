@@ -25,9 +25,9 @@ type Part = Pick<Element, 'contains' | 'getBoundingClientRect' | 'parentElement'
 
 /** Counts what has opened and closed. */
 let ground = 0;
-let first = { pageX: 0, pageY: 0, time: -Infinity, at: -Infinity, ground, target: undefined as unknown };
-/** What took the first press, and where it lay then. */
-let taker: { control: Part; place: DOMRect } | undefined;
+let first = { pageX: 0, pageY: 0, time: -Infinity, at: -Infinity, ground };
+/** What took the first press, where it lay then, and in what: a price may give way to a padlock there. */
+let taker: { control: Part; place: DOMRect; parent: Part | null } | undefined;
 /** A press that misses, or only stops a list that runs on, is no first one. */
 let isTaken = false;
 let secondAt = -Infinity;
@@ -61,7 +61,8 @@ export function noteTaker(event: unknown) {
   isTaken = true;
   const control = (event as { currentTarget?: Partial<Part> } | undefined)?.currentTarget;
   // A key presses nowhere: the browser names the whole document for it.
-  if (control?.getBoundingClientRect) taker = { control: control as Part, place: control.getBoundingClientRect() };
+  if (!control?.getBoundingClientRect) return;
+  taker = { control: control as Part, place: control.getBoundingClientRect(), parent: control.parentElement ?? null };
 }
 
 /** Told by what has done nothing with its press: customers press again, and that is no second press then. */
@@ -89,14 +90,14 @@ export function notePress({ pageX, pageY, time }: Press, target?: unknown): bool
   if (isNear && first.ground !== ground) return true;
   if (isElsewhere && taker && !hasLainBeside(taker, target as Part)) return true;
   secondAt = isNear && isTaken && !isElsewhere ? at : -Infinity;
-  first = { pageX, pageY, time, at, ground, target };
+  first = { pageX, pageY, time, at, ground };
   taker = undefined;
   isTaken = false;
   return false;
 }
 
-/** Where the last press was, in points, what it was on, and when. */
-export const getLastPress = () => ({ pageY: first.pageY, at: first.at, target: first.target });
+/** Where the last press was, in points, when, and around what took it. */
+export const getLastPress = () => ({ pageY: first.pageY, at: first.at, parent: taker?.parent });
 
 /** Whether the press that is under way is the second one on the same control. */
 export const isSecondPress = () => performance.now() - secondAt < DOUBLE_PRESS_IN_MS;

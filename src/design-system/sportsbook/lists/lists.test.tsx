@@ -364,19 +364,27 @@ function GrowingHeader() {
 }
 
 function ListWithPanel({ Filling }: { Filling: ComponentType<ListProps<string>> }) {
-  const [isOpen, setIsOpen] = useState(false);
+  const [height, setHeight] = useState(600);
+  // Another one after each press, as where a price gives way to a padlock.
+  const Switch = ({ name }: { name: string }) => (
+    <Touchable height={50} onInteraction={() => setHeight(height === 600 ? 300 : 600)}>
+      <Text>{name}</Text>
+    </Touchable>
+  );
   return (
-    <Filling
-      fill
-      height={isOpen ? 300 : 600}
-      headerComponent={GrowingHeader}
-      items={Array.from({ length: 40 }, (_, row) => `Game ${row}`)}
-      itemRenderer={(label) => (
-        <Touchable height={50} onInteraction={() => setIsOpen(!isOpen)}>
-          <Text>{label}</Text>
-        </Touchable>
-      )}
-    />
+    <>
+      <Filling
+        fill
+        height={height}
+        headerComponent={GrowingHeader}
+        items={Array.from({ length: 40 }, (_, row) => `Game ${row}`)}
+        itemRenderer={(label) => <Switch name={label} />}
+      />
+      <Switch name="Sheet" />
+      <Touchable onInteraction={() => setHeight(350)}>
+        <Text>Suspend</Text>
+      </Touchable>
+    </>
   );
 }
 
@@ -390,15 +398,21 @@ test.each(Object.entries(fillingLists))(
     await expect.poll(top).toBeGreaterThan(300);
     const place = top();
     async function openPanel() {
-      notePress({ pageX: 20, pageY: top(), time: performance.now() }, game.element());
+      notePress({ pageX: 20, pageY: top(), time: performance.now() });
       await game.click();
       await expect.poll(top).toBeLessThan(300 - 20);
     }
+    const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
     await openPanel();
+    await pause(1000);
+    const kept = top();
+    // The panel gets lower for a while.
+    await screen.getByText('Suspend').click();
+    await pause(500);
+    expect(top()).toBe(kept);
     await game.click();
     await expect.poll(top).toBe(place);
 
-    const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
     // Once the list has come to rest, and while it is on its way.
     for (const { after, by } of [
       { after: 1000, by: 30 },
@@ -417,9 +431,9 @@ test.each(Object.entries(fillingLists))(
       list.scrollTop = 0;
       await expect.poll(top).toBe(place);
     }
-    // What lies over the list, as a sheet does, is no part of it.
-    notePress({ pageX: 20, pageY: top(), time: performance.now() }, document.body);
-    await game.click();
+    // What lies over the list is no part of it.
+    notePress({ pageX: 20, pageY: top(), time: performance.now() });
+    await screen.getByText('Sheet').click();
     await pause(500);
     expect(top()).toBe(place);
   },
@@ -465,11 +479,11 @@ test('a panel leaves what was pressed in view also where games above have ended 
   });
   endGames();
   await expect.poll(() => list.scrollTop).toBe(200);
-  notePress({ pageX: 20, pageY: top(), time: performance.now() }, game.element());
+  notePress({ pageX: 20, pageY: top(), time: performance.now() });
   await game.click();
   await new Promise((resolve) => setTimeout(resolve, 1000));
   silence.abort();
-  expect(top()).toBe(300 - 40);
+  expect(top()).toBe(300 - 76);
 });
 
 test('after scrolling, the rows are still gone through from top to bottom', async () => {

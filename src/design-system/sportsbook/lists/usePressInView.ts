@@ -4,8 +4,8 @@ import { getLastPress } from '../../layers/doublePress';
 
 /** A panel that a press has called needs a price first, in ms. */
 const PATIENCE = 3000;
-/** From a finger to the end of what it has pressed, in points. */
-const ROOM_BELOW_PRESS = 40;
+/** From a finger to the end of what it has pressed, and of what floats over the list there, in points. */
+const ROOM_BELOW_PRESS = 76;
 /** Until a list has come to where it was sent, in ms. */
 const WAY = 800;
 /** After a press the finger may be on its way to what lies beside it, in ms. */
@@ -20,6 +20,8 @@ interface Scroller {
 interface Move {
   /** Where the customer had the list. */
   from: number;
+  /** How high it was there. */
+  height: number;
   /** Where it has come to rest: its end may lie before where it was sent. Not known on the way. */
   restsAt?: number;
 }
@@ -36,8 +38,8 @@ export function usePressInView({ getView, getOffset, scrollTo }: Scroller) {
   const lastMove = useRef<Move>(undefined);
   const returning = useRef<ReturnType<typeof setTimeout>>(undefined);
 
-  function move(from: number, to: number) {
-    const current: Move = { from };
+  function move({ from, height }: Move, to: number) {
+    const current: Move = { from, height };
     lastMove.current = current;
     const [first = to, last = to] = [getOffset(), to].toSorted((one, other) => one - other);
     scrollTo(to);
@@ -62,7 +64,8 @@ export function usePressInView({ getView, getOffset, scrollTo }: Scroller) {
       return;
     }
     const former = getMoveInForce();
-    if (former) move(former.from, Math.max(former.from, getNeededOffset(size.current.height)));
+    // A panel that only gets lower, as for a suspended bet, soon grows again.
+    if (former && size.current.height >= former.height) move(former, former.from);
   }
 
   return ({ nativeEvent }: LayoutChangeEvent) => {
@@ -79,17 +82,18 @@ export function usePressInView({ getView, getOffset, scrollTo }: Scroller) {
     if (now === before) return;
     clearTimeout(returning.current);
     if (now > before) return returnOnceQuiet();
-    const { pageY, at, target } = getLastPress();
+    const { pageY, at, parent } = getLastPress();
     if (at < openedAt.current || performance.now() - at > PATIENCE) return;
     const view = getView();
     view?.measureInWindow?.((_x, top) => {
       const offset = getOffset();
       if (pressed.current.at !== at) {
         // A sheet over the list isn't a part of it.
-        const isInside = view.contains?.(target as never);
+        const isInside = parent && view.contains?.(parent as never);
         pressed.current = { at, y: isInside ? pageY - top + offset : -Infinity };
       }
-      if (getNeededOffset(now) > offset) move(getMoveInForce()?.from ?? offset, getNeededOffset(now));
+      const needed = getNeededOffset(now);
+      if (needed > offset) move(getMoveInForce() ?? { from: offset, height: before }, needed);
     });
   };
 }
