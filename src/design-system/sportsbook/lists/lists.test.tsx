@@ -366,8 +366,8 @@ function GrowingHeader() {
 function ListWithPanel({ Filling }: { Filling: ComponentType<ListProps<string>> }) {
   const [height, setHeight] = useState(600);
   // Another one after each press, as where a price gives way to a padlock.
-  const Switch = ({ name }: { name: string }) => (
-    <Touchable height={50} onInteraction={() => setHeight(height === 600 ? 300 : 600)}>
+  const drawSwitch = (name: string) => (
+    <Touchable key={height} height={50} onInteraction={() => setHeight(height === 600 ? 300 : 600)}>
       <Text>{name}</Text>
     </Touchable>
   );
@@ -378,9 +378,9 @@ function ListWithPanel({ Filling }: { Filling: ComponentType<ListProps<string>> 
         height={height}
         headerComponent={GrowingHeader}
         items={Array.from({ length: 40 }, (_, row) => `Game ${row}`)}
-        itemRenderer={(label) => <Switch name={label} />}
+        itemRenderer={drawSwitch}
       />
-      <Switch name="Sheet" />
+      {drawSwitch('Sheet')}
       <Touchable onInteraction={() => setHeight(350)}>
         <Text>Suspend</Text>
       </Touchable>
