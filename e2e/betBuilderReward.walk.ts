@@ -24,6 +24,7 @@ test('a profit boost is worth the same on the bet builder’s betslip, its recei
   await screen.getByRole('textbox', { name: '2 leg Same Game Parlay, Wager' }).fill('20');
   // The bet on both selections stands below those on one.
   await screen.getByRole('button', { name: '2 rewards available, see all.' }).last().click();
+  await takeTime();
   await screen.getByRole('radio', { name: /Profit Boost/ }).click();
   await button('Add reward').click();
   const placeBet = button(/^Place \$20 bet.* boosted$/);

@@ -68,6 +68,8 @@ export async function openSport(sport: string, region = 'NJ') {
     wager,
     async addReward(name: Words) {
       await button(/rewards available, see all/).click();
+      // The sheet has to rise first.
+      await takeTime();
       await screen.getByRole('radio', { name }).click();
       await button('Add reward').click();
     },

@@ -2,6 +2,7 @@ import { afterEach, beforeEach, expect, test } from 'vitest';
 import { openPhone } from '../phone/browser/openPhone.ts';
 import { listReports } from './listReports.ts';
 import { logIn } from './logIn.ts';
+import { takeTime } from './takeTime.ts';
 
 let phone: Awaited<ReturnType<typeof openPhone>>;
 beforeEach(async () => void (phone = await openPhone('/?region=NJ', false)));
@@ -16,6 +17,7 @@ test('the operator learns of each step of a bet once, in order, and as it was', 
   await text(/ @ /).click();
   await button(/^Moneyline, /).click();
   await button(/rewards available, see all/).click();
+  await takeTime();
   await screen.getByRole('radio', { name: /Bonus Bet/ }).click();
   await button('Add reward').click();
   await button(/^Place \$10 bet/).click();

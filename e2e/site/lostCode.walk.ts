@@ -9,8 +9,9 @@ afterEach(() => site.close());
 test('with the files of its version gone the site has receipts, and other pages by a new start that keeps the betslip', async () => {
   const { page } = site;
   await site.logIn();
-  // The last of what a bet may need.
-  await page.waitForFunction(() => performance.getEntriesByType('resource').some(({ name }) => /ShareBet/.test(name)));
+  // The last screen that is loaded ahead: after those of a bet, and that of All Sports.
+  const isLoaded = () => performance.getEntriesByType('resource').some(({ name }) => /AccountScreen/.test(name));
+  await page.waitForFunction(isLoaded);
   const files = '**/assets/*.js';
   await page.route(files, (route) => route.abort());
   async function choose() {
