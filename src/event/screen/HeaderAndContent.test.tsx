@@ -58,6 +58,8 @@ test('a header that leaves no room for the markets scrolls away, and they get th
   const first = screen.getByText('Market 1', { exact: true });
   await expect.element(first).toBeInTheDocument();
   const page = findScrollers(screen.container)[0] as Element;
+  // Until it has measured its header, it can't be scrolled so far.
+  await expect.poll(() => page.scrollHeight - page.clientHeight).toBe(450);
   page.scrollTop = 450;
   await expect.poll(() => first.element().getBoundingClientRect().top).toBe(page.getBoundingClientRect().top);
   await expect.element(screen.getByText('Market 12', { exact: true })).toBeInViewport();
