@@ -43,6 +43,8 @@ test('rewards come at login, after each bet, when the app is back and every two 
   await new Promise((resolve) => setTimeout(resolve, 50));
   store.dispatch(appStateActions.updateAppState(QVAppStateStatus.ACTIVE));
   await expect.poll(() => getRewards.fetch.mock.calls.length).toBe(3);
+  // The two minutes begin once the answer has come.
+  await new Promise((resolve) => setTimeout(resolve, 50));
   await vi.advanceTimersByTimeAsync(140_000);
   expect(getRewards.fetch).toHaveBeenCalledTimes(4);
   store.dispatch(accountActions.setUserDetails(customer));
