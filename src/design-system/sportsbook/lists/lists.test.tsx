@@ -363,7 +363,7 @@ function GrowingHeader() {
   );
 }
 
-function ListWithPanel({ Filling }: { Filling: ComponentType<ListProps<string>> }) {
+function ListWithPanel({ Filling, games = 40 }: { Filling: ComponentType<ListProps<string>>; games?: number }) {
   const [height, setHeight] = useState(600);
   // Another one after each press, as where a price gives way to a padlock.
   const drawSwitch = (name: string) => (
@@ -377,13 +377,10 @@ function ListWithPanel({ Filling }: { Filling: ComponentType<ListProps<string>> 
         fill
         height={height}
         headerComponent={GrowingHeader}
-        items={Array.from({ length: 40 }, (_, row) => `Game ${row}`)}
+        items={Array.from({ length: games }, (_, row) => `Game ${row}`)}
         itemRenderer={drawSwitch}
       />
       {drawSwitch('Sheet')}
-      <Touchable onInteraction={() => setHeight(350)}>
-        <Text>Suspend</Text>
-      </Touchable>
     </>
   );
 }
@@ -404,12 +401,6 @@ test.each(Object.entries(fillingLists))(
     }
     const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
     await openPanel();
-    await pause(1000);
-    const kept = top();
-    // The panel gets lower for a while.
-    await screen.getByText('Suspend').click();
-    await pause(500);
-    expect(top()).toBe(kept);
     await game.click();
     await expect.poll(top).toBe(place);
 
@@ -436,6 +427,25 @@ test.each(Object.entries(fillingLists))(
     await screen.getByText('Sheet').click();
     await pause(500);
     expect(top()).toBe(place);
+  },
+);
+
+test.each(Object.entries(fillingLists))(
+  'a short list, too, comes back as it was after a press at its lower edge (%s list)',
+  async (_kind, Filling) => {
+    const { screen } = await renderInApp(<ListWithPanel Filling={Filling} games={8} />);
+    const game = screen.getByText('Game 5', { exact: true });
+    const top = () => game.element().getBoundingClientRect().top;
+    await screen.getByText('Offers').click();
+    await expect.poll(top).toBeGreaterThan(500);
+    const place = top();
+    notePress({ pageX: 20, pageY: place, time: performance.now() });
+    await game.click();
+    await expect.poll(top).toBe(place - 300);
+    // Until the list has come to rest.
+    await new Promise((resolve) => setTimeout(resolve, 1000));
+    await game.click();
+    await expect.poll(top).toBe(place);
   },
 );
 

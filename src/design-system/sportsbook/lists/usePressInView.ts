@@ -20,8 +20,6 @@ interface Scroller {
 interface Move {
   /** Where the customer had the list. */
   from: number;
-  /** How high it was there. */
-  height: number;
   /** Where it has come to rest: its end may lie before where it was sent. Not known on the way. */
   restsAt?: number;
 }
@@ -33,13 +31,13 @@ interface Move {
 export function usePressInView({ getView, getOffset, scrollTo }: Scroller) {
   const size = useRef({ width: 0, height: 0 });
   const openedAt = useRef(Infinity);
-  /** From the start of the list's content. A panel may grow in several steps. */
-  const pressed = useRef({ at: -Infinity, y: 0 });
+  /** What has to stay in view ends there, from the start of the list's content. A panel may grow in several steps. */
+  const pressed = useRef({ at: -Infinity, end: 0 });
   const lastMove = useRef<Move>(undefined);
   const returning = useRef<ReturnType<typeof setTimeout>>(undefined);
 
-  function move({ from, height }: Move, to: number) {
-    const current: Move = { from, height };
+  function move(from: number, to: number) {
+    const current: Move = { from };
     lastMove.current = current;
     const [first = to, last = to] = [getOffset(), to].toSorted((one, other) => one - other);
     scrollTo(to);
@@ -52,10 +50,13 @@ export function usePressInView({ getView, getOffset, scrollTo }: Scroller) {
   /** The last move, while the list is still where that has brought it. */
   function getMoveInForce(): Move | undefined {
     const { current } = lastMove;
-    return current && Math.abs(getOffset() - (current.restsAt ?? getOffset())) <= 1 ? current : undefined;
+    // With more room, a short list is pushed back by its end.
+    const end = (getView()?.scrollHeight ?? Infinity) - size.current.height;
+    const offset = Math.min(getOffset(), end);
+    return current && Math.abs(offset - Math.min(current.restsAt ?? offset, end)) <= 1 ? current : undefined;
   }
 
-  const getNeededOffset = (room: number) => pressed.current.y + ROOM_BELOW_PRESS - room;
+  const getNeededOffset = (room: number) => pressed.current.end - room;
 
   function returnOnceQuiet() {
     const wait = getLastPress().at + QUIET - performance.now();
@@ -64,8 +65,7 @@ export function usePressInView({ getView, getOffset, scrollTo }: Scroller) {
       return;
     }
     const former = getMoveInForce();
-    // A panel that only gets lower, as for a suspended bet, soon grows again.
-    if (former && size.current.height >= former.height) move(former, former.from);
+    if (former) move(former.from, Math.max(former.from, getNeededOffset(size.current.height)));
   }
 
   return ({ nativeEvent }: LayoutChangeEvent) => {
@@ -90,10 +90,11 @@ export function usePressInView({ getView, getOffset, scrollTo }: Scroller) {
       if (pressed.current.at !== at) {
         // A sheet over the list isn't a part of it.
         const isInside = parent && view.contains?.(parent as never);
-        pressed.current = { at, y: isInside ? pageY - top + offset : -Infinity };
+        // Nor is what lay below its edge: it would keep the list from returning.
+        const end = Math.min(pageY - top + ROOM_BELOW_PRESS, before) + offset;
+        pressed.current = { at, end: isInside ? end : -Infinity };
       }
-      const needed = getNeededOffset(now);
-      if (needed > offset) move(getMoveInForce() ?? { from: offset, height: before }, needed);
+      if (getNeededOffset(now) > offset) move(getMoveInForce()?.from ?? offset, getNeededOffset(now));
     });
   };
 }
