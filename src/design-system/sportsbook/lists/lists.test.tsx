@@ -441,7 +441,7 @@ test.each(Object.entries(fillingLists))(
     const place = top();
     notePress({ pageX: 20, pageY: place, time: performance.now() });
     await game.click();
-    await expect.poll(top).toBe(place - 300);
+    await expect.poll(top).toBe(300 - 76);
     // Until the list has come to rest.
     await new Promise((resolve) => setTimeout(resolve, 1000));
     await game.click();

@@ -32,7 +32,7 @@ export function usePressInView({ getView, getOffset, scrollTo }: Scroller) {
   const size = useRef({ width: 0, height: 0 });
   const openedAt = useRef(Infinity);
   /** What has to stay in view ends there, from the start of the list's content. A panel may grow in several steps. */
-  const pressed = useRef({ at: -Infinity, end: 0 });
+  const pressed = useRef({ at: -Infinity, end: 0, room: 0 });
   const lastMove = useRef<Move>(undefined);
   const returning = useRef<ReturnType<typeof setTimeout>>(undefined);
 
@@ -56,7 +56,8 @@ export function usePressInView({ getView, getOffset, scrollTo }: Scroller) {
     return current && Math.abs(offset - Math.min(current.restsAt ?? offset, end)) <= 1 ? current : undefined;
   }
 
-  const getNeededOffset = (room: number) => pressed.current.end - room;
+  /** With all the room that it had, the list may stand as it did: what was pressed at its edge was partly below that. */
+  const getNeededOffset = (room: number) => (room < pressed.current.room ? pressed.current.end - room : -Infinity);
 
   function returnOnceQuiet() {
     const wait = getLastPress().at + QUIET - performance.now();
@@ -90,9 +91,7 @@ export function usePressInView({ getView, getOffset, scrollTo }: Scroller) {
       if (pressed.current.at !== at) {
         // A sheet over the list isn't a part of it.
         const isInside = parent && view.contains?.(parent as never);
-        // Nor is what lay below its edge: it would keep the list from returning.
-        const end = Math.min(pageY - top + ROOM_BELOW_PRESS, before) + offset;
-        pressed.current = { at, end: isInside ? end : -Infinity };
+        pressed.current = { at, end: isInside ? pageY - top + ROOM_BELOW_PRESS + offset : -Infinity, room: before };
       }
       if (getNeededOffset(now) > offset) move(getMoveInForce()?.from ?? offset, getNeededOffset(now));
     });
