@@ -6,6 +6,7 @@ import { Text } from 'react-native';
 import { expect, test, vi } from 'vitest';
 import { accountActions } from '#/account/model/accountSlice';
 import type { Dependencies } from '#/app/dependencies';
+import { rootReducer, type RootState } from '#/app/store/rootReducer';
 import { RouteNames } from '#/config/routes/routeNames';
 import { createTestStorage } from '#/config/storage/testStorage';
 import { SportsbookThemeContextProvider } from '#/config/theme/sportsbook/SportsbookThemeContextProvider';
@@ -97,4 +98,25 @@ test('a page that needs a session leads to the log-in, but not while its custome
   expect(navigate).not.toHaveBeenCalled();
   store.dispatch(accountActions.setLoggedOut({ isCustomerAwaited: false }));
   await expect.poll(() => navigate.mock.lastCall).toEqual([RouteNames.LOGIN]);
+});
+
+test('a screen that a browser’s history brings back is still its first customer’s, however often', async () => {
+  async function isThereFor(userId: string) {
+    const { screen } = await renderInApp(
+      <OwnedScreen route={{ key: 'order', name: SHOP }}>
+        <Text>Your order</Text>
+      </OwnedScreen>,
+      {
+        state: logIn(userId).reduce<RootState | undefined>(rootReducer, undefined),
+        dependencies: { router: { closeScreen: vi.fn() } },
+      },
+    );
+    const isThere = screen.getByText('Your order').elements().length > 0;
+    await screen.unmount();
+    return isThere;
+  }
+  expect(await isThereFor('ann')).toBe(true);
+  expect(await isThereFor('bob')).toBe(false);
+  expect(await isThereFor('bob')).toBe(false);
+  expect(await isThereFor('ann')).toBe(true);
 });

@@ -9,10 +9,16 @@ import { ScreenEmptyState } from '../emptyStates/ScreenEmptyState';
 import { findPage } from '../routes/pageTable';
 import { ScreenLoading } from './ScreenLoading';
 
+/** The first user of each screen, by its route's key: a browser's history brings screens back that have closed. */
+const firstUsers = new Map<string, string>();
+
 /** The customer who uses a screen, and how many have used it before. Who logs in again is the same one. */
-function useUser() {
+function useUser(routeKey: string) {
   const userId = useStateSelector(getUserId);
-  const [user, setUser] = useState({ userId, formerUsers: 0 });
+  const [user, setUser] = useState(() => ({ userId: firstUsers.get(routeKey) ?? userId, formerUsers: 0 }));
+  useEffect(() => {
+    if (userId !== undefined && !firstUsers.has(routeKey)) firstUsers.set(routeKey, userId);
+  }, [routeKey, userId]);
   if (userId !== undefined && userId !== user.userId) {
     setUser({ userId, formerUsers: user.userId === undefined ? 0 : user.formerUsers + 1 });
   }
@@ -31,7 +37,7 @@ interface OwnedScreenProps {
 export function OwnedScreen({ route, children }: OwnedScreenProps) {
   const { router } = useDependencies();
   const { owner, path } = findPage(route.name) ?? {};
-  const { userId, formerUsers, isKnown } = useUser();
+  const { userId, formerUsers, isKnown } = useUser(route.key);
   const hasNobody = useStateSelector((state) => isLoggedOut(state) && !isCustomerAwaited(state));
   const isOthers = owner !== undefined && formerUsers > 0;
   // What a screen has said of its header is forgotten after it has gone: by then the next one mustn't have said its own.
