@@ -154,6 +154,22 @@ test('the session of last time is renewed also where its customer has left while
   expect(status().loginStatus).toBe('LOGGED_IN');
 });
 
+test('a renewal that is answered after somebody else has logged in leaves the next start to them', async () => {
+  const { manager, shell } = start();
+  secrets.set(TokenName.Login, 'token of ann');
+  let answer = (_session: NativeSession | null) => {};
+  shell.getSessionAsync.mockReturnValueOnce(new Promise((resolve) => (answer = resolve)));
+  const search = manager.getSessionOnInitialLoad();
+  await settle();
+  tell(native('token-1'));
+  await settle();
+  answer(current);
+  await search;
+  const next = start();
+  await next.manager.getSessionOnInitialLoad();
+  expect(next.shell.getSessionAsync).toHaveBeenCalledWith({ loginToken: 'login-token' }, undefined);
+});
+
 test('a log-in is stored once, begins what belongs to it, and a restart renews it; its secrets lie encrypted', async () => {
   const { manager, store, storage, analytics, geolocationManager, status } = start();
   await manager.getSessionOnInitialLoad();

@@ -102,7 +102,6 @@ export function createAccountManager({
     const loginToken = typeof hint === 'string' ? undefined : hint.loginToken;
     if (loginToken) dispatch(accountActions.setLoginToken(loginToken));
     const session = await account.getSessionAsync(hint);
-    if (session && loginToken) sessionStorage.setLoginToken(loginToken);
     answers.session(session);
     return session;
   }
