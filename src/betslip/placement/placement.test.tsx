@@ -1,3 +1,4 @@
+import type { UnknownAction } from '@reduxjs/toolkit';
 import axios from 'axios';
 import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { accountActions } from '#/account/model/accountSlice';
@@ -35,6 +36,12 @@ const refusalFor = (resultCode: string) => ({ success: false, respCode: 'FAILURE
 const success = { success: true, respCode: 'SUCCESS', results: [{ betNo: 1, totalStake: 5, totalPotentialWin: 15 }] };
 
 beforeEach(() => void createTestFlags());
+
+function chooseBet({ dispatch }: { dispatch: (action: UnknownAction) => unknown }) {
+  dispatch(betslipActions.addToBetslip({ newSelections: [runner] }));
+  const betKey = { id: BetStateId.SINGLE, marketSelectionId: '42.1-7' };
+  dispatch(betslipActions.changeBetFieldByUser({ betKey, inputField: 'WAGER', text: '5', decimalOdds: 3 }));
+}
 
 /** A logged-in customer with money and a wagered single. */
 async function open({
@@ -97,15 +104,21 @@ async function open({
     store.dispatch(receiveMarkets({ markets, marketsIdsToRemove: [] } as never, false, 'SMP' as never));
   };
   setRunner(runnerStatus);
-  store.dispatch(betslipActions.addToBetslip({ newSelections: [runner] }));
-  const betKey = { id: BetStateId.SINGLE, marketSelectionId: '42.1-7' };
-  store.dispatch(betslipActions.changeBetFieldByUser({ betKey, inputField: 'WAGER', text: '5', decimalOdds: 3 }));
+  chooseBet(store);
   const press = () => void store.dispatch(placeBet(BetNowSource.MAIN_BETSLIP));
   const getStatus = () => store.getState().betslip.placingBetStatus;
   return { ...app, send, price, logDev, press, getStatus, setRunner, storage, listBets };
 }
 
 type App = Awaited<ReturnType<typeof open>>;
+
+const settle = () => new Promise((resolve) => setTimeout(resolve, 30));
+
+function changeCustomer({ dispatch }: App['store'], userId: string) {
+  dispatch(accountActions.logout());
+  dispatch(accountActions.setUserDetails({ userId }));
+  dispatch(accountActions.setSessionDetails({ token: userId, sessionId: userId, created: null }));
+}
 
 test('two presses place the bet once, with the reference that it got meanwhile', async () => {
   const { send, price, press, getStatus, navigate, store } = await open();
@@ -221,32 +234,37 @@ test.each([
 
 test('another customer neither pays for a press nor learns what came of it, and finds no bets', async () => {
   const { send, price, press, getStatus, store, navigate } = await open();
-  const changeCustomer = (userId: string) => {
-    store.dispatch(accountActions.logout());
-    store.dispatch(accountActions.setUserDetails({ userId }));
-    store.dispatch(accountActions.setSessionDetails({ token: userId, sessionId: userId, created: null }));
-  };
   let answerPricing = (_priced: ImplyBetsAnswer) => {};
   price.mockReturnValueOnce(new Promise((resolve) => (answerPricing = resolve)));
   press();
-  changeCustomer('bob');
+  changeCustomer(store, 'bob');
   expect(store.getState().betslip.selectionCount).toBe(0);
   answerPricing(priced);
   await expect.poll(getStatus).toEqual({ type: 'NotPlacingBet' });
   expect(send).not.toHaveBeenCalled();
 
-  store.dispatch(betslipActions.addToBetslip({ newSelections: [runner] }));
-  const betKey = { id: BetStateId.SINGLE, marketSelectionId: '42.1-7' };
-  store.dispatch(betslipActions.changeBetFieldByUser({ betKey, inputField: 'WAGER', text: '5', decimalOdds: 3 }));
+  chooseBet(store);
   let answerPlacement = (_placed: unknown) => {};
   send.mockReturnValueOnce(new Promise((resolve) => (answerPlacement = resolve)));
   press();
   await expect.poll(() => send.mock.calls.length).toBe(1);
-  changeCustomer('ann');
+  changeCustomer(store, 'ann');
   answerPlacement(success);
-  await new Promise((resolve) => setTimeout(resolve, 30));
+  await settle();
   expect(getStatus()).toEqual({ type: 'NotPlacingBet' });
   expect(navigate).toHaveBeenCalledTimes(1);
+});
+
+test('the next customer can bet while nobody knows what came of the last one’s bets', async () => {
+  const { send, press, store } = await open();
+  send.mockReturnValueOnce(new Promise(() => {}));
+  press();
+  await expect.poll(() => send.mock.calls.length).toBe(1);
+  changeCustomer(store, 'bob');
+  await settle();
+  chooseBet(store);
+  press();
+  await expect.poll(() => send.mock.calls.length).toBe(2);
 });
 
 const listed = { betId: '1', betReceiptId: 'O/1', currentSize: 5, potentialWin: 15, operationInfo: [], isSaved: false };

@@ -265,7 +265,9 @@ export function createPlacementFollower<Bets extends SentBets, Answer>(betslip: 
       setPersistedState(storage, store.getState());
       store.dispatch(betslipActions.endAwaitingOutcome(customerRef));
       const followed = follow(dependencies, attempt, earlier ? atNextPress : atPress, earlier?.lastPressedAt);
-      await Promise.race([followed, pause(LONGEST_WAIT_IN_MS)]);
+      // The next customer doesn't wait for the answer.
+      const isOver = until(store, (state) => !betslip.isPlacing(state));
+      await Promise.race([followed, pause(LONGEST_WAIT_IN_MS), isOver]);
       if (!betslip.isPlacing(store.getState())) return;
       awaitOutcome(dependencies, attempt);
       betslip.letGo(dependencies);
