@@ -15,8 +15,9 @@ export function createCountDownString(instant: string | undefined, _region?: str
 export function formatAbsoluteDatesAbbreviatedWith24HourCountdown(
   instant: string | undefined,
   region: string | undefined,
+  now = Date.now(),
 ): string {
-  const left = timeUntil(instant);
+  const left = timeUntil(instant, now);
   const { days, totalHours, totalMinutes } = splitTime(left);
   const isCountingDown = left > 0 && days === 0;
   if (!isCountingDown) return formatAbsoluteDatesAbbreviated(instant, region);

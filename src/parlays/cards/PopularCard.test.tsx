@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { expect, test, vi } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import { createTestFlags } from '#/config/flags/testFlags';
 import type { RunnerStatus } from '#/services/documents/betting';
 import type { BettingOpportunity } from '#/services/opportunities/popularCards';
@@ -95,6 +95,21 @@ test('a suspended leg of a parlay says so in place of its price', async () => {
   await expect.element(screen.getByText('Suspended')).toBeVisible();
   await expect.element(screen.getByText('+130')).not.toBeInTheDocument();
   await expect.element(screen.getByText('+110')).toBeVisible();
+});
+
+test('a same game parlay counts the minutes down to its game', async () => {
+  vi.useFakeTimers({ toFake: ['Date', 'setInterval', 'clearInterval'] });
+  onTestFinished(() => void vi.useRealTimers());
+  const eventTime = new Date(Date.now() + 9.5 * 60_000).toISOString();
+  const { screen } = await renderInApp(
+    <PopularCard card={{ ...card, eventTime } as BettingOpportunity} position={1} />,
+    {
+      dependencies: { featureFlags: createTestFlags() },
+    },
+  );
+  await expect.element(screen.getByText('STARTS IN 9 MINUTES')).toBeVisible();
+  vi.advanceTimersByTime(60_000);
+  await expect.element(screen.getByText('STARTS IN 8 MINUTES')).toBeVisible();
 });
 
 test('a game over its legs isn’t counted as one, and a line that a name carries isn’t said twice', () => {

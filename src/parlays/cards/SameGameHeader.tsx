@@ -1,5 +1,6 @@
 import { getSportsbookRegion } from '#/config/session/sessionSelectors';
 import { formatAbsoluteDatesAbbreviatedWith24HourCountdown } from '#/config/dates/countdowns';
+import { useMinutes } from '#/config/rendering/useMinutes';
 import { colorRGB } from '#/design-system/styles/ColorRGB';
 import { Image } from '#/design-system/sportsbook/images/Image';
 import { Circle } from '#/design-system/sportsbook/layout/Circle';
@@ -79,7 +80,7 @@ export function SameGameHeader({ card, onEventLinkInteraction }: SameGameHeaderP
   const [first, separator, second] = sortTeams(card);
   const isPartners = Boolean(influencerCard?.image);
   const hasLogos = Boolean(first.logo && second.logo) && !isPartners;
-  const start = formatAbsoluteDatesAbbreviatedWith24HourCountdown(eventTime, region);
+  const start = formatAbsoluteDatesAbbreviatedWith24HourCountdown(eventTime, region, useMinutes());
   const side = isPartners ? { shrink: true } : { fill: true };
   return (
     <Row height={SGP_LARGE_HEADER_HEIGHT} alignChildren="center" gap="siblingSpace" paddingX="siblingSpace">
