@@ -1,11 +1,11 @@
 import { isRacingFeatureActive } from '#/casino/racing/isRacingFeatureActive';
 import { isDateTimeOlderThan24Hrs } from '#/config/dates/pastTime';
-import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { RouteNames } from '#/config/routes/routeNames';
 import { StorageKey } from '#/config/storage/storageKeys';
+import { useStoredText } from '#/config/storage/useStoredText';
 import { Icon } from '#/design-system/sportsbook/icons/Icon';
 import { Column } from '#/design-system/sportsbook/layout/Column';
-import { Row } from '#/design-system/sportsbook/layout/Row';
+import { Row, type RowProps } from '#/design-system/sportsbook/layout/Row';
 import { Text } from '#/design-system/sportsbook/text/Text';
 import { Link } from '#/navigation/links/Link';
 import { useStateSelector } from '#/store/useStateSelector';
@@ -14,15 +14,15 @@ import { getOtherStateModal } from '../model/myBetsSlice';
 const toMyBets = { pathExtension: '#my-bets' };
 
 /** Who has just been at the races finds those bets there, not here. */
-export function ViewRacingBets() {
-  const { storage } = useDependencies();
+export function ViewRacingBets({ marginTop }: Pick<RowProps, 'marginTop'>) {
   const isOtherState = useStateSelector(getOtherStateModal) !== null;
-  const hasRaced = !isDateTimeOlderThan24Hrs(storage.getItem(StorageKey.RACING_VISIT_DATE_AND_TIME));
+  const hasRaced = !isDateTimeOlderThan24Hrs(useStoredText(StorageKey.RACING_VISIT_DATE_AND_TIME));
   if (!isRacingFeatureActive() || isOtherState || !hasRaced) return null;
   return (
     <Row
       gap="siblingSpace"
       marginX="screenEdgeHalf"
+      marginTop={marginTop}
       marginBottom="siblingSpace"
       padding="small"
       borderRadius="default"

@@ -85,7 +85,7 @@ export function MyBetsLoggedInContent({
             <StateFilter />
           </Row>
         )}
-        <ViewRacingBets />
+        <ViewRacingBets marginTop="screenEdgeHalf" />
         <MyBetsEmptyState tabTitle={isSettled ? 'Settled' : 'Open'} />
       </>
     );
