@@ -83,7 +83,7 @@ export function DataDrivenPage({
   useRecovery(isEmpty, retry, EMPTY_PAGE_LASTS);
 
   if (isWaiting) return Loading;
-  if (isErrored) {
+  if (isErrored || (data && !data.content)) {
     if (!mayBeUnknown) return <FailedPage onRetry={retry} />;
     return <PageUnavailable error={error} onRetry={retry} leadsHome />;
   }

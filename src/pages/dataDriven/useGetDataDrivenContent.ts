@@ -30,8 +30,13 @@ interface ContentRequest {
   queryParams?: Readonly<Record<string, string>>;
 }
 
-/** The odds of a game may come without a layout: then the app lists them. */
+/** The odds of a game may come without a layout: then the app lists them. A sport or league without content has no page. */
 type PageAnswer = PageContentDocument | { content?: undefined };
+const mayLackContent: readonly PageContentRoutes[] = [
+  PageContentRoutes.EVENTPAGE,
+  PageContentRoutes.SPORTPAGE,
+  PageContentRoutes.CUSTOM_CMS_PAGE,
+];
 
 type PageRequest = Pick<ContentRequest, 'endpoint' | 'personalizationKeys' | 'queryParams'>;
 
@@ -41,7 +46,7 @@ export function askForPage(
   { endpoint, personalizationKeys: keys, queryParams }: PageRequest,
 ) {
   const token = JSON.stringify({ contextKeys: { popNavHash: keys?.contextKeys.popNavHash ?? '' } });
-  const needs = endpoint === PageContentRoutes.EVENTPAGE ? {} : { content: [] as const };
+  const needs = mayLackContent.includes(endpoint) ? {} : { content: [] as const };
   return ask<PageAnswer>(endpoint, token, queryParams, needs);
 }
 
