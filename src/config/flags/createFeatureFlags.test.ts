@@ -70,6 +70,15 @@ test('remote configuration wins over experiments, experiments over defaults', as
   expect(asked[1]).toMatch(/^http:\/\/127\.0\.0\.1:8080\/EXPERIMENTS\/flags\?region=NJ&deviceId=device&cache=false$/);
 });
 
+test('a null says that an experiment has no such value', async () => {
+  const rule = { enabled: true, maxPayout: null };
+  service.region = { quelts_max_payout_check: { value: 'on', payload: { betSlipVariant: { STRAIGHTS: rule } } } };
+  const { featureFlags } = await start(createTestStorage());
+  expect(featureFlags.get(Multivariant.QUELTS_MAX_PAYOUT_CHECK)).toEqual({
+    betSlipVariant: { STRAIGHTS: { enabled: true } },
+  });
+});
+
 test('flags that were asked for ahead count once; what has failed is asked for again', async () => {
   const client = createExperimentClient(runtimeEnv, 'device');
   service.region = 500;
