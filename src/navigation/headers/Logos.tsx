@@ -31,7 +31,7 @@ export function Logos() {
           resizeMode="contain"
         />
       )}
-      {showsGamingLogo && gamingLogo && (
+      {showsGamingLogo && gamingLogo?.imageEntity?.dark && (
         <Image
           imageEntity={gamingLogo.imageEntity.dark}
           accessibilityLabel={QVLocalisedString('app.responsibleGamingLogo.alt')}

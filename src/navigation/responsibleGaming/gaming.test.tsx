@@ -4,10 +4,12 @@ import { page } from 'vitest/browser';
 import { Flag } from '#/config/flags';
 import { HostType } from '#/config/environment/hostTypes';
 import { ConfigContext } from '#/config/staticConfig/ConfigContext';
+import type { ConfigContextValue } from '#/config/staticConfig/staticConfigTypes';
 import { rootReducer, type RootState } from '#/app/store/rootReducer';
 import { setServerTime } from '#/store/session/sessionActions';
 import { renderInApp } from '#/testing/renderInApp';
 import { Text } from '#/design-system/sportsbook/text/Text';
+import { Logos } from '../headers/Logos';
 import { appStateActions, QVAppStateStatus } from '../model/appStateSlice';
 import { ResponsibleGamingHeader } from './ResponsibleGamingHeader';
 import { ResponsibleGamingListFooter } from './ResponsibleGamingListFooter';
@@ -139,6 +141,18 @@ test('the end of a list: logo of the store or of the configuration, message, ses
   const { screen: other } = await renderInApp(footer(false), { state, dependencies: flagged.dependencies });
   await expect.poll(() => other.getByTestId('rg-logo-footer').element().innerHTML).toContain('configdark0');
   expect(other.getByText(/Last login/).elements()).toHaveLength(0);
+});
+
+test('where an operator has emptied the logo, the header does without it', async () => {
+  const { dependencies } = surroundings([Flag.ZEP_ENABLE_RG_LOGO_SPORTSBOOK_CONFIG]);
+  const emptied = { config: { static: { stateLogos: { rgLogo: {} } } } } as ConfigContextValue;
+  const header = (
+    <ConfigContext value={emptied}>
+      <Logos />
+    </ConfigContext>
+  );
+  const { screen } = await renderInApp(header, { state, dependencies });
+  await expect.element(screen.getByRole('link')).toBeVisible();
 });
 
 test('the strip at the top is for wide pages', async () => {
