@@ -128,12 +128,12 @@ export const unansweredBets = {
   titleWithMore: '${wager} on {names} and {more} more',
   unknown: {
     heading: 'Still checking your bet',
-    body: 'We haven’t heard back yet whether it was placed. We’ll tell you as soon as we know. If you try again meanwhile, you’ll only pay once.',
+    body: 'We haven’t heard back yet whether it was placed. We’ll tell you as soon as we know. If you try again here meanwhile, you’ll only pay once.',
     button: 'Okay',
   },
   missing: {
     heading: 'Your bet isn’t placed yet',
-    body: 'This bet hasn’t gone through so far. If you still want it, try again: you’ll only pay once.',
+    body: 'This bet hasn’t gone through so far. If you still want it, try again here: you’ll only pay once.',
     button: 'Okay',
   },
   further: {
