@@ -120,3 +120,23 @@ test('a screen that a browser’s history brings back is still its first custome
   expect(await isThereFor('bob')).toBe(false);
   expect(await isThereFor('ann')).toBe(true);
 });
+
+test('who comes back to a page that needs a session is asked to log in', async () => {
+  const router = { closeScreen: vi.fn(), router: { navigate: vi.fn() } };
+  const open = (state?: RootState) =>
+    renderInApp(
+      <OwnedScreen route={{ key: 'documents', name: VERIFICATION }}>
+        <Text>Your documents</Text>
+      </OwnedScreen>,
+      { state, dependencies: { router } },
+    );
+  const { screen } = await open(logIn('ann').reduce<RootState | undefined>(rootReducer, undefined));
+  await screen.unmount();
+
+  const { store } = await open();
+  store.dispatch(accountActions.setLoggedOut({ isCustomerAwaited: false }));
+  await expect.poll(() => router.router.navigate.mock.lastCall).toEqual([RouteNames.LOGIN]);
+  expect(router.closeScreen).not.toHaveBeenCalled();
+  for (const action of logIn('bob')) store.dispatch(action);
+  await expect.poll(() => router.closeScreen.mock.lastCall).toEqual(['documents']);
+});

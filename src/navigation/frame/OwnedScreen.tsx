@@ -22,7 +22,10 @@ function useUser(routeKey: string) {
   if (userId !== undefined && userId !== user.userId) {
     setUser({ userId, formerUsers: user.userId === undefined ? 0 : user.formerUsers + 1 });
   }
-  return { ...user, isKnown: userId !== undefined };
+  const isKnown = userId !== undefined;
+  const [wasKnown, setWasKnown] = useState(isKnown);
+  if (isKnown && !wasKnown) setWasKnown(true);
+  return { ...user, isKnown, wasKnown };
 }
 
 interface OwnedScreenProps {
@@ -37,14 +40,14 @@ interface OwnedScreenProps {
 export function OwnedScreen({ route, children }: OwnedScreenProps) {
   const { router } = useDependencies();
   const { owner, path } = findPage(route.name) ?? {};
-  const { userId, formerUsers, isKnown } = useUser(route.key);
+  const { userId, formerUsers, isKnown, wasKnown } = useUser(route.key);
   const hasNobody = useStateSelector((state) => isLoggedOut(state) && !isCustomerAwaited(state));
   const isOthers = owner !== undefined && formerUsers > 0;
   // What a screen has said of its header is forgotten after it has gone: by then the next one mustn't have said its own.
   const isLeaving = useDeferredValue(formerUsers) !== formerUsers;
   const lacksSession = owner === Owner.SESSION && hasNobody;
-  // A link has brought somebody here who isn't logged in.
-  const mustLogIn = lacksSession && userId === undefined && path !== undefined;
+  // A link, or the browser's history, has brought somebody here who isn't logged in.
+  const mustLogIn = lacksSession && !wasKnown && path !== undefined;
   const mustClose = isOthers || (lacksSession && !mustLogIn);
 
   useWhenOpened(mustLogIn || undefined, () => router.router.navigate(RouteNames.LOGIN));
