@@ -46,7 +46,7 @@ export function askForPage(
   { endpoint, personalizationKeys: keys, queryParams }: PageRequest,
 ) {
   const token = JSON.stringify({ contextKeys: { popNavHash: keys?.contextKeys.popNavHash ?? '' } });
-  const needs = mayLackContent.includes(endpoint) ? {} : { content: [] as const };
+  const needs = { [mayLackContent.includes(endpoint) ? 'content?' : 'content']: [] as const };
   return ask<PageAnswer>(endpoint, token, queryParams, needs);
 }
 
