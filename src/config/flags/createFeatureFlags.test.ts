@@ -72,11 +72,15 @@ test('remote configuration wins over experiments, experiments over defaults', as
 
 test('a null says that an experiment has no such value', async () => {
   const rule = { enabled: true, maxPayout: null };
-  service.region = { quelts_max_payout_check: { value: 'on', payload: { betSlipVariant: { STRAIGHTS: rule } } } };
+  service.region = {
+    quelts_max_payout_check: { value: 'on', payload: { betSlipVariant: { STRAIGHTS: rule } } },
+    vorn_dal_score: { value: 'on', payload: { supportedCompetitions: [null, 'NFL'] } },
+  };
   const { featureFlags } = await start(createTestStorage());
   expect(featureFlags.get(Multivariant.QUELTS_MAX_PAYOUT_CHECK)).toEqual({
     betSlipVariant: { STRAIGHTS: { enabled: true } },
   });
+  expect(featureFlags.get(Multivariant.VORN_DAL_SCORE)).toEqual({ supportedCompetitions: ['NFL'] });
 });
 
 test('flags that were asked for ahead count once; what has failed is asked for again', async () => {

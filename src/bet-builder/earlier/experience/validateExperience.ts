@@ -1,4 +1,5 @@
 import * as v from 'valibot';
+import { withoutNulls } from '#/config/flags/experiments/withoutNulls';
 import { Multivariant } from '#/config/flags/multivariant';
 import { Status } from '#/services/betBuilder/experienceDocuments';
 import type { GraphExperience, GraphExperienceOnWire } from '#/services/betBuilder/graphExperience';
@@ -11,14 +12,6 @@ const getDisabled = () => QVFeatureFlags.get(Multivariant.ZEP_DISABLED_CARD_TYPE
 
 const isCardEnabled = (type: string): boolean => !getDisabled().disabledCardTypes?.includes(type);
 const isSubCardEnabled = (type: string): boolean => !getDisabled().disabledSubCardTypes?.includes(type);
-
-/** The service writes null where it has nothing to say. */
-const withoutNulls = (value: unknown): unknown => {
-  if (Array.isArray(value)) return value.filter((entry) => entry !== null).map(withoutNulls);
-  if (typeof value !== 'object' || value === null) return value;
-  const said = Object.entries(value).filter(([, field]) => field !== null);
-  return Object.fromEntries(said.map(([name, field]) => [name, withoutNulls(field)]));
-};
 
 const isListed = (value: unknown): value is readonly object[] => Array.isArray(value);
 const kindOf = (entry: object, field: 'type' | 'subType'): unknown => (entry as Record<string, unknown>)[field];

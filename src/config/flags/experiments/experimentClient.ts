@@ -48,8 +48,7 @@ export function createExperimentClient(
         signal: timeLimit.signal,
       });
       if (!answer.ok) throw new Error(`The experiment service answered ${answer.status}`);
-      // As in all answers null says that there is none: a limit of null would be one of 0.
-      const experiments: unknown = JSON.parse(await answer.text(), (_name, value: unknown) => value ?? undefined);
+      const experiments: unknown = await answer.json();
       // Anything else would hide the customer's experiments for as long as the cache holds.
       if (!areExperiments(experiments)) throw new Error('The experiment service sent no experiments');
       return experiments;

@@ -8,6 +8,7 @@ import {
   type LayoutConfiguration,
   transformExperimentationObject,
 } from './screenLayoutExperiments';
+import { withoutNulls } from './withoutNulls';
 
 /** Experiments in the flags' own form: by name in upper case, a boolean for a flag, the payload for the others. */
 export function normalizeAmplitudeFlags(storage: AppStorage, rawFlags: RawExperiments = {}): FlagRecord {
@@ -18,7 +19,8 @@ export function normalizeAmplitudeFlags(storage: AppStorage, rawFlags: RawExperi
 
   for (const [rawKey, experiment] of Object.entries(rawFlags)) {
     const key = rawKey.toUpperCase();
-    const decisive = experiment?.payload ?? experiment?.value;
+    // A limit of null would be one of 0.
+    const decisive = withoutNulls(experiment?.payload ?? experiment?.value);
     if (isFlag(key)) {
       flags[key] = Boolean(decisive);
     } else {
