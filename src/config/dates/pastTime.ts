@@ -7,9 +7,9 @@ const DAY_IN_MS = 24 * 60 * 60 * 1000;
 export const ageOf = (instant: number): number => Math.abs(Date.now() - instant);
 
 /** By the device's clock. A date that cannot be read counts as long past. */
-export function isDateTimeOlderThan24Hrs(dateTime: string | undefined): boolean {
+export function isDateTimeOlderThan24Hrs(dateTime: string | undefined, now = Date.now()): boolean {
   const time = Date.parse(dateTime ?? '');
-  return Number.isNaN(time) || time < Date.now() - DAY_IN_MS;
+  return Number.isNaN(time) || time < now - DAY_IN_MS;
 }
 
 /** By the device's clock; for at least so long. */

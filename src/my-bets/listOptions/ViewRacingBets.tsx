@@ -1,5 +1,6 @@
 import { isRacingFeatureActive } from '#/casino/racing/isRacingFeatureActive';
 import { isDateTimeOlderThan24Hrs } from '#/config/dates/pastTime';
+import { useMinutes } from '#/config/rendering/useMinutes';
 import { RouteNames } from '#/config/routes/routeNames';
 import { StorageKey } from '#/config/storage/storageKeys';
 import { useStoredText } from '#/config/storage/useStoredText';
@@ -16,7 +17,7 @@ const toMyBets = { pathExtension: '#my-bets' };
 /** Who has just been at the races finds those bets there, not here. */
 export function ViewRacingBets({ marginTop }: Pick<RowProps, 'marginTop'>) {
   const isOtherState = useStateSelector(getOtherStateModal) !== null;
-  const hasRaced = !isDateTimeOlderThan24Hrs(useStoredText(StorageKey.RACING_VISIT_DATE_AND_TIME));
+  const hasRaced = !isDateTimeOlderThan24Hrs(useStoredText(StorageKey.RACING_VISIT_DATE_AND_TIME), useMinutes());
   if (!isRacingFeatureActive() || isOtherState || !hasRaced) return null;
   return (
     <Row
