@@ -69,7 +69,7 @@ function Logos() {
   const configuredLogo = useGetPartnerLogo();
   const ownLogo = useStateSelector(getCasinoCrossSell)?.partnerLogo;
   const partnerLogo = isConfigOn ? configuredLogo : ownLogo;
-  const hasGamingLogo = useGetResponsibleGamingLogo() !== undefined;
+  const hasGamingLogo = useGetResponsibleGamingLogo()?.imageEntity?.light !== undefined;
   const showsGamingLogo = useShouldShowHeaderRGLogo() && hasGamingLogo;
 
   const logos = [
