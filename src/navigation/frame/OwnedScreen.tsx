@@ -6,11 +6,9 @@ import { Owner } from '#/config/session/owner';
 import { getUserId, isCustomerAwaited, isLoggedOut } from '#/config/session/sessionSelectors';
 import { useStateSelector } from '#/store/useStateSelector';
 import { ScreenEmptyState } from '../emptyStates/ScreenEmptyState';
+import { firstUsers } from '../router/firstUsers';
 import { findPage } from '../routes/pageTable';
 import { ScreenLoading } from './ScreenLoading';
-
-/** The first user of each screen, by its route's key: a browser's history brings screens back that have closed. */
-const firstUsers = new Map<string, string>();
 
 /** The customer who uses a screen, and how many have used it before. Who logs in again is the same one. */
 function useUser(routeKey: string) {
@@ -54,7 +52,8 @@ export function OwnedScreen({ route, children }: OwnedScreenProps) {
 
   // Another screen may lie on top by now: that one stays.
   useEffect(() => {
-    if (mustClose) router.closeScreen(route.key);
+    // The navigators around a screen that has just been drawn are there a moment later.
+    if (mustClose) queueMicrotask(() => router.closeScreen(route.key));
   }, [mustClose, router, route.key]);
 
   if (isOthers || isLeaving) return null;

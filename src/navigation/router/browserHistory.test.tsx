@@ -6,8 +6,10 @@ import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { render } from 'vitest-browser-react';
 import { handInParts } from '#/config/dependencies/appPart';
 import { RouteNames } from '#/config/routes/routeNames';
+import { Owner } from '#/config/session/owner';
 import { openLayer } from '#/design-system/layers/openLayers';
 import { createBrowserHistory, layThreshold } from './browserHistory';
+import { firstUsers } from './firstUsers';
 import { createMatchUrl } from './matchUrl';
 import type { RouteParams } from './routerTypes';
 import { numberForm } from '../routes/linkParams';
@@ -16,6 +18,7 @@ import { toRoutes } from '../routes/pageTable';
 const pages = {
   [RouteNames.SPORT]: { path: '/sports/:eventTypeName' },
   [RouteNames.BOX_SCORE]: { path: '/box-score', linkParams: { eventId: numberForm } },
+  [RouteNames.PASS_THE_LEG]: { path: '/group', owner: Owner.CUSTOMER },
 };
 handInParts({ pages });
 const matchUrl = createMatchUrl(toRoutes(pages));
@@ -23,12 +26,13 @@ const Stack = createNativeStackNavigator();
 const getAddress = () => location.pathname + location.search;
 beforeEach(() => history.pushState(null, '', '/'));
 
-async function openSite() {
+async function openSite(getUserId = (): string | undefined => undefined) {
   const container = createNavigationContainerRef<Record<string, RouteParams>>();
   const browserHistory = createBrowserHistory({
     container,
     findDestination: (address) => matchUrl(address) ?? undefined,
     getTabStacks: () => new Map(),
+    getUserId,
   });
   function Site() {
     useEffect(() => browserHistory.listen(), []);
@@ -40,7 +44,7 @@ async function openSite() {
         onStateChange={browserHistory.follow}
       >
         <Stack.Navigator screenOptions={{ animation: 'none', headerShown: false }}>
-          {[RouteNames.MAIN, RouteNames.SPORT, RouteNames.BOX_SCORE, RouteNames.EVENT_MODAL].map((name) => (
+          {[RouteNames.MAIN, ...Object.keys(pages), RouteNames.EVENT_MODAL].map((name) => (
             <Stack.Screen key={name} name={name}>
               {({ route }) => <Text>{`page ${name} ${(route.params as RouteParams)?.eventTypeName ?? ''}`}</Text>}
             </Stack.Screen>
@@ -158,4 +162,28 @@ test('"forward" and a step over several pages lead there whatever is open', asyn
     await new Promise((resolve) => setTimeout(resolve, 50));
     expect(getAddress()).toBe(`/sports/${name}`);
   }
+});
+
+test('"back" and "forward" pass over what was another customer’s own', async () => {
+  let userId = 'ann';
+  const { container, moveTo } = await openSite(() => userId);
+  const opened = [
+    [RouteNames.SPORT, { eventTypeName: 'golf' }, '/sports/golf'],
+    [RouteNames.PASS_THE_LEG, {}, '/group'],
+    [RouteNames.BOX_SCORE, { eventId: '7' }, '/box-score?eventId=7'],
+  ] as const;
+  for (const [name, params, address] of opened) {
+    moveTo(name, params);
+    await expect.poll(getAddress).toBe(address);
+    firstUsers.set(container.getCurrentRoute()?.key ?? '', userId);
+  }
+  userId = 'bob';
+  history.back();
+  await expect.poll(() => container.getCurrentRoute()?.name).toBe(RouteNames.SPORT);
+  history.forward();
+  await expect.poll(() => container.getCurrentRoute()?.name).toBe(RouteNames.BOX_SCORE);
+  expect(getAddress()).toBe('/box-score?eventId=7');
+  userId = 'ann';
+  history.back();
+  await expect.poll(() => container.getCurrentRoute()?.name).toBe(RouteNames.PASS_THE_LEG);
 });

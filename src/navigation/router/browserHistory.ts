@@ -9,6 +9,7 @@ import { closeOnTop } from '#/design-system/layers/openLayers';
 import { getPageAddress } from '../routes/pageAddress';
 import { findPage } from '../routes/pageTable';
 import type { MoveKind, TabStacks } from './containerAction';
+import { firstUsers } from './firstUsers';
 import type { ResolvedUrl, RouteParams } from './routerTypes';
 
 interface BrowserHistoryInput {
@@ -16,6 +17,7 @@ interface BrowserHistoryInput {
   /** The page of an address with all that a navigation there would give it. */
   findDestination: (address: string) => Pick<ResolvedUrl, 'name' | 'params'> | undefined;
   getTabStacks: () => TabStacks;
+  getUserId: () => string | undefined;
 }
 
 const home: PartialState<NavigationState> = { routes: [{ name: RouteNames.MAIN }] };
@@ -98,7 +100,7 @@ const LONGEST_SILENCE_IN_MS = 500;
  * On the web site the browser's address and its back button follow the pages. Each way to a page is a step in the
  * browser's history, whatever closes on that way; a page that closes by itself leads back to the step before it.
  */
-export function createBrowserHistory({ container, findDestination, getTabStacks }: BrowserHistoryInput) {
+export function createBrowserHistory({ container, findDestination, getTabStacks, getUserId }: BrowserHistoryInput) {
   /** What was open at each step of this visit. */
   const steps = new Map<number, Step>();
   /** The step at which the app is. The browser is there, too, but for the moments in which one follows the other. */
@@ -164,6 +166,12 @@ export function createBrowserHistory({ container, findDestination, getTabStacks 
     return destination ? createStateOf(destination.name, destination.params, getTabStacks()) : home;
   }
 
+  function wasOthers({ state }: Step) {
+    const { key = '', name = '' } = findFocusedRoute(state) ?? {};
+    const userId = getUserId();
+    return userId !== undefined && findPage(name)?.owner !== undefined && (firstUsers.get(key) ?? userId) !== userId;
+  }
+
   function endOwnWayBack() {
     clearTimeout(ownWayBack);
     ownWayBack = undefined;
@@ -191,6 +199,8 @@ export function createBrowserHistory({ container, findDestination, getTabStacks 
     const isBack = entry.place < place;
     place = entry.place;
     const step = steps.get(place);
+    // What was another customer's own is no part of this one's way.
+    if (step && wasOthers(step)) return history.go(isBack || !steps.has(place + 1) ? -1 : 1);
     // A screen may have shown several pages one after the other, such as two games.
     function isThere() {
       const state = container.getRootState() as NavigationState;

@@ -10,6 +10,7 @@ import { queueScheduler } from 'rxjs';
 import type { Dependencies } from '#/app/dependencies';
 import { ENTRY_ROUTES } from '#/config/environment/accountWeb';
 import { isWeb } from '#/config/platform/platformChecks';
+import { getUserId } from '#/config/session/sessionSelectors';
 import { noteNewGround } from '#/design-system/layers/doublePress';
 import { getPagePath } from '../routes/pagePath';
 import type { PageRecord } from '../routes/pageRecord';
@@ -242,7 +243,12 @@ export function createRouter(input: RouterInput): RouterFacade {
   }
 
   const browserHistory = isWeb
-    ? createBrowserHistory({ container, findDestination, getTabStacks: input.getTabStacks })
+    ? createBrowserHistory({
+        container,
+        findDestination,
+        getTabStacks: input.getTabStacks,
+        getUserId: () => getUserId(input.getDependencies().store.getState()),
+      })
     : undefined;
 
   return {
