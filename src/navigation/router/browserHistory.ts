@@ -168,8 +168,8 @@ export function createBrowserHistory({ container, findDestination, getTabStacks,
 
   function wasOthers({ state }: Step) {
     const { key = '', name = '' } = findFocusedRoute(state) ?? {};
-    const userId = getUserId();
-    return userId !== undefined && findPage(name)?.owner !== undefined && (firstUsers.get(key) ?? userId) !== userId;
+    const firstUser = findPage(name)?.owner && firstUsers.get(key);
+    return firstUser !== undefined && (getUserId() ?? firstUser) !== firstUser;
   }
 
   function endOwnWayBack() {
