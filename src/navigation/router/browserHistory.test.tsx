@@ -187,3 +187,24 @@ test('"back" and "forward" pass over what was another customer’s own', async (
   history.back();
   await expect.poll(() => container.getCurrentRoute()?.name).toBe(RouteNames.PASS_THE_LEG);
 });
+
+test('where the last page of the way was another customer’s own, "forward" stays at the page before it', async () => {
+  let userId = 'ann';
+  const { container, moveTo } = await openSite(() => userId);
+  for (const eventTypeName of ['golf', 'tennis', 'hockey']) {
+    moveTo(RouteNames.SPORT, { eventTypeName });
+    await expect.poll(getAddress).toBe(`/sports/${eventTypeName}`);
+  }
+  history.go(-2);
+  await expect.poll(getAddress).toBe('/sports/golf');
+  moveTo(RouteNames.PASS_THE_LEG, {});
+  await expect.poll(getAddress).toBe('/group');
+  firstUsers.set(container.getCurrentRoute()?.key ?? '', userId);
+  history.back();
+  await expect.poll(getAddress).toBe('/sports/golf');
+  userId = 'bob';
+  const hasArrived = new Promise((resolve) => window.addEventListener('popstate', resolve, { once: true }));
+  history.forward();
+  await hasArrived;
+  await expect.poll(getAddress).toBe('/sports/golf');
+});

@@ -172,6 +172,13 @@ export function createBrowserHistory({ container, findDestination, getTabStacks,
     return firstUser !== undefined && (getUserId() ?? firstUser) !== firstUser;
   }
 
+  /** Where the browser knows the site's own entries, it passes over the steps of web pages inside the app, too. */
+  function passOver(isBack: boolean) {
+    const { navigation } = window as { navigation?: Navigation };
+    const hasNext = navigation?.canGoForward ?? steps.has(place + 1);
+    (navigation ?? history)[isBack || !hasNext ? 'back' : 'forward']();
+  }
+
   function endOwnWayBack() {
     clearTimeout(ownWayBack);
     ownWayBack = undefined;
@@ -200,7 +207,7 @@ export function createBrowserHistory({ container, findDestination, getTabStacks,
     place = entry.place;
     const step = steps.get(place);
     // What was another customer's own is no part of this one's way.
-    if (step && wasOthers(step)) return history.go(isBack || !steps.has(place + 1) ? -1 : 1);
+    if (step && wasOthers(step)) return passOver(isBack);
     // A screen may have shown several pages one after the other, such as two games.
     function isThere() {
       const state = container.getRootState() as NavigationState;
