@@ -303,9 +303,12 @@ test('another customer who logged in while the app was covered finds nothing of 
 
   const other = { userId: '43', firstName: 'Bob' };
   shell.getUserAsync.mockResolvedValue(other);
+  shell.getLoginTokenAsync.mockRejectedValueOnce(new Error('offline'));
   current = native('token-2', 'session-2');
   await manager.resumeSession();
   await settle();
+  // With that of the first one the next start would open their account.
+  expect(secrets.get(TokenName.Login)).toBeFalsy();
   expect(status()).toMatchObject({ loginStatus: 'LOGGED_IN', user: other, session: { token: 'token-2' } });
   expect(analytics.userLoggedOut).toHaveBeenCalledOnce();
   expect(geolocationManager.endSession).toHaveBeenCalledOnce();

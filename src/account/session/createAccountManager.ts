@@ -153,7 +153,7 @@ export function createAccountManager({
       userSessionId = sessionId;
       return;
     }
-    runEach([analytics.userLoggedOut, () => onUserSessionEnd(SessionEndedReason.SILENT)]);
+    runEach([analytics.userLoggedOut, sessionStorage.clear, () => onUserSessionEnd(SessionEndedReason.SILENT)]);
     forgetCustomer();
     dispatch(accountActions.setLoggingIn());
   }
