@@ -128,7 +128,11 @@ export function createBrowserHistory({ container, findDestination, getTabStacks,
   function write(step: Step, isNew: boolean) {
     // In a tab with nothing before the site, "back" leads away from the first page's entry, but not from the page.
     if (isNew && getEntry(history.state).isThreshold) history.pushState({ place }, '', steps.get(place)?.address);
-    if (isNew) place += 1;
+    if (isNew) {
+      place += 1;
+      // Nothing lies ahead of a new page.
+      steps.delete(place + 1);
+    }
     const hasAddress = !isNew && steps.get(place)?.address === step.address;
     steps.set(place, step);
     if (isNew) history.pushState({ place }, '', step.address);
@@ -175,8 +179,7 @@ export function createBrowserHistory({ container, findDestination, getTabStacks,
   /** Where the browser knows the site's own entries, it passes over the steps of web pages inside the app, too. */
   function passOver(isBack: boolean) {
     const { navigation } = window as { navigation?: Navigation };
-    const hasNext = navigation?.canGoForward ?? steps.has(place + 1);
-    (navigation ?? history)[isBack || !hasNext ? 'back' : 'forward']();
+    (navigation ?? history)[isBack || !steps.has(place + 1) ? 'back' : 'forward']();
   }
 
   function endOwnWayBack() {
