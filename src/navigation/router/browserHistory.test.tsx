@@ -19,6 +19,7 @@ const pages = {
   [RouteNames.SPORT]: { path: '/sports/:eventTypeName' },
   [RouteNames.BOX_SCORE]: { path: '/box-score', linkParams: { eventId: numberForm } },
   [RouteNames.PASS_THE_LEG]: { path: '/group', owner: Owner.CUSTOMER },
+  [RouteNames.LOGIN]: { path: '/login' },
 };
 handInParts({ pages });
 const matchUrl = createMatchUrl(toRoutes(pages));
@@ -186,6 +187,32 @@ test('"back" and "forward" pass over what was another customer’s own', async (
   userId = 'ann';
   history.back();
   await expect.poll(() => container.getCurrentRoute()?.name).toBe(RouteNames.PASS_THE_LEG);
+});
+
+test('"back" and "forward" don’t lead who has logged in to the log-in again, also after the site was loaded anew', async () => {
+  let isLoggedIn = false;
+  const open = () => openSite(() => (isLoggedIn ? 'ann' : undefined));
+  const { screen, container, moveTo } = await open();
+  moveTo(RouteNames.SPORT, { eventTypeName: 'golf' });
+  await expect.poll(getAddress).toBe('/sports/golf');
+  moveTo(RouteNames.LOGIN, {});
+  await expect.poll(getAddress).toBe('/login');
+  history.back();
+  await expect.poll(() => container.getCurrentRoute()?.name).toBe(RouteNames.SPORT);
+  isLoggedIn = true;
+
+  async function expectNoLogIn({
+    container: { getCurrentRoute },
+  }: Pick<Awaited<ReturnType<typeof open>>, 'container'>) {
+    const page = getCurrentRoute()?.key;
+    history.forward();
+    await new Promise((resolve) => setTimeout(resolve, 200));
+    await expect.poll(getAddress).toBe('/sports/golf');
+    expect(getCurrentRoute()?.key).toBe(page);
+  }
+  await expectNoLogIn({ container });
+  await screen.unmount();
+  await expectNoLogIn(await open());
 });
 
 test('where the last page of the way was another customer’s own, "forward" stays at the page before it', async () => {

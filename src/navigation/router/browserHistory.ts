@@ -4,6 +4,7 @@ import {
   type NavigationState,
   type PartialState,
 } from '@react-navigation/native';
+import { ENTRY_ROUTES } from '#/config/environment/accountWeb';
 import { RouteNames } from '#/config/routes/routeNames';
 import { closeOnTop } from '#/design-system/layers/openLayers';
 import { getPageAddress } from '../routes/pageAddress';
@@ -170,8 +171,10 @@ export function createBrowserHistory({ container, findDestination, getTabStacks,
     return destination ? createStateOf(destination.name, destination.params, getTabStacks()) : home;
   }
 
-  function wasOthers({ state }: Step) {
+  /** What was another customer's own is no part of this one's way, nor is the log-in of who is logged in. */
+  function isOver(state: State) {
     const { key = '', name = '' } = findFocusedRoute(state) ?? {};
+    if (ENTRY_ROUTES.includes(name)) return getUserId() !== undefined;
     const firstUser = findPage(name)?.owner && firstUsers.get(key);
     return firstUser !== undefined && (getUserId() ?? firstUser) !== firstUser;
   }
@@ -187,8 +190,8 @@ export function createBrowserHistory({ container, findDestination, getTabStacks,
     ownWayBack = undefined;
   }
 
-  function followBrowser({ state }: PopStateEvent) {
-    const entry = getEntry(state);
+  function followBrowser(event: PopStateEvent) {
+    const entry = getEntry(event.state);
     if (ownWayBack) {
       endOwnWayBack();
       place = entry.place;
@@ -209,16 +212,16 @@ export function createBrowserHistory({ container, findDestination, getTabStacks,
     const isBack = entry.place < place;
     place = entry.place;
     const step = steps.get(place);
-    // What was another customer's own is no part of this one's way.
-    if (step && wasOthers(step)) return passOver(isBack);
+    const state = step?.state ?? getStateOfAddress();
+    if (isOver(state)) return passOver(isBack);
     // A screen may have shown several pages one after the other, such as two games.
     function isThere() {
-      const state = container.getRootState() as NavigationState;
-      return step !== undefined && isStillAt(step, state) && pathOf(getAddressOf(state)) === pathOf(step.address);
+      const now = container.getRootState() as NavigationState;
+      return step !== undefined && isStillAt(step, now) && pathOf(getAddressOf(now)) === pathOf(step.address);
     }
     // The plain way back keeps what has changed meanwhile below the page.
-    if (step && isBack && container.canGoBack()) container.goBack();
-    if (!isThere()) container.resetRoot(step?.state ?? getStateOfAddress());
+    if (step && isBack && !isThere() && container.canGoBack()) container.goBack();
+    if (!isThere()) container.resetRoot(state);
   }
 
   return {
