@@ -154,20 +154,42 @@ test('the session of last time is renewed also where its customer has left while
   expect(status().loginStatus).toBe('LOGGED_IN');
 });
 
-test('a renewal that is answered after somebody else has logged in leaves the next start to them', async () => {
-  const { manager, shell } = start();
-  secrets.set(TokenName.Login, 'token of ann');
-  let answer = (_session: NativeSession | null) => {};
-  shell.getSessionAsync.mockReturnValueOnce(new Promise((resolve) => (answer = resolve)));
-  const search = manager.getSessionOnInitialLoad();
+test.each([
+  ['login-token', { loginToken: 'login-token' }],
+  [null, { hint: 'Silent' }],
+] as const)(
+  'a renewal that is answered after somebody else has logged in leaves the next start to them',
+  async (token, hint) => {
+    const { manager, shell, status } = start();
+    secrets.set(TokenName.Login, 'token of ann');
+    shell.getLoginTokenAsync.mockResolvedValue(token);
+    let answer = (_session: NativeSession | null) => {};
+    shell.getSessionAsync.mockReturnValueOnce(new Promise((resolve) => (answer = resolve)));
+    const search = manager.getSessionOnInitialLoad();
+    await settle();
+    tell(native('token-1'));
+    await settle();
+    answer(current);
+    await search;
+    expect(status().loginToken).toBe(token ?? undefined);
+    const next = start();
+    await next.manager.getSessionOnInitialLoad();
+    expect(next.shell.getSessionAsync).toHaveBeenCalledWith(hint, undefined);
+  },
+);
+
+test('a customer keeps their login token where the module names neither them nor a token for a moment', async () => {
+  const { manager, shell, status } = start();
+  current = native('token-1');
+  await manager.getSessionOnInitialLoad();
   await settle();
-  tell(native('token-1'));
+  shell.getUserAsync.mockResolvedValueOnce(null);
+  shell.getLoginTokenAsync.mockResolvedValueOnce(null);
+  vi.spyOn(console, 'error').mockReturnValue(undefined);
+  tell(native('token-2', 'session-2'));
   await settle();
-  answer(current);
-  await search;
-  const next = start();
-  await next.manager.getSessionOnInitialLoad();
-  expect(next.shell.getSessionAsync).toHaveBeenCalledWith({ loginToken: 'login-token' }, undefined);
+  expect(status()).toMatchObject({ loginStatus: 'LOGGED_IN', user });
+  expect(secrets.get(TokenName.Login)).toBe('login-token');
 });
 
 test('a log-in is stored once, begins what belongs to it, and a restart renews it; its secrets lie encrypted', async () => {

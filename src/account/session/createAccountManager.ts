@@ -77,6 +77,8 @@ export function createAccountManager({
   let lastSession: Session | undefined;
   /** The session whose customer the store knows, or is about to. */
   let userSessionId: string | undefined;
+  /** The module has named one for the last session. */
+  let hasLoginToken = false;
   /** Settles once the last session lies in the store. */
   let isStored: Promise<void> = Promise.resolve();
   let endedSessions = 0;
@@ -106,14 +108,17 @@ export function createAccountManager({
     return session;
   }
 
+  function setLoginToken(loginToken?: string) {
+    sessionStorage.setLoginToken(loginToken);
+    dispatch(accountActions.setLoginToken(loginToken));
+  }
+
   async function setSession(session: Session) {
     const loginToken = await account.getLoginTokenAsync().catch(report('The login token is unknown'));
     const priorSession = await account.getPriorSession().catch(report('The time of the prior session is unknown'));
     if (session !== lastSession) return;
-    if (loginToken) {
-      sessionStorage.setLoginToken(loginToken);
-      dispatch(accountActions.setLoginToken(loginToken));
-    }
+    hasLoginToken = Boolean(loginToken);
+    if (loginToken) setLoginToken(loginToken);
     sessionStorage.setSessionValues(session);
     sessionStorage.setSessionRegion(region);
     const priorSessionTime = priorSession?.created.toISOString();
@@ -135,6 +140,8 @@ export function createAccountManager({
     const user = await askUntilAnswered(getUser, () => !isOver() && !isPaused);
     if (isOver()) return;
     if (!user) return loginTracker.reset();
+    // With the last customer's token the next start would open their account.
+    if (!hasLoginToken && user.userId !== getState().session.lastCustomerId) setLoginToken();
     dispatch(accountActions.setUserDetails(user));
     // The token may have been renewed while the customer's details were on their way.
     await onUserSessionStart(user, lastSession ?? session, isOver);
@@ -153,7 +160,7 @@ export function createAccountManager({
       userSessionId = sessionId;
       return;
     }
-    runEach([analytics.userLoggedOut, sessionStorage.clear, () => onUserSessionEnd(SessionEndedReason.SILENT)]);
+    runEach([analytics.userLoggedOut, () => onUserSessionEnd(SessionEndedReason.SILENT)]);
     forgetCustomer();
     dispatch(accountActions.setLoggingIn());
   }
