@@ -189,30 +189,40 @@ test('"back" and "forward" pass over what was another customer’s own', async (
   await expect.poll(() => container.getCurrentRoute()?.name).toBe(RouteNames.PASS_THE_LEG);
 });
 
-test('"back" and "forward" don’t lead who has logged in to the log-in again, also after the site was loaded anew', async () => {
+test('"back" and "forward" pass over the log-in of who is logged in, also after the site was loaded anew', async () => {
   let isLoggedIn = false;
   const open = () => openSite(() => (isLoggedIn ? 'ann' : undefined));
   const { screen, container, moveTo } = await open();
-  moveTo(RouteNames.SPORT, { eventTypeName: 'golf' });
-  await expect.poll(getAddress).toBe('/sports/golf');
-  moveTo(RouteNames.LOGIN, {});
-  await expect.poll(getAddress).toBe('/login');
-  history.back();
-  await expect.poll(() => container.getCurrentRoute()?.name).toBe(RouteNames.SPORT);
+  for (const eventTypeName of ['golf', 'tennis']) {
+    moveTo(RouteNames.SPORT, { eventTypeName });
+    await expect.poll(getAddress).toBe(`/sports/${eventTypeName}`);
+    moveTo(RouteNames.LOGIN, {});
+    await expect.poll(getAddress).toBe('/login');
+  }
   isLoggedIn = true;
 
-  async function expectNoLogIn({
-    container: { getCurrentRoute },
-  }: Pick<Awaited<ReturnType<typeof open>>, 'container'>) {
+  async function lookAround({ getCurrentRoute }: typeof container) {
+    history.back();
+    await expect.poll(getAddress).toBe('/sports/golf');
+    history.forward();
+    await expect.poll(getAddress).toBe('/sports/tennis');
     const page = getCurrentRoute()?.key;
+    // Behind it lies nothing but a log-in.
     history.forward();
     await new Promise((resolve) => setTimeout(resolve, 200));
-    await expect.poll(getAddress).toBe('/sports/golf');
+    await expect.poll(getAddress).toBe('/sports/tennis');
     expect(getCurrentRoute()?.key).toBe(page);
   }
-  await expectNoLogIn({ container });
+  history.back();
+  await expect.poll(getAddress).toBe('/sports/tennis');
+  await lookAround(container);
+  history.back();
+  await expect.poll(getAddress).toBe('/sports/golf');
   await screen.unmount();
-  await expectNoLogIn(await open());
+  const anew = await open();
+  history.forward();
+  await expect.poll(getAddress).toBe('/sports/tennis');
+  await lookAround(anew.container);
 });
 
 test('where the last page of the way was another customer’s own, "forward" stays at the page before it', async () => {

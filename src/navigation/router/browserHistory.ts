@@ -182,7 +182,9 @@ export function createBrowserHistory({ container, findDestination, getTabStacks,
   /** Where the browser knows the site's own entries, it passes over the steps of web pages inside the app, too. */
   function passOver(isBack: boolean) {
     const { navigation } = window as { navigation?: Navigation };
-    (navigation ?? history)[isBack || !steps.has(place + 1) ? 'back' : 'forward']();
+    // What lies ahead of a page that was loaded anew only the browser knows.
+    const hasNext = navigation?.canGoForward ?? steps.has(place + 1);
+    (navigation ?? history)[isBack || !hasNext ? 'back' : 'forward']();
   }
 
   function endOwnWayBack() {
