@@ -77,7 +77,7 @@ export function createAccountManager({
   let lastSession: Session | undefined;
   /** The session whose customer the store knows, or is about to. */
   let userSessionId: string | undefined;
-  /** The module has named one for the last session. */
+  /** The login token on the device is that of whoever is logged in: the module has named it. */
   let hasLoginToken = false;
   /** Settles once the last session lies in the store. */
   let isStored: Promise<void> = Promise.resolve();
@@ -109,6 +109,7 @@ export function createAccountManager({
   }
 
   function setLoginToken(loginToken?: string) {
+    hasLoginToken = Boolean(loginToken);
     sessionStorage.setLoginToken(loginToken);
     dispatch(accountActions.setLoginToken(loginToken));
   }
@@ -117,7 +118,6 @@ export function createAccountManager({
     const loginToken = await account.getLoginTokenAsync().catch(report('The login token is unknown'));
     const priorSession = await account.getPriorSession().catch(report('The time of the prior session is unknown'));
     if (session !== lastSession) return;
-    hasLoginToken = Boolean(loginToken);
     if (loginToken) setLoginToken(loginToken);
     sessionStorage.setSessionValues(session);
     sessionStorage.setSessionRegion(region);
@@ -170,6 +170,7 @@ export function createAccountManager({
   function forgetCustomer() {
     endedSessions += 1;
     userSessionId = undefined;
+    hasLoginToken = false;
     dispatch(accountActions.logout());
     loginTracker.reset();
   }
