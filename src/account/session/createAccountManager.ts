@@ -160,8 +160,8 @@ export function createAccountManager({
       userSessionId = sessionId;
       return;
     }
-    // Whoever isn't named may turn out to be the same customer, and keeps their login token until then.
-    if (user) sessionStorage.clear();
+    // Whoever isn't named may turn out to be the customer the store knows, and keeps their login token until then.
+    if (user || !getUserId(getState())) sessionStorage.clear();
     runEach([analytics.userLoggedOut, () => onUserSessionEnd(SessionEndedReason.SILENT)]);
     forgetCustomer();
     dispatch(accountActions.setLoggingIn());
