@@ -22,3 +22,16 @@ test.each([
   const shown = () => [...document.images].map(({ src }) => /id='(\w+)/.exec(decodeURIComponent(src))?.[1]);
   await expect.poll(shown).toEqual(logos);
 });
+
+test('the game opens under the names of its address: some leagues are called otherwise there', async () => {
+  const url = '/sports/football/ncaa-football/owls-@-pikes-5';
+  const event = { eventId: 5, eventName: 'Owls @ Pikes', competitionName: 'NCAA', url };
+  const { screen, navigate } = await renderInApp(
+    <OnlyScreen>
+      <PlayerPropsPlayerEventInfo event={event} teamsMap={teamsMap} />
+    </OnlyScreen>,
+  );
+  await screen.getByRole('link').click();
+  const names = { eventTypeName: 'football', competitionName: 'ncaa-football', eventName: 'owls-@-pikes-5' };
+  expect(navigate.mock.lastCall?.[1]).toMatchObject(names);
+});

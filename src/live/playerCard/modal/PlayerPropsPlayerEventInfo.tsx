@@ -4,6 +4,7 @@ import { RouteNames } from '#/config/routes/routeNames';
 import { Image } from '#/design-system/talvora';
 import { EventSeparatorType, getMarketLayoutSeparator } from '#/markets/model/layout/eventNames';
 import { useNavigation } from '#/navigation/router/useNavigation';
+import { NextScreenTitleKey } from '#/navigation/urls/routeLink';
 import type { PlayerCardEvent, PlayerPropsDocument } from '#/services/documents/live/playerProps';
 import { usePlayerPropsModalContext } from './PlayerPropsModalContext';
 import { deconstructUrl } from './playerRecords';
@@ -30,8 +31,8 @@ export function PlayerPropsPlayerEventInfo({ event, teamsMap = {} }: PlayerProps
   if (getMarketLayoutSeparator(eventName) === EventSeparatorType.VS) logos.reverse();
   const [leftLogo, rightLogo] = logos;
   function openEvent() {
-    const { eventLink, eventTypeName } = deconstructUrl(url);
-    navigate(RouteNames.EVENT, { title: eventName, eventTypeName, eventName: eventLink, competitionName, uri: url });
+    const params = { title: eventName, [NextScreenTitleKey]: competitionName, uri: url };
+    navigate(RouteNames.EVENT, { ...params, ...deconstructUrl(url) });
   }
   return (
     <EventInfo

@@ -31,10 +31,10 @@ export function getPlayer(id: Id | null | undefined, playersMap: PlayersMap | un
 export const getTeamObjectByAbbrName = (teamsMap: TeamsMap | undefined, abbrName: string | undefined) =>
   abbrName ? Object.values(teamsMap ?? {}).find((team) => team.abbrName === abbrName) : undefined;
 
-/** "/soccer/albarine-premier-division/lornby-v-norvale-34000012": the sport, and the event as its address names it. */
+/** "/soccer/albarine-premier-division/lornby-v-norvale-34000012": sport, competition and event as addresses name them. */
 export function deconstructUrl(url = '') {
-  const segments = url.split('/');
-  return { eventLink: segments.at(-1), eventTypeName: segments.at(-3) };
+  const [eventTypeName, competitionName, eventName] = url.split('/').slice(-3);
+  return { eventTypeName, competitionName, eventName };
 }
 
 const teamIdsOf = ({ homeTeamId, awayTeamId }: PlayerCardEvent) => [homeTeamId, awayTeamId];
