@@ -135,6 +135,6 @@ function BetsOf({ eventId }: OfEvent) {
 
 /** The same among the components of a page that the gateway lays out. */
 export function MyBetsContentNoList() {
-  const eventId = useEventScreenContext().data?.eventInfo?.eventId;
+  const { eventId } = useEventScreenContext();
   return eventId && <BetsOf eventId={eventId} />;
 }

@@ -205,6 +205,15 @@ test('odds that the gateway may lay out are on their way before the page; a seco
   handInParts({ prepareEventOdds: never });
 });
 
+test('the customer’s bets on a game don’t wait for its page', async () => {
+  const first = await open(async () => page);
+  await expect.element(first.screen.getByText('Winner')).toBeVisible();
+  const state = first.store.getState();
+  await first.screen.unmount();
+  const { screen } = await open(never, { state }, async () => ({ content: [{ component: 'MyBets' }] }));
+  await expect.element(screen.getByText('No active bets')).toBeVisible();
+});
+
 test('a gateway that keeps the customer waiting costs the odds nothing but a moment', async () => {
   const dynamic = { ...page, eventInfo: { eventId: EVENT_ID, eventTypeId: 1 } };
   const { screen } = await open(async () => dynamic, undefined, never);

@@ -3,6 +3,8 @@ import type { EventPageDocument } from '#/services/documents/live/eventPage';
 
 /** What the pieces of an event's page share. */
 export interface EventScreenState {
+  /** Known before the document has come. */
+  eventId?: number;
   /** Missing until it has come, and when it can't be had: the page then shows what the last visit has left. */
   data?: EventPageDocument;
   isInPlay: boolean;

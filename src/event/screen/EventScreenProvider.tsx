@@ -57,6 +57,7 @@ export function EventScreenProvider({ eventId, eventTypeId, initialState, childr
     );
   });
   const context = {
+    eventId,
     data: initialState,
     isInPlay,
     isFinished,
