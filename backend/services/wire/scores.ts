@@ -25,6 +25,14 @@ function timedDetails(event: SportEvent) {
   };
 }
 
+const COLLEGE_BASKETBALL = 12202;
+
+/** The first overtime of a college game is its third half: "H3". */
+function basketballPeriod({ competitionId, score: { currentPeriod, isBreak } }: SportEvent): string {
+  if (isBreak && currentPeriod === 2) return 'HT';
+  return competitionId === COLLEGE_BASKETBALL && currentPeriod > 4 ? `H${currentPeriod - 2}` : `Q${currentPeriod}`;
+}
+
 function soccerStatus({ phase, score }: SportEvent): string {
   if (phase === 'finished') return 'FINISHED';
   if (score.isBreak) return 'HALF_TIME';
@@ -109,8 +117,7 @@ export function toScoreDetails(event: SportEvent): object {
       return { americanFootballDetails: { ...timedDetails(event), ...drive } };
     }
     case EventTypeId.BASKETBALL: {
-      const isHalfTime = score.isBreak && score.currentPeriod === 2;
-      return { basketballDetails: { ...timedDetails(event), period: isHalfTime ? 'HT' : `Q${score.currentPeriod}` } };
+      return { basketballDetails: { ...timedDetails(event), period: basketballPeriod(event) } };
     }
     case EventTypeId.ICE_HOCKEY:
       return { iceHockeyDetails: timedDetails(event) };

@@ -20,8 +20,8 @@ function quarterText({ periodCount, isHalfTime }: ClockReading, isCompact: boole
   const copy = isCompact ? compactCopy() : fullCopy();
   if (isHalfTime) return copy.HALF_TIME;
   const { letter, number } = splitPeriod(periodCount);
-  // Overtime has a name of its own instead of a number, "OT".
-  if (!(number <= 4)) return periodCount === undefined ? undefined : copy.OVERTIME;
+  // Overtime is "OT", or counts on from the quarters or halves: "Q5", "H3".
+  if (!(number <= (letter === 'H' ? 2 : 4))) return periodCount === undefined ? undefined : copy.OVERTIME;
   return isCompact ? `${letter}${number}` : `${ordinal(number)} ${fullCopy()[letter]}`;
 }
 

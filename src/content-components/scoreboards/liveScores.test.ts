@@ -32,6 +32,7 @@ test.each([
   [{ ...football, currentPeriod: 5 }, 'OVERTIME 10:05', 'OT 10:05'],
   [{ ...basketball, currentPeriod: 2, period: 'H2' }, '2ND HALF 10:05', 'H2 10:05'],
   [{ ...basketball, currentPeriod: 5, period: 'OT' }, 'OVERTIME 10:05', 'OT 10:05'],
+  [{ ...basketball, currentPeriod: 3, period: 'H3' }, 'OVERTIME 10:05', 'OT 10:05'],
   [{ ...basketball, period: 'Q2', periodRemainingTimeMilliseconds: undefined }, 'HALF TIME', 'HT'],
   [{ ...hockey, currentPeriod: 3 }, '3RD PERIOD 10:05', '3rd 10:05'],
   [{ ...hockey, currentPeriod: 3, ...over }, 'END OF REGULATION', 'End of 3rd'],
