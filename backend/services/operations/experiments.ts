@@ -27,6 +27,10 @@ export const STANDING_EXPERIMENTS: RawExperiments = {
   [Multivariant.TRAVOK_NEW_DATAVIZ_BASKETBALL.toLowerCase()]: {
     payload: { supportedCompetitions: listIds(leaguesOf(EventTypeId.BASKETBALL)) },
   },
+  // College football's scores come with those of all live games.
+  [Multivariant.VORN_DAL_SCORE.toLowerCase()]: {
+    payload: { supportedCompetitions: ['NFL', 'NBA', 'NCAAB', 'MLB', 'NHL'] },
+  },
   [Multivariant.PLAYER_HEADSHOT_LINKING.toLowerCase()]: {
     payload: { supportedCompetitions: Object.fromEntries(leaguesWithPlayers) },
   },

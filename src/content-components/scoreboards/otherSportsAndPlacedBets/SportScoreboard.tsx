@@ -3,8 +3,10 @@ import { useOwnSelector } from '#/store/useOwnSelector';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { CompetitorStyle } from '#/live/model/liveVocabulary';
+import { getSportDetails } from '#/live/model/scoreRecord';
 import { createGetIsFinished } from '#/live/model/scoreSelectors';
 import type { SportDetails } from '#/services/documents/live/sportDetails';
+import { useStateSelector } from '#/store/useStateSelector';
 import { EventDayTime, type EventDayTimeProps } from './EventDayTime';
 import {
   hasCustomScoreDetails,
@@ -63,16 +65,9 @@ export interface SportScoreboardProps {
 const { BET_SCOREBOARD, COMPACT, STANDARD } = CompetitorStyle;
 
 function ScoreboardBody(props: SportScoreboardProps) {
-  const {
-    eventId,
-    sportDetails,
-    sportType,
-    isInPostInplayPeriod,
-    inPlay,
-    isMyBetsScoreboard = false,
-    isLarge = false,
-  } = props;
+  const { eventId, sportType, isInPostInplayPeriod, inPlay, isMyBetsScoreboard = false, isLarge = false } = props;
   const { competitors, marketIds, testID } = props;
+  const sportDetails = useStateSelector((state) => props.sportDetails ?? getSportDetails(state, { eventId }));
   const isOver = useOwnSelector(createGetIsFinished, { eventId, sportDetails, isInPostInplayPeriod });
   const hasBegun = inPlay || isInPostInplayPeriod;
   if (isLiveBaseball(sportType, hasBegun)) {

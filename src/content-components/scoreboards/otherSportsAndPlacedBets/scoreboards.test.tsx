@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import type { LiveStatsRecord } from '#/services/documents/live/liveStatsDocument';
 import type { SportDetails } from '#/services/documents/live/sportDetails';
 import { createTestFlags } from '#/config/flags/testFlags';
 import { renderInApp } from '#/testing/renderInApp';
@@ -9,7 +10,11 @@ const competitors = [
   { name: 'Oak', homeOrAway: 'HOME' },
 ] as const;
 
-async function draw(sportDetails: SportDetails | undefined, props: Partial<SportScoreboardProps> = {}) {
+async function draw(
+  sportDetails: SportDetails | undefined,
+  props: Partial<SportScoreboardProps> = {},
+  stored: Record<string, LiveStatsRecord> = {},
+) {
   const { screen } = await renderInApp(
     <SportScoreboard
       eventId={7}
@@ -24,7 +29,10 @@ async function draw(sportDetails: SportDetails | undefined, props: Partial<Sport
       testID="board"
       {...props}
     />,
-    { dependencies: { featureFlags: createTestFlags() } },
+    {
+      state: { liveStats: { records: stored, enabled: true } },
+      dependencies: { featureFlags: createTestFlags() },
+    },
   );
   return screen;
 }
@@ -66,6 +74,13 @@ test('the mark of possession and the situation on the field go with the end of a
     await expect.element(over.getByText(/3rd/)).not.toBeInTheDocument();
     await over.unmount();
   }
+});
+
+test('a game whose score comes with those of all live games has its situation and its red zone, too', async () => {
+  const sportDetails = { kind: 'AmericanFootballDetails', isInRedzone: true, situation: '1st & Goal at PAL 7' };
+  const screen = await draw(undefined, { inPlay: true }, { 7: { eventId: 7, sportDetails, mediaTypes: [] } });
+  await expect.element(screen.getByText('1st & Goal at PAL 7')).toBeInTheDocument();
+  await expect.element(screen.getByTestId('redZoneTagIcon')).toBeInTheDocument();
 });
 
 test('a long baseball game opens at its latest inning', async () => {
