@@ -12,7 +12,7 @@ import { getBetsInError, getOddsChangedBets, getValidBets, getWageredInactiveBet
 import { sameItems } from './sameItems';
 
 // What the main view answers: singles, the parlay, same game parlays and their multiple.
-const { getBetslipMode, getSingles } = factories;
+const { getBetslipMode, getSingles, getUnplacedSelections } = factories;
 
 export const {
   getTotalWagerAmount,
@@ -66,9 +66,10 @@ export const getShowParlay = (state: RootState) =>
   state.betslip.parlay.betWithOdds !== undefined || isParlayRefused(state);
 
 export const getSingleBets = createSelector(getSingles, (singles) => Object.values(singles));
+/** What a receipt shows can be chosen anew. */
 export const isSelectionInBetSlip = createSelector(
-  getSingles,
-  (singles) => (runner: Pick<BetLeg, 'marketId' | 'selectionId'>) => Object.hasOwn(singles, getRunnerId(runner)),
+  getUnplacedSelections,
+  (selections) => (runner: Pick<BetLeg, 'marketId' | 'selectionId'>) => Object.hasOwn(selections, getRunnerId(runner)),
 );
 
 export const getRunnersFromSingles = createSelector(

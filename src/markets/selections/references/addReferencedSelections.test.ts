@@ -1,4 +1,5 @@
 import { afterEach, expect, test, vi } from 'vitest';
+import { betslipActions } from '#/betslip/model/betslipSlice';
 import { HostType } from '#/config/environment/hostTypes';
 import { alertActions } from '#/navigation/model/alertSlice';
 import { DialogConstants } from '#/navigation/model/DialogConstants';
@@ -98,6 +99,15 @@ test('nothing is added where not everything fits', async () => {
   // The same one under both of its names.
   expect(await add('1', 'x1')).toBe(true);
   expect(betslip()).toEqual(['1-7']);
+});
+
+test('who has placed a bet bets on the same once more, also while its receipt is open beside the page', async () => {
+  const { add, store, betslip } = open();
+  store.dispatch({ type: SET_USER_SELECTIONS_LIMIT, payload: 1 });
+  await add('1');
+  store.dispatch(betslipActions.placeBetSuccess({ doc: { success: true, respCode: 'SUCCESS', results: [] } }));
+  expect(await add('1')).toBe(true);
+  expect([betslip(), store.getState().betslip.placingBetStatus.type]).toEqual([['1-7'], 'NotPlacingBet']);
 });
 
 test.each([

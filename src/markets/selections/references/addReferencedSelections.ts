@@ -1,6 +1,7 @@
 import { BetModule } from '#/analytics';
 import { withoutRepeats } from '#/betslip/model/bets/runners';
 import type { SelectionContext, SelectionSource } from '#/betslip/model/betslipTypes';
+import { getUnplacedSelections } from '#/betslip/model/selectors/betslipSelectors';
 import { isSelectionInBetSlip } from '#/betslip/model/selectors/mainSelectors';
 import { alertActions, type DialogConfig, DialogContentStyle } from '#/navigation/model/alertSlice';
 import { DialogConstants } from '#/navigation/model/DialogConstants';
@@ -75,7 +76,7 @@ export const addReferencedSelections =
       return true;
     }
     const limit = state.session.selectionsLimit;
-    if (Object.keys(state.betslip.selections).length + selections.length > limit) {
+    if (Object.keys(getUnplacedSelections(state)).length + selections.length > limit) {
       return dispatch(refuse(buildDialog(limit, AlertOnLimitCopyKind.DEEPLINK), 'max_selections_reached'));
     }
 
