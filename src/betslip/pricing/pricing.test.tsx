@@ -252,6 +252,21 @@ test('a pricing service that is down is asked again with longer and longer pause
   expect(request).toHaveBeenCalledTimes(calls + 2);
 });
 
+test.each([
+  ['used again', betslipActions.retainSelections()],
+  ['chosen once more beside it', betslipActions.addToBetslip({ newSelections: [runner] })],
+])('the selections of a receipt are priced anew when they are %s', async (_case, reuse) => {
+  const { store, request } = await open();
+  store.dispatch(betslipActions.addToBetslip({ newSelections: [runner] }));
+  await settle();
+  store.dispatch(betslipActions.placeBetSuccess({ doc: { success: true, respCode: 'SUCCESS', results: [] } }));
+  await settle();
+  expect(request).toHaveBeenCalledTimes(1);
+  store.dispatch(reuse);
+  await settle();
+  expect(request).toHaveBeenCalledTimes(2);
+});
+
 test('an open view of teasers is priced again, too, and with the same pauses while it fails', async () => {
   const { store, request } = await open();
   const countTeasers = () => request.mock.calls.filter(([scope]) => scope === 'TEASER').length;

@@ -6,7 +6,7 @@ import { getTrueDecimalOddsOf } from '#/services/documents/odds';
 import type { RunnerInfo } from '#/store/prices/runnerInfo';
 import { getRunnerInfos } from '#/store/prices/runnerSelectors';
 import type { Selection } from '../model/betslipTypes';
-import { getSingles } from '../model/selectors/betslipSelectors';
+import { getSingles, getUnplacedSelections } from '../model/selectors/betslipSelectors';
 
 const displayProperties = [
   'decimalDisplayOdds',
@@ -27,17 +27,20 @@ export const getInterestedProperties = <Compared extends Pick<RunnerInfo, Displa
     return interesting;
   });
 
-type ComparedSelection = Omit<RunnerInfo, DisplayProperty> & Pick<Selection, 'id' | 'selectedPitcher'>;
+interface ComparedSelection extends Omit<RunnerInfo, DisplayProperty>, Pick<Selection, 'id' | 'selectedPitcher'> {
+  /** Its bet is placed, and the receipt is open. */
+  isPlaced: boolean;
+}
 
 /** The selections that one kind of pricing is about; the same list for as long as nothing in it changes. */
 export const createSelectionsSelector = (isPriced: (selection: Selection) => boolean) =>
   createSelector(
-    [getSingles, getRunnerInfos],
-    (singles, infos): ComparedSelection[] =>
+    [getSingles, getUnplacedSelections, getRunnerInfos],
+    (singles, unplaced, infos): ComparedSelection[] =>
       getInterestedProperties(
         Object.values(singles)
           .filter(isPriced)
-          .map(({ id, selectedPitcher }) => ({ ...infos[id], id, selectedPitcher })),
+          .map(({ id, selectedPitcher }) => ({ ...infos[id], id, selectedPitcher, isPlaced: !(id in unplaced) })),
       ),
     { memoizeOptions: { resultEqualityCheck: dequal } },
   );
@@ -62,6 +65,8 @@ function findSelectionChanges(previous: readonly ComparedSelection[], selections
       kept.length !== selections.length ||
       kept.length !== previous.length ||
       kept.some(({ before, now }) => before.selectedPitcher !== now.selectedPitcher) ||
+      // Who bets on the same once more after a receipt may have other rewards by then.
+      kept.some(({ before, now }) => before.isPlaced && !now.isPlaced) ||
       // An answer from the time when nobody could bet on the runner has left out all bets on it.
       kept.some(({ before, now }) => isStopped(before) && isOpen(now)),
     hasSelectionStopped: kept.some(({ before, now }) => isOpen(before) && isStopped(now)),
