@@ -7,6 +7,7 @@ import { createTestFlags } from '#/config/flags/testFlags';
 import { appStateActions, QVAppStateStatus } from '#/navigation/model/appStateSlice';
 import { OnlyScreen } from '#/testing/OnlyScreen';
 import { renderInApp } from '#/testing/renderInApp';
+import { displaySavedBetsBanner, SavedBetsRevampBannerKind } from '../model/savedBetsRevampSlice';
 import { DEFAULT_SAVED_BETS_STATE, saveBetActions } from '../model/savedBetsSlice';
 import { MyBetsSavedTab } from './MyBetsSavedTab';
 
@@ -84,5 +85,10 @@ test.each([true, false])(
     await new Promise((resolve) => setTimeout(resolve, 50));
     store.dispatch(appStateActions.updateAppState(QVAppStateStatus.ACTIVE));
     await expect.element(screen.getByText('Bills', { exact: true })).toBeVisible();
+
+    // On the web site the betslip stands beside the tab.
+    Object.assign(getSavedBets, answer(savedOn('Bears')));
+    store.dispatch(displaySavedBetsBanner(SavedBetsRevampBannerKind.SAVE_SUCCESS));
+    await expect.element(screen.getByText('Bears', { exact: true })).toBeVisible();
   },
 );

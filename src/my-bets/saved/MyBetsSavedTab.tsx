@@ -8,10 +8,11 @@ import { getSessionId, isInBackground, isLoggedIn } from '#/config/session/sessi
 import { useRetryOnline } from '#/navigation/frame/useRetryOnline';
 import type { SavedBetRow } from '#/services/betting/savedBetRows';
 import { useAnswerFor } from '#/services/http/hooks/useAnswerFor';
+import { useObserveStoreAction } from '#/store/useObserveStoreAction';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 import type { BetLegRow, MyBetsRow } from '../model/rows/rowTypes';
-import { savedBetsRevampActions } from '../model/savedBetsRevampSlice';
+import { SavedBetsRevampBannerKind, savedBetsRevampActions } from '../model/savedBetsRevampSlice';
 import { BetsList } from '../rows/BetsList';
 import { myBetsRowRender } from '../rows/myBetsRowRender';
 import { FoldableBets } from '../rows/withLegs/FoldableBets';
@@ -36,6 +37,11 @@ function useBetsKeptByService() {
   const answer = useAnswerFor(isCustomer && !isAway ? `${sessionId} ${visit}` : undefined, {
     start: () => methods[HostType.SBS].getSavedBets.fetch(),
     onSuccess: (savedBets) => dispatch(savedBetsRevampActions.saveBets(savedBets)),
+  });
+  const { showBanner } = savedBetsRevampActions;
+  // From the betslip beside the page a bet is saved under the customer's eyes.
+  useObserveStoreAction<ReturnType<typeof showBanner>>([showBanner.type], ({ payload }) => {
+    if (payload.kind === SavedBetsRevampBannerKind.SAVE_SUCCESS) answer.askAgain();
   });
   return { ...answer, rows: useStateSelector(selectSavedBetsRows) };
 }
