@@ -13,7 +13,7 @@ export function formatRewardsOrXSellValue(reward: RewardOrXSellWallet): string {
     case 'LIVE_PROFIT_BOOST':
       return getRewardsCardTitleForReward(reward).title;
     case 'BOOST_BUILDER':
-      return `${reward.generosity}%`;
+      return reward.generosity ? `${reward.generosity}%` : '';
     case 'EARLY_WIN':
       return reward.offset ? QVLocalisedString('generosity.EARLY_WIN.betslip.value', { amount: reward.offset }) : '';
     case 'NO_SWEAT':

@@ -5,6 +5,7 @@ import { rewardAnnotationCopy } from './rewardAnnotation';
 test.each([
   ['10 up Early Win available', { type: 'EARLY_WIN', offset: 10 }],
   ['30% Boost Builder available', { type: 'BOOST_BUILDER', generosity: 30 }],
+  [' Boost Builder available', { type: 'BOOST_BUILDER', generosity: 0 }],
   ['$5 Bonus Bet available', { type: 'BONUS_BET', balance: 5 }],
   [' No Sweat Token available', { type: 'NO_SWEAT' }],
 ])('"%s"', (line, reward) => {

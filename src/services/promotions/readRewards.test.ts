@@ -8,6 +8,7 @@ test.each([
   ['is of a new kind', { id: 2, type: 'MYSTERY_BOX' }, undefined],
   ['doesn’t say what it is worth', { id: 2, type: 'PROFIT_BOOST' }, undefined],
   ['has texts for figures', { id: 2, type: 'PROFIT_BOOST', generosity: '25' }, { generosity: 25, numberOfTokens: 1 }],
+  ['grows with the bet', { id: 2, type: 'BOOST_BUILDER', generosityLadder: [] }, { generosityLadder: [] }],
   ['ends at no time', { id: 2, type: 'NO_SWEAT', expiry: 12 }, { type: 'NO_SWEAT', expiry: undefined }],
   [
     'has a condition without words',

@@ -23,7 +23,8 @@ const worths: Record<RewardType, v.ObjectEntries> = {
   BONUS_BET: { balance: figure },
   PROFIT_BOOST: { generosity: figure },
   LIVE_PROFIT_BOOST: { generosity: figure },
-  BOOST_BUILDER: { generosity: figure },
+  // It grows with the legs of a bet, so it may say nothing but its ladder.
+  BOOST_BUILDER: { generosity: v.fallback(figure, 0) },
   EARLY_WIN: {},
   NO_SWEAT: {},
   BET_BACK: {},
