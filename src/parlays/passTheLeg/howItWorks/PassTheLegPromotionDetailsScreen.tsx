@@ -4,8 +4,8 @@ import { QVScreenBase, QVScreenBaseBody, QVScreenBaseHeader } from '#/navigation
 import { lazyPart } from '#/navigation/frame/lazyPart';
 import { useNavigation } from '#/navigation/router/useNavigation';
 
-const PromotionDetailsScreen = lazyPart(
-  async () => (await import('#/rewards/promotions/details/PromotionDetailsScreen')).default,
+const PromotionOfScreen = lazyPart(
+  async () => (await import('#/rewards/promotions/details/PromotionDetailsScreen')).PromotionOfScreen,
   { Loading: FullScreenProgressView, isIndispensable: true },
 );
 
@@ -13,7 +13,7 @@ const PromotionDetailsScreen = lazyPart(
 export default function PassTheLegPromotionDetailsScreen() {
   const { goBackWithinSite } = useNavigation();
   return (
-    <QVScreenBase hideGeoComply>
+    <QVScreenBase>
       <QVScreenBaseHeader>
         <ModalHeader
           title={QVLocalisedString('passTheLeg.howItWorks.termsAndConditions.title')}
@@ -22,7 +22,7 @@ export default function PassTheLegPromotionDetailsScreen() {
         />
       </QVScreenBaseHeader>
       <QVScreenBaseBody>
-        <PromotionDetailsScreen />
+        <PromotionOfScreen />
       </QVScreenBaseBody>
     </QVScreenBase>
   );
