@@ -88,8 +88,8 @@ export function addAccountPages(app: FastifyInstance, runner: WorldRunner) {
 }
 
 function describe({ token, sessionId, createdAt, expiresAt, customer }: CustomerSession) {
-  const { customerId, email } = customer;
+  const { customerId, email, isVip = false } = customer;
   const [username = ''] = email.split('@');
-  const user = { userId: String(customerId), email, username, firstName: username };
+  const user = { userId: String(customerId), email, username, firstName: username, vipStatus: { sb: isVip } };
   return { token, sessionId, createdAt, expiresAt, user };
 }

@@ -237,6 +237,8 @@ test('the small services know the customer by place and by bets', async () => {
   expect(await isEligible()).toBe(true);
   await setVipAttestation.fetch(true).promise;
   expect(await isEligible()).toBe(false);
+  await bench.logIn('vip@example.com');
+  expect(bench.store.getState().account.user?.vipStatus).toEqual({ sb: true });
 
   const again = await biaMethods(bench.api).getSelections.fetch({ competition: 'Some League', eventId }).promise;
   expect(again.content).toMatchObject([{ component: 'Collapsible', content: [{ marketGrid: [[{ selectionId }]] }] }]);

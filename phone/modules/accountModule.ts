@@ -18,7 +18,7 @@ export interface Login {
   /** Milliseconds since 1970 on the server's clock. */
   createdAt: number;
   expiresAt: number;
-  user: Pick<UserDetails, 'userId' | 'email' | 'username' | 'firstName' | 'lastName'>;
+  user: Pick<UserDetails, 'userId' | 'email' | 'username' | 'firstName' | 'lastName' | 'vipStatus'>;
 }
 
 const loginKey = 'account/login';
@@ -85,19 +85,18 @@ export class Account {
     return this.shell.server.get(`/stand-in/session?token=${encodeURIComponent(token)}`);
   }
 
-  /** Only the server's own word ends a session: without a network it goes on. */
-  private async hasEnded(login: Login): Promise<boolean> {
+  /** As the server knows it by now. Only its own word ends a session: without a network it goes on. */
+  private async renew(login: Login): Promise<Login | undefined> {
     try {
-      await this.fetchLogin(login.token);
-      return false;
+      return await this.fetchLogin(login.token);
     } catch (error) {
-      return error instanceof ServerRefusal && error.status === 404;
+      return error instanceof ServerRefusal && error.status === 404 ? undefined : login;
     }
   }
 
   private async checkSession(): Promise<boolean> {
     const { login } = this;
-    if (login && (await this.hasEnded(login)) && this.login === login) this.forget(login);
+    if (login && !(await this.renew(login)) && this.login === login) this.forget(login);
     return this.login !== undefined;
   }
 
@@ -106,11 +105,10 @@ export class Account {
     this.isRestored ??= (async () => {
       const remembered = this.shell.memory.getItem(loginKey);
       if (!remembered || this.login) return;
-      const login = JSON.parse(remembered) as Login;
-      const hasEnded = await this.hasEnded(login);
+      const login = await this.renew(JSON.parse(remembered) as Login);
       if (this.login) return;
-      if (hasEnded) this.shell.memory.removeItem(loginKey);
-      else this.changeLogin(login);
+      if (login) this.changeLogin(login);
+      else this.shell.memory.removeItem(loginKey);
     })();
     return this.isRestored;
   }
@@ -239,7 +237,7 @@ export class Account {
     getUserAsync: async (hint) => {
       await this.ensureLogin(hint);
       if (!this.login) return null;
-      return { ...this.login.user, mfa: this.secondStep, vipStatus: { sb: false } };
+      return { ...this.login.user, mfa: this.secondStep };
     },
     getLoginTokenAsync: async () => this.login?.token ?? null,
     getPriorSession: async () => {

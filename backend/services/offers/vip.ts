@@ -4,11 +4,10 @@ import { HeaderName } from '#/services/http/headerNames';
 import { readInput, Refusal } from '../../refusal.ts';
 import { stakeOf } from '../../world/book/bookmaker.ts';
 import type { Customer } from '../../world/book/bookTypes.ts';
-import { bookmakerOf, requireSession, service, type ServiceCall, worldState } from '../service.ts';
+import { bookmakerOf, requireSession, service, type ServiceCall } from '../service.ts';
 
 /** Who has staked this much is invited. */
 const stakeOfVips = 50_000;
-const attestedBy = worldState(() => new Set<Customer>());
 
 function customerOf(call: ServiceCall): Customer {
   if (!call.headers[HeaderName.PERSONALIZATION]) throw new Refusal(400, 'The personalization header is missing.');
@@ -22,12 +21,12 @@ export const vipService = service(HostType.VIP, {
     const staked = bookmakerOf(call.world)
       .betsOf(customer)
       .reduce((sum, bet) => sum + stakeOf(bet), 0);
-    return { isEligible: staked >= stakeOfVips && !attestedBy(call.world).has(customer) };
+    return { isEligible: staked >= stakeOfVips && !customer.isVip };
   },
   'POST /v1/users/onboarding/attestation': (call) => {
     const customer = customerOf(call);
     const { agreed } = readInput(v.object({ agreed: v.boolean() }), call.body);
-    if (agreed) attestedBy(call.world).add(customer);
+    if (agreed) customer.isVip = true;
     return { agreed };
   },
 });

@@ -54,6 +54,8 @@ export interface Customer {
   dailyLimit?: Cents;
   /** What they have played in the casino. */
   rounds: CasinoRound[];
+  /** They have accepted the invitation. */
+  isVip?: boolean;
 }
 
 export interface CasinoRound {
