@@ -1,5 +1,6 @@
 import { Product } from '#/config/environment/product';
 import type { ImageEntity, TransferSettings } from '#/config/staticConfig/siteDataTypes';
+import { getImageAspectRatio } from '#/design-system/shared/page/getImageAspectRatio';
 import { ProgressView } from '#/design-system/shared/progress/ProgressView';
 import { useDisplayDimensions } from '#/design-system/sportsbook/display/displaySize';
 import { Icon } from '#/design-system/sportsbook/icons/Icon';
@@ -58,7 +59,7 @@ function Footer({ footerTitle, footerBody, icons = [] }: TransferSettings) {
       <Row flexWrap="wrap" contentPosition="center">
         {icons.map((icon, index) => (
           <Column key={icon['url@1x']} marginRight={index < icons.length - 1 ? ICON_GAP : 0}>
-            <Image imageEntity={icon} />
+            <Image imageEntity={icon} resizeMode="contain" style={getImageAspectRatio(icon, LOGO_HEIGHT)} />
           </Column>
         ))}
       </Row>
