@@ -10,6 +10,7 @@ import { InSight } from '#/design-system/layers/useLayer';
 import { CoveredView } from '#/design-system/sheets/bottomSheet/CoveredView';
 import { FullScreenProgressView } from '#/design-system/shared/progress/FullScreenProgressView';
 import { modalOverlayZIndex } from '#/design-system/sportsbook/constants/layers';
+import { isOnWayToCasino } from '#/navigation/products/casinoTransfer';
 import { useRouterSelector } from '#/navigation/router/useRouterSelector';
 import { useStateSelector } from '#/store/useStateSelector';
 import { MaintenanceModeScreen } from './MaintenanceModeScreen';
@@ -21,9 +22,11 @@ export function MaintenanceModeWrapper({ children }: { children: ReactNode }) {
   const isSportsbook = useStateSelector((state) => getCurrentProduct(state) === Product.SB);
   const hasCasino = useStateSelector(hasCasinoCrossSell);
   const isInCasino = useRouterSelector((state) => state?.route.name === RouteNames.CASINO);
+  // In a browser the casino is another site, and a dialog leads there.
+  const isLeaving = useStateSelector(isOnWayToCasino);
 
   // The app stays beneath: its router must be there to lead to the casino, and when the maintenance ends.
-  const isCovered = maintenanceMode && isSportsbook && !isInCasino;
+  const isCovered = maintenanceMode && isSportsbook && !isInCasino && !isLeaving;
   return (
     <>
       {maintenanceMode && !isCovered && (

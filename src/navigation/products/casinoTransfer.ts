@@ -1,6 +1,7 @@
 import { Product } from '#/config/environment/product';
 import { getCasinoCrossSell } from '#/config/staticConfig/siteDataSelectors';
 import type { CrossSellSettings } from '#/config/staticConfig/siteDataTypes';
+import type { RootState } from '#/store/storeTypes';
 import { useStateSelector } from '#/store/useStateSelector';
 import { type DialogConfig, DialogContentStyle } from '../model/alertSlice';
 import { DialogConstants } from '../model/DialogConstants';
@@ -26,3 +27,12 @@ export function getCasinoAlertConfig(isXSell: boolean, xSellSettings: CrossSellS
     buttons: [],
   };
 }
+
+const transferDialogs: readonly string[] = [
+  DialogConstants.DIALOG_ID_TRANSFER_TO_XSELL,
+  DialogConstants.DIALOG_ID_TRANSFER_TO_CASINO,
+];
+
+/** Whether that dialog is open, or waits for an earlier one to be closed. */
+export const isOnWayToCasino = ({ alert }: RootState) =>
+  [alert.dialog, ...alert.dialogQueue].some((dialog) => dialog && transferDialogs.includes(dialog.id));
