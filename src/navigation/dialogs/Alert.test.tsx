@@ -1,4 +1,5 @@
 import '#/testing/withPages';
+import { Linking } from 'react-native';
 import { afterEach, expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { renderInApp } from '#/testing/renderInApp';
@@ -81,29 +82,32 @@ test('who agrees to something after the app that asked has ended reads that it w
 
 test('an alert window has its buttons in the order of the platform and follows their links', async () => {
   const { show, press, screen, navigate } = await openQueue();
-  const help = { kind: 'HyperLinkQuickLink', details: { href: 'https://help.example/', title: 'Help' } };
+  const help = { kind: 'HyperLinkQuickLink', details: { href: '/help', title: 'Help' } };
+  const rules = { kind: 'HyperLinkQuickLink', details: { href: 'https://rules.example/' } };
   const limits = { kind: 'NavLinkQuickLink', details: { route: 'limits', parameters: { tab: 'stake' } } };
   const buttons = [
     { id: 'positive', text: 'Limits', link: limits },
     { id: 'other', text: 'Nowhere' },
     { id: 'neutral', text: 'Help', link: help },
+    { id: 'negative', text: 'Rules', link: rules },
   ];
   show(ask('first', buttons));
   show(ask('second', buttons));
+  show(ask('third', buttons));
   await expect.element(screen.getByRole('button', { name: 'Help' })).toBeVisible();
   expect(
     screen
       .getByRole('button')
       .elements()
       .map(({ textContent }) => textContent),
-  ).toEqual(['Help', 'Limits']);
+  ).toEqual(['Help', 'Rules', 'Limits']);
 
   await press('Help');
-  expect(navigate).toHaveBeenLastCalledWith('web-view-modal', {
-    title: 'Help',
-    uri: 'https://help.example/',
-    exit: 'betslip',
-  });
+  expect(navigate).toHaveBeenLastCalledWith('web-view-modal', { title: 'Help', uri: '/help', exit: 'betslip' });
+  const openURL = vi.spyOn(Linking, 'openURL').mockResolvedValue(undefined);
+  await press('Rules');
+  expect(openURL).toHaveBeenCalledExactlyOnceWith('https://rules.example/');
+  openURL.mockRestore();
   await press('Limits');
   expect(navigate).toHaveBeenLastCalledWith('limits', { tab: 'stake' });
 });

@@ -4,6 +4,8 @@ import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { RouteNames } from '#/config/routes/routeNames';
 import { noteAnswer } from '#/design-system/layers/doublePress';
 import { alertWindow } from '#/shell/alertWindow';
+import { openExternalUrl } from '#/shell/openExternalUrl';
+import { opensOutside } from '../links/opensOutside';
 import { type QuickLinkRecord, QuickLinkKind } from '../quickLinks/quickLinkRecord';
 import type { InnerRouter } from '../router/routerTypes';
 import type { DialogButton, DialogConfig } from '../model/alertSlice';
@@ -28,7 +30,11 @@ export const openWebView = (navigate: InnerRouter['navigate']) => (title: string
   navigate(RouteNames.WEB_VIEW_MODAL, { title, uri, exit: RouteNames.BETSLIP });
 
 function followLink(link: QuickLinkRecord, { navigate }: InnerRouter) {
-  if (link.kind === QuickLinkKind.HYPERLINK) openWebView(navigate)(link.details.title ?? '', link.details.href);
+  if (link.kind === QuickLinkKind.HYPERLINK) {
+    const { title = '', href } = link.details;
+    if (opensOutside(href)) void openExternalUrl(href);
+    else openWebView(navigate)(title, href);
+  }
   if (link.kind === QuickLinkKind.NAVLINK && link.details.route) {
     navigate(link.details.route, link.details.parameters ?? {});
   }
