@@ -1,14 +1,14 @@
 import { HostType } from '#/config/environment/hostTypes';
-import { playableBalance } from '../../../world/book/customerBook.ts';
 import { readCookies } from '../../account/accountPages.ts';
 import { customerBookOf, service, type ServiceCall } from '../../service.ts';
 import { createPlayerPage } from './playerPage.ts';
 
-/** Leagues sell their pictures for those who bet on them. */
+/** Leagues sell their pictures for those who bet on them, with money of their own. */
 function findRefusal({ world, headers }: ServiceCall) {
   const customer = customerBookOf(world).findSession(readCookies(headers.cookie).session)?.customer;
   if (!customer) return { action: 'error.not_logged_in', errorText: 'Log in to watch the stream' };
-  if (playableBalance(customer.wallets) > 0) return undefined;
+  const { deposit, winnings } = customer.wallets;
+  if (deposit + winnings > 0) return undefined;
   return { action: 'error.api.insufficient_funding', errorText: 'Add money to your account to watch the stream' };
 }
 

@@ -1,13 +1,20 @@
+import { useEffect } from 'react';
 import { NativeModules } from 'react-native';
 import { expect, test, vi } from 'vitest';
 import { accountActions } from '#/account/model/accountSlice';
+import { walletActions } from '#/account/model/walletsSlice';
 import { createTestFlags } from '#/config/flags/testFlags';
 import type { VizPageProps } from '#/shell/webPages/VizPage';
 import { VizNotice } from '#/shell/webPages/vizNotice';
 import { OnlyScreen } from '#/testing/OnlyScreen';
 import { renderInApp } from '#/testing/renderInApp';
 
-const page = vi.fn<(props: VizPageProps) => null>(() => null);
+const begin = vi.fn();
+function Page(_props: VizPageProps) {
+  useEffect(() => void begin(), []);
+  return null;
+}
+const page = vi.fn(Page);
 // The shell's views are looked up when the modules that wrap them load.
 NativeModules.NativeViews = { VizWebview: page };
 const { BvpMedia } = await import('./BvpMedia');
@@ -68,6 +75,23 @@ test('a player tells its shape, what is done with it and why it can’t play', a
   await expect.element(screen.getByRole('link', { name: 'Log in' })).toBeVisible();
   post({ type: 'error' });
   await expect.element(screen.getByText('Log in to watch')).not.toBeInTheDocument();
+});
+
+test('another balance is another try for a player that has asked for money; one that plays goes on', async () => {
+  const { screen, store, post } = await open();
+  begin.mockClear();
+  const changeBalance = (balance: number) => {
+    const wallet = { type: 'SPORTSBOOK_PLAYABLE', balance };
+    store.dispatch(walletActions.setWallets({ coreAccountWallets: { SPORTSBOOK_PLAYABLE: wallet }, xSellWallets: {} }));
+  };
+  post({ type: 'error', payload: { action: 'error.api.insufficient_funding', errorText: 'Add money to watch' } });
+  await expect.element(screen.getByText('Add money to watch')).toBeVisible();
+  changeBalance(50);
+  await expect.element(screen.getByText('Add money to watch')).not.toBeInTheDocument();
+  await vi.waitFor(() => expect(begin).toHaveBeenCalledOnce());
+  changeBalance(40);
+  await new Promise((resolve) => setTimeout(resolve, 50));
+  expect(begin).toHaveBeenCalledOnce();
 });
 
 test('the view tells that its page can’t be had, wherever that stands', async () => {

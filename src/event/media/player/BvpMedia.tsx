@@ -6,7 +6,7 @@ import { getDeviceId, getGlobals, ModuleNames } from '#/analytics';
 import type { EventName } from '#/analytics/catalogue/eventNames';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { HostType } from '#/config/environment/hostTypes';
-import { isLoggedIn } from '#/config/session/sessionSelectors';
+import { isLoggedIn, selectSportsbookPlayableBalance } from '#/config/session/sessionSelectors';
 import { isSentByTrustedPage } from '#/config/urls/isSentByTrustedPage';
 import { parseAddress } from '#/config/urls/parseAddress';
 import { usePageTrust } from '#/config/urls/usePageTrust';
@@ -20,7 +20,7 @@ import { useStateSelector } from '#/store/useStateSelector';
 import { DataVizDebugOptions } from './DataVizDebugOptions';
 import { DataVizError } from './DataVizError';
 import { measurePlayer } from './playerSize';
-import { type PlayerError, readAspectRatio, readPlayerError, readPlayerReport } from './playerMessages';
+import { CallToAction, type PlayerError, readAspectRatio, readPlayerError, readPlayerReport } from './playerMessages';
 import { useFullscreen } from './useFullscreen';
 
 /** By these the service tells who watches. */
@@ -57,10 +57,14 @@ export function BvpMedia({ eventId, eventTypeId, contentType }: BvpMediaProps) {
   const followFullscreen = useFullscreen();
   const host = runtimeEnv.getHost(HostType.BVP);
   usePlayerCookies(host);
+  const balance = useStateSelector(selectSportsbookPlayableBalance) ?? 0;
+  const [balanceOfVisit, setBalanceOfVisit] = useState(balance);
   // A log-in, or other content, is another try.
-  const visit = `${contentType} ${useStateSelector(isLoggedIn)}`;
+  const visit = `${contentType} ${useStateSelector(isLoggedIn)} ${balanceOfVisit}`;
   const [failure, setFailure] = useState<{ visit: string; error?: PlayerError }>();
   const { error, ...current } = failure?.visit === visit ? failure : { visit: undefined };
+  // So is another balance, but only for a page that has asked for money: a video that plays goes on, whatever is bet.
+  if (error?.callToAction === CallToAction.DEPOSIT && balance !== balanceOfVisit) setBalanceOfVisit(balance);
   const hasNoPage = current.visit !== undefined && !error;
   const address = addParametersToUrl(`${host}/GetPlayer.do`, {
     tr: getDeviceId(),
