@@ -77,12 +77,16 @@ function Logos() {
       <Icon name={isShield ? 'quorvelLogo' : 'casinoLogo'} height={LOGO_HEIGHT} fill="copyDarkBackground" />
     ),
     partnerLogo && (isConfigOn || !showsGamingLogo) && (
-      <Image imageEntity={partnerLogo} resizeMode="contain" style={getImageAspectRatio(partnerLogo, 20)} />
+      <Image
+        imageEntity={partnerLogo}
+        resizeMode="contain"
+        style={{ ...getImageAspectRatio(partnerLogo, 20), flexShrink: 1 }}
+      />
     ),
-    showsGamingLogo && <ResponsibleGamingLogo color="light" iconHeight={LOGO_HEIGHT} />,
+    showsGamingLogo && <ResponsibleGamingLogo shrink color="light" iconHeight={LOGO_HEIGHT} />,
   ].filter(Boolean);
   return (
-    <Row alignChildren="center" gap="siblingSpace">
+    <Row shrink alignChildren="center" gap="siblingSpace">
       {logos.map((logo, index) => (
         <Fragment key={index}>
           {index > 0 && <Column width={1} height={LOGO_HEIGHT} backgroundColor="brandLogoDivider" />}

@@ -1,9 +1,10 @@
 import { RouteNames } from '#/config/routes/routeNames';
+import { getImageAspectRatio } from '#/design-system/shared/page/getImageAspectRatio';
 import { Icon } from '#/design-system/sportsbook/icons/Icon';
 import { Image } from '#/design-system/sportsbook/images/Image';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { Link } from '../links/Link';
-import { useGetResponsibleGamingLogo } from '../responsibleGaming/ResponsibleGamingLogo';
+import { ResponsibleGamingLogo } from '../responsibleGaming/ResponsibleGamingLogo';
 import { useGetPartnerLogo, useShouldShowCompactLogo, useShouldShowHeaderRGLogo } from './headerLogos';
 
 const LOGO_HEIGHT = 24;
@@ -13,9 +14,8 @@ export function Logos() {
   const isCompact = useShouldShowCompactLogo();
   const showsGamingLogo = useShouldShowHeaderRGLogo();
   const partnerLogo = useGetPartnerLogo();
-  const gamingLogo = useGetResponsibleGamingLogo();
   return (
-    <Row alignChildren="center" gap="siblingSpace" marginX="siblingSpace">
+    <Row shrink alignChildren="center" gap="siblingSpace" marginX="siblingSpace">
       <Link
         route={RouteNames.HOME}
         effect="opacity"
@@ -27,18 +27,12 @@ export function Logos() {
         <Image
           imageEntity={partnerLogo}
           accessibilityLabel={QVLocalisedString('accessibility.header.partnerLogo')}
-          style={{ height: LOGO_HEIGHT }}
+          // Where the header is too narrow, the logos get smaller: the buttons to log in and to join stay.
+          style={{ ...getImageAspectRatio(partnerLogo, LOGO_HEIGHT), flexShrink: 1 }}
           resizeMode="contain"
         />
       )}
-      {showsGamingLogo && gamingLogo?.imageEntity?.dark && (
-        <Image
-          imageEntity={gamingLogo.imageEntity.dark}
-          accessibilityLabel={QVLocalisedString('app.responsibleGamingLogo.alt')}
-          style={{ height: LOGO_HEIGHT }}
-          resizeMode="contain"
-        />
-      )}
+      {showsGamingLogo && <ResponsibleGamingLogo shrink color="light" iconHeight={LOGO_HEIGHT} />}
     </Row>
   );
 }

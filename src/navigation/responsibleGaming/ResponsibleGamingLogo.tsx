@@ -42,7 +42,7 @@ export function ResponsibleGamingLogo({ color, iconHeight, testID, ...props }: R
         alt={title}
         resizeMode="contain"
         testID={testID}
-        style={getImageAspectRatio(image, iconHeight)}
+        style={{ ...getImageAspectRatio(image, iconHeight), maxWidth: '100%' }}
       />
     </Link>
   );

@@ -182,7 +182,8 @@ test('the customer is told that the casino takes the place of the site', async (
   ]);
 });
 
-const logo = { 'url@1x': 'data:image/gif;base64,R0lGODlhAQABAAAAACw=', width: 20 };
+/** Wider than the window, also at the height of the header. */
+const logo = { 'url@1x': 'data:image/gif;base64,R0lGODlhAQABAAAAACw=', width: 2000, height: 100 };
 const rgLogo = { imageEntity: { light: logo, dark: logo } };
 
 test.each([
@@ -196,10 +197,12 @@ test.each([
   [false, { rgLogo, partnerLogo: { imageEntity: logo } }, []],
 ])("the region's logos stand beside the brand's (case %#)", async (areConfigured, stateLogos, expected) => {
   const { screen } = await renderFrame(
-    'INITIALISING',
+    'LOGGED_OUT',
     { [Flag.ZEP_ENABLE_RG_LOGO_SPORTSBOOK_CONFIG]: areConfigured },
     { stateLogos },
   );
   const names = ['Brand partner of state', 'Responsible Gaming'];
-  expect(names.filter((name) => screen.getByLabelText(name, { exact: true }).query())).toEqual(expected);
+  expect(names.filter((name) => screen.getByLabelText(name, { exact: true }).elements().length)).toEqual(expected);
+  const { right } = screen.getByRole('link', { name: /^Join/ }).element().getBoundingClientRect();
+  expect(right).toBeLessThanOrEqual(window.innerWidth);
 });
