@@ -49,10 +49,11 @@ const states: KnownStates = Object.fromEntries(
   ]),
 );
 
+/** Editors write the names of pages as they like. */
 const liveLink: LinkDetails = {
   id: 1,
   linkType: SupportedLinkTypes.IN_APP,
-  linkIdentifier: { appPageId: RouteNames.LIVE, options: { title: 'Live Now' } },
+  linkIdentifier: { appPageId: RouteNames.LIVE.toUpperCase(), options: { title: 'Live Now' } },
   iconId: 'liveNow',
   displayOrder: 1,
 };

@@ -128,7 +128,7 @@ export const RouteNames = {
   VIP_ACCOUNT_MANAGER: 'vip-account-manager',
   VIP_EXCLUSIVE_BENEFITS: 'vip-exclusive-benefits',
   VIP_FAQ: 'vip-faq',
-} as const;
+} as const satisfies Record<string, Lowercase<string>>;
 export type RouteName = (typeof RouteNames)[keyof typeof RouteNames];
 
 /** The content pages, as search names them. */
@@ -141,7 +141,8 @@ export const AppRouteNames = {
 
 const routeNames = new Set<string>(Object.values(RouteNames));
 
-/** The route of that name, or nothing for a text that names none. */
+/** The route of that name, which editors may write in capitals; nothing for a text that names none. */
 export function findRouteNameFrom(text: string | undefined): RouteName | undefined {
-  return text !== undefined && routeNames.has(text) ? (text as RouteName) : undefined;
+  const name = text?.toLowerCase();
+  return name !== undefined && routeNames.has(name) ? (name as RouteName) : undefined;
 }

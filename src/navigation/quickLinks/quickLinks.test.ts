@@ -52,7 +52,7 @@ const router = {
 
 test.each([
   [
-    { linkType: IN_APP, linkIdentifier: { appPageId: 'live', tab: 'a' } },
+    { linkType: IN_APP, linkIdentifier: { appPageId: 'LIVE', tab: 'a' } },
     { route: 'live', parameters: { tab: 'a' } },
   ],
   [
