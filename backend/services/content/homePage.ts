@@ -1,6 +1,6 @@
 import { RouteNames } from '#/config/routes/routeNames';
 import { CardType } from '#/store/content/cardSelectors';
-import { SupportedLinkTypes } from '#/store/static/linkTypes';
+import { type LinkDetails, SupportedLinkTypes } from '#/store/static/linkTypes';
 import type { Competition, World } from '../../world/worldTypes.ts';
 import { badgeOf, bannerOf } from '../wire/pictures.ts';
 import { sportName } from '../wire/attachments.ts';
@@ -19,8 +19,17 @@ const offer: OtherCard = {
   links: [{ id: 1, linkType: SupportedLinkTypes.IN_APP, linkIdentifier: { appPageId: RouteNames.PROMOTIONS } }],
 };
 
+/** Without a title, as editors may leave it: the league has a name. */
+const linkToGames = ({ competitionId }: Competition): LinkDetails => ({
+  id: competitionId,
+  linkType: SupportedLinkTypes.NAV_NODE,
+  linkIdentifier: { competitionId },
+});
+
 function leagues(world: World): OtherCard {
-  const links = [...world.competitions.values()].map(linkToLeague);
+  const links = [...world.competitions.values()].map((competition, index) =>
+    index === 0 ? linkToGames(competition) : linkToLeague(competition),
+  );
   return {
     card: { id: 'leagues', type: CardType.QUICKLINK, title: 'Leagues', links: links.map(({ id }) => ({ id })) },
     links,

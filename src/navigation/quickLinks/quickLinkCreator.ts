@@ -65,7 +65,7 @@ export function quickLinkCreator(
     parameters,
     title: pageTitle,
   } = linkDetails.linkType === SupportedLinkTypes.EXTERNAL ? NULL_ROUTE : routeLinkOf(store, identifier);
-  if (route) return { kind: QuickLinkKind.NAVLINK, details: { title: title ?? pageTitle, route, parameters } };
+  if (route) return { kind: QuickLinkKind.NAVLINK, details: { title: title || pageTitle, route, parameters } };
   return webLinkOf(router, linkDetails);
 }
 

@@ -60,7 +60,7 @@ test.each([
     { route: RouteNames.SPORT, title: 'Basketball', parameters: { eventTypeName: 'basketball', tab: 'futures' } },
   ],
   [
-    { linkType: NAV_NODE, linkIdentifier: { competitionId: 5 } },
+    { linkType: NAV_NODE, linkIdentifier: { competitionId: 5, options: { title: '' } } },
     { route: RouteNames.COMPETITION, title: 'NBA' },
   ],
   [{ linkType: EXTERNAL, linkIdentifier: { url: '/zib-ai' } }, { route: 'zib-ai' }],

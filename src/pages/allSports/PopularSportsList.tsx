@@ -33,7 +33,7 @@ function PopularSportButton({ item, quickLink, isFirst }: PopularLink & { isFirs
     <QuickLinkAsButton
       type="tertiary"
       quickLink={quickLink}
-      text={item.linkIdentifier?.options?.title}
+      text={quickLink.details.title}
       fontSize="default"
       textColorOverride="link"
       icon={toIconName(item.iconId)}

@@ -38,7 +38,7 @@ function AllSportsQuickLink({ linkDetails, parentSection, icon }: AllSportsQuick
     >
       {icon}
       <Text fill fontSize="subheading">
-        {linkDetails.linkIdentifier?.options?.title}
+        {quickLink.details.title}
       </Text>
       <LinkArrow color="primary" />
     </QuickLink>
