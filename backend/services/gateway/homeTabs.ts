@@ -87,7 +87,7 @@ const liveNews: Content = {
     {
       component: 'Announcement',
       displayTitle: 'Watch your bets play out',
-      body: 'Scores, clocks and prices of every game that is on right now, in one place.',
+      body: 'Scores, clocks and prices of every game that is on right now, in one place. Many of them can be watched.',
       button: true,
       buttonText: 'Live now',
       route: { name: RouteNames.LIVE },

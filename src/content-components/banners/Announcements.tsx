@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import type { LayoutChangeEvent } from 'react-native';
+import { textScale } from '#/config/theme/textScale';
 import { BodyText, Box, Button, Card, HeaderText, Text, Touchable } from '#/design-system/talvora';
 import { touchSlop } from '#/design-system/accessibility/touchSlop';
 import { useExtendedTheme } from '../theme/useExtendedTheme';
@@ -14,7 +15,7 @@ import { cutBody, cutText } from './cutText';
 
 /** A long body opens with a press. */
 function AnnouncementBody({ body }: { body: string }) {
-  const { bodyMediumRegular: lineHeight } = useExtendedTheme().lineHeights;
+  const lineHeight = useExtendedTheme().lineHeights.bodyMediumRegular * textScale;
   const [lineCount, setLineCount] = useState<number>();
   const [isOpen, setIsOpen] = useState(false);
   const isMeasured = lineCount !== undefined;
