@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { createTestFlags } from '#/config/flags/testFlags';
 import type { ImplyBetsAnswer, WalletOnWire } from '#/services/documents/implyBets';
 import { singleOf, stateOf } from '../selectors/testBetslipState';
+import { getBetslipCurrentBetTypeFromPayload } from './betslipDocument';
 import { getBetslipDocument } from './getBetslipDocument';
 
 test('a bet keeps its bonus bet while another selection is suspended, though the answer lists no wallets', () => {
@@ -21,4 +22,16 @@ test('a bet keeps its bonus bet while another selection is suspended, though the
   const { singles, wallets } = getBetslipDocument({}, { data }, state);
   expect(singles[0]).toMatchObject({ bet: { rewardData: { bonusBets: ['3'] } } });
   expect(wallets).toEqual({ 3: wallet });
+});
+
+test('same game parlays that together are too long a shot for one bet stand beside each other', () => {
+  createTestFlags();
+  const parlayOn = (marketId: string) => ({
+    isSGM: true,
+    legCombinations: [{ runners: [1, 2].map((selectionId) => ({ marketId, selectionId })) }],
+  });
+  const typeOf = (betCombinations: ImplyBetsAnswer['betCombinations']) =>
+    getBetslipCurrentBetTypeFromPayload(getBetslipDocument({}, { data: { betCombinations } }, stateOf({})));
+  expect(typeOf([parlayOn('A')])).toBe('SGP');
+  expect(typeOf([parlayOn('A'), parlayOn('B')])).toBe('SGP_PLUS');
 });

@@ -56,7 +56,9 @@ function describeSameGameMultiples({ betCombinations, betFailures }: GeneratedDo
     : {
         sameGameParlays: 0,
         selections: 0,
-        hasErrorPreventingSGPMultiple: hasSGPWithNonSGPErrors(betCombinations, betFailures),
+        // Without any failure, several same game parlays may be too long a shot to be one bet.
+        hasErrorPreventingSGPMultiple:
+          betCombinations.filter(isSameGameParlay).length > 1 || hasSGPWithNonSGPErrors(betCombinations, betFailures),
       };
 }
 
