@@ -14,6 +14,12 @@ const figures: Partial<Record<BackendRole, readonly string[]>> = {
   [MockService.CASINO]: ['feeds_code_mobile', 'ganid'],
 };
 
+/** What these services leave out, as another figure beside it says the same. */
+const repeats: Partial<Record<BackendRole, readonly string[]>> = {
+  [HostType.SPB]: ['americanOddsInt'],
+  [HostType.QPB]: ['americanOddsInt'],
+};
+
 /** What some entries of a list have and others don't, without looking any poorer. */
 const extras: ReadonlySet<string> = new Set([
   'displayLimit',
@@ -54,7 +60,7 @@ export function writeLoosely(role: BackendRole, body: unknown, { world, headers 
   const isLoose = (world.seed + (session?.customer.customerId ?? 0)) % 2 === 1;
 
   function loosen(value: unknown, name: string, position: number): unknown {
-    if (value === undefined) return null;
+    if (value === undefined || repeats[role]?.includes(name)) return null;
     if (typeof value === 'number' && figures[role]?.includes(name)) return String(value);
     if (Array.isArray(value)) {
       const kind = kinds[name];

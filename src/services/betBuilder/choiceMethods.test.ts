@@ -1,10 +1,11 @@
 import { expect, test } from 'vitest';
 import { qibMethods, qpbMethods } from './choiceMethods';
 
-test('a placed bet is told, whatever stands in place of its choices', async () => {
-  const placed = { betNo: 1, betReceiptId: 'O/1' };
+test('a placed bet is told with the whole number of its price, whatever stands in place of its choices', async () => {
+  const placed = { betNo: 1, betPrice: { americanDisplayOdds: { americanOdds: 104.2, americanOddsInt: 104 } } };
   const answerWith = async (choices: unknown) => {
-    const data = { respCode: 'SUCCESS', result: [{ ...placed, choices }] };
+    const betPrice = { americanDisplayOdds: { americanOdds: 104.2 } };
+    const data = { respCode: 'SUCCESS', result: [{ ...placed, betPrice, choices }] };
     const { placeObpBet } = qpbMethods({ post: async () => ({ status: 200, data }) } as never);
     return (await placeObpBet({} as never).promise).result;
   };

@@ -2,10 +2,11 @@ import axios, { type CancelTokenSource } from 'axios';
 import { HostType } from '#/config/environment/hostTypes';
 import { Flag } from '#/config/flags/flag';
 import type { Needs } from '../documents/needs';
+import { parseOdds } from '../documents/records/oddsRecord';
 import type { HttpClient, OperationHandle, ServiceResponse } from '../http/httpTypes';
 import { requestsTo } from '../http/requests';
 import { withTimeLimit } from '../http/withTimeLimit';
-import type { ChoiceBetAnswer, ChoiceBetRequest } from './choiceBets';
+import type { ChoiceBetAnswer, ChoiceBetRequest, ChoiceBetResult } from './choiceBets';
 import {
   type Choice,
   ChoiceFailureCode,
@@ -115,6 +116,12 @@ export function qibMethods(api: HttpClient) {
   };
 }
 
+const toPlacedBet = (bet: ChoiceBetResult): ChoiceBetResult => ({
+  ...bet,
+  betPrice: parseOdds(bet.betPrice),
+  originalBetPrice: parseOdds(bet.originalBetPrice),
+});
+
 /** Places a bet made of choices. */
 export function qpbMethods(api: HttpClient) {
   const { post } = requestsTo(api, {
@@ -126,8 +133,11 @@ export function qpbMethods(api: HttpClient) {
   });
   return {
     placeObpBet: (request: ChoiceBetRequest) =>
-      post<ChoiceBetAnswer>('/api/sports/fixedodds/transactional/v1/placeChoiceBet', request, {
-        needs: { 'result?': [{ 'choices?': [{ id: 'any' }] }] },
-      }),
+      post(
+        '/api/sports/fixedodds/transactional/v1/placeChoiceBet',
+        request,
+        { needs: { 'result?': [{ 'choices?': [{ id: 'any' }] }] } },
+        ({ data }: ServiceResponse<ChoiceBetAnswer>) => ({ ...data, result: data.result?.map(toPlacedBet) }),
+      ),
   };
 }
