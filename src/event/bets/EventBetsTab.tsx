@@ -14,6 +14,7 @@ import { useGetBetBackTokens } from '#/my-bets/screen/useGetBetBackTokens';
 import { RewardHeader } from '#/rewards/sheet/RewardHeader';
 import { RewardsSheet } from '#/rewards/sheet/RewardsSheet';
 import { useGetRewardRestrictions } from '#/rewards/sheet/useGetRewardRestrictions';
+import { useHostScreenIsActive } from '#/services/http/hooks/useHostScreenIsActive';
 import { useStateSelector } from '#/store/useStateSelector';
 import { getEventInPlayByEventId } from '../model/eventPlaySelectors';
 import { useEventScreenContext } from '../screen/EventScreenContext';
@@ -59,7 +60,9 @@ function OpenBetsOffers({ eventId }: OfEvent) {
   );
   const isInPlay = useStateSelector((state) => getEventInPlayByEventId(state, eventId));
   useGetBetBackTokens(betIds, isInPlay ? [] : [eventId]);
-  return betIds.length > 0 && <CashoutQuotes key={betIds.join()} betIds={betIds} />;
+  // My Bets forgets the offers for bets that its list doesn't hold: who comes back from there needs them anew.
+  const isInFront = useHostScreenIsActive();
+  return isInFront && betIds.length > 0 && <CashoutQuotes key={betIds.join()} betIds={betIds} />;
 }
 
 function useEventBetsRows(eventId: number) {

@@ -41,21 +41,19 @@ export function createCashoutRecords(
 const readStatus = (name: string | undefined) =>
   name ? Object.values(CashoutBetStatus).find((status) => status === name) : CashoutBetStatus.GENERAL_FAILURE;
 
+const isAskedFor = (record: CashoutRecord | undefined) =>
+  record?.requesting || record?.isUnanswered || record?.betStatus === CashoutBetStatus.SUCCESS;
+
 const noRecords: Record<string, CashoutRecord | undefined> = {};
 
 /** A record that didn't change stays the same object. */
 export const myBetsDefaultStateRecordsCashoutReducer = createReducer(noRecords, (builder) =>
   builder
-    .addCase(actions.receiveEligibleCashoutBets, (records, { payload }) =>
-      // The service may not know yet of a cash out that has been asked for.
-      Object.fromEntries(
-        Object.entries(payload).map(([betId, record]) => {
-          const known = records[betId];
-          const isAskedFor = known?.requesting || known?.isUnanswered || known?.betStatus === CashoutBetStatus.SUCCESS;
-          return [betId, isAskedFor ? known : record];
-        }),
-      ),
-    )
+    .addCase(actions.receiveEligibleCashoutBets, (records, { payload }) => ({
+      ...payload,
+      // The service may not know yet of a cash out that has been asked for, and a list may not have its bet.
+      ...Object.fromEntries(Object.entries(records).filter(([, record]) => isAskedFor(record))),
+    }))
     .addCase(actions.receiveCashoutBetQuotes, (records, { payload, meta }) => {
       for (const received of Object.values(payload ?? {})) {
         const record = records[received.betId];

@@ -54,7 +54,7 @@ export const myBetsDefaultStateFilterActions = {
 type CashoutQuotes = Readonly<Record<string, CashOutQuote>>;
 
 export const myBetsDefaultStateRecordsCashoutActions = {
-  /** All bets that can be cashed out, by id: what isn't among them is forgotten. */
+  /** All bets that can be cashed out, by id: what isn't among them is forgotten, but for cash outs that are asked for. */
   receiveEligibleCashoutBets: createAction<Record<string, CashoutRecord>>('my_bets/RECEIVE_ELIGIBLE_CASHOUT_BETS'),
   /** No answer changes nothing. */
   receiveCashoutBetQuotes: createAction('my_bets/RECEIVE_CASHOUT_BET_QUOTES', (payload?: CashoutQuotes) => ({
