@@ -1,5 +1,7 @@
+import { EventTypeId } from '#/config/sports/eventTypeId';
+import { prefixNumberWithSign } from '#/config/text/handicaps';
 import { AVB_EVENT, OUTRIGHT_EVENT } from '#/services/documents/content';
-import { type RunnerResult, RunnerResultType } from '#/store/content/contentRecords';
+import { type RunnerResult, RunnerResultType, type SbcLayoutData } from '#/store/content/contentRecords';
 import { findParent, isEvent, isInPlay, type MarketParent } from '../../world/parents.ts';
 import type { Market, Outright, Player, Runner, Side, SportEvent, World } from '../../world/worldTypes.ts';
 import { badgeOf, plainJerseyOf } from './pictures.ts';
@@ -86,6 +88,24 @@ function toBetSubject({ side, score }: Runner): RunnerResult | undefined {
   return { type, ...(score && { scoreHome: score.home, scoreAway: score.away }) };
 }
 
+/** Some markets of tennis come with their lines grouped: the two sides of each line beside each other. */
+function groupLines({ marketType, runners }: Market, event: SportEvent): SbcLayoutData | undefined {
+  const isSpread = marketType === 'ALTERNATE_HANDICAPS';
+  if (event.eventTypeId !== EventTypeId.TENNIS || !(isSpread || marketType === 'TOTAL_SETS')) return undefined;
+  const toLine = ({ selectionId, side, handicap }: Runner) => ({
+    selectionId,
+    label: isSpread ? prefixNumberWithSign(handicap) : `${side === 'over' ? 'O' : 'U'} ${handicap}`,
+  });
+  return {
+    transformedRunners: runners.flatMap((runner, index) =>
+      index % 2 === 0 ? [runners.slice(index, index + 2).map(toLine)] : [],
+    ),
+    marketLabels: isSpread
+      ? { firstRunnerName: event.home.name, secondRunnerName: event.away.name }
+      : { firstRunnerName: 'Over', secondRunnerName: 'Under' },
+  };
+}
+
 /** A market as the content services attach it to their pages. */
 export function toMarketAttachment(world: World, market: Market) {
   const parent = findParent(world, market.eventId);
@@ -101,6 +121,7 @@ export function toMarketAttachment(world: World, market: Market) {
     marketTime: parent?.openDate,
     marketLevels: [isEvent(parent) ? AVB_EVENT : OUTRIGHT_EVENT],
     associatedMarkets: [{ externalMarketId: market.marketId, eventTypeId: parent?.eventTypeId }],
+    sbcLayoutData: isEvent(parent) ? groupLines(market, parent) : undefined,
     // What happens next goes with no other selection of its game.
     sgmMarket: isEvent(parent) && market.runners.every(({ claim }) => claim !== undefined),
     runners: runners.map((runner) => ({

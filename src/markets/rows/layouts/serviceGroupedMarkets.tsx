@@ -8,6 +8,7 @@ import { getMarkets } from '#/store/content/marketSelectors';
 import { useStateSelector } from '#/store/useStateSelector';
 import type { SBCDoublesLayout, SBCGridLayout } from '../../model/layout/layoutRecords';
 import { useGetOddsButtonData } from '../../odds/useGetOddsButtonData';
+import { useMarketSubscription } from '../../selections/cell/useMarketSubscription';
 
 // Markets whose lines the service has grouped itself.
 
@@ -31,6 +32,8 @@ const Frame = ({ children }: { children: ReactNode }) => (
 );
 
 function useGroupedOdds({ transformedRunners }: SbcLayoutData, marketId: string, marketLayoutType: string) {
+  // A list leaves its prices to the cells that show them, and these buttons are none.
+  useMarketSubscription({ marketId });
   const marketGrid = transformedRunners.map((line) =>
     line.map(({ selectionId, label }) => ({ marketId, selectionId, label })),
   );
