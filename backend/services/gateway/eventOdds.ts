@@ -26,7 +26,9 @@ const layOutSections = (world: World, markets: readonly Market[], isFirstOpen: b
       const { items, marketIds } = withoutGame(layOutRunners(world, market));
       const rows = items.filter(({ component }) => component !== 'ContentHeader');
       const isClosed = index > 0 || !isFirstOpen;
-      return section(market.marketId, market.marketName, [], { items: rows, marketIds }, isClosed);
+      // A page may hold rows within a column.
+      const content = index > 0 ? rows : [{ component: 'Column', children: rows }];
+      return section(market.marketId, market.marketName, [], { items: content, marketIds }, isClosed);
     }),
   );
 

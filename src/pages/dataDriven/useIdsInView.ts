@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import type { ListProps } from '#/design-system/sportsbook/lists/listProps';
 import { marketIdsOf } from './components/markets/useMarketsOfItems';
+import { withInner } from './screenState/listData';
 import { getCarouselAttachments } from './screenState/pillBar';
 import type { DataDrivenUiItem, DduiScreenState } from './screenState/screenStateTypes';
 
@@ -38,7 +39,10 @@ export function useIdsInView(rows: readonly DataDrivenUiItem[], { eventIds, mark
   const priced = rowsWithin(ofPrices);
   const scored = rowsWithin(ofScores);
   const markets = new Set([...marketIdsOf(priced), ...getCarouselAttachments(priced).marketIds]);
-  const events = new Set([...scored.map(({ eventId }) => Number(eventId)), ...getCarouselAttachments(scored).eventIds]);
+  const events = new Set([
+    ...withInner(scored).map(({ eventId }) => Number(eventId)),
+    ...getCarouselAttachments(scored).eventIds,
+  ]);
   return {
     eventIds: eventIds.filter((id) => events.has(id)),
     marketIds: marketIds.filter((id) => markets.has(id)),

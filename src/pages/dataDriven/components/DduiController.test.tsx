@@ -67,19 +67,20 @@ test('a shortcut to a deposit doesn’t have a bet placed with it', async () => 
 
 test('prices and scores are asked for as their rows come into view', async () => {
   const games = Array.from({ length: 100 }, (_, index) => index + 1);
+  const rows = games.map((eventId) => ({
+    component: 'MarketLayout',
+    id: `game-${eventId}`,
+    eventId,
+    marketLayoutType: 'GAMELINES',
+    marketRows: [{ marketLabelProps: { label: `Team ${eventId}`, textVariant: 'body' } }],
+    marketGrid: [[{ marketId: `1.${eventId}`, selectionId: 7 }]],
+  }));
   const tab = {
     id: 'live',
     label: 'Live',
     eventIds: games,
     marketIds: games.map((eventId) => `1.${eventId}`),
-    content: games.map((eventId) => ({
-      component: 'MarketLayout',
-      id: `game-${eventId}`,
-      eventId,
-      marketLayoutType: 'GAMELINES',
-      marketRows: [{ marketLabelProps: { label: `Team ${eventId}`, textVariant: 'body' } }],
-      marketGrid: [[{ marketId: `1.${eventId}`, selectionId: 7 }]],
-    })),
+    content: [{ component: 'Column', children: rows.slice(0, 1) }, ...rows.slice(1)],
   };
   function ShowTab() {
     const { dispatch } = useDduiScreenContext();
@@ -106,7 +107,10 @@ test('prices and scores are asked for as their rows come into view', async () =>
   };
   await screen.getByText('Show').click();
   await expect.element(screen.getByText('Team 1', { exact: true })).toBeVisible();
-  await expect.poll(asked).toMatchObject({ markets: expect.arrayContaining(['1.1', '1.9']) });
+  await expect.poll(asked).toMatchObject({
+    markets: expect.arrayContaining(['1.1', '1.9']),
+    games: expect.arrayContaining([1, 9]),
+  });
   expect(asked().markets.length).toBeLessThan(50);
 
   const list = [...document.querySelectorAll('*')].find(({ scrollHeight }) => scrollHeight > 5000);

@@ -83,6 +83,10 @@ export const unwrap = (items: Items): Items =>
     );
   });
 
+/** Also the items inside of others, as rows and columns hold them. */
+export const withInner = (items: Items): Items =>
+  items.flatMap((item) => [item, ...withInner(Array.isArray(item.children) ? item.children.filter(Boolean) : [])]);
+
 /** The list without what its sections show. */
 function withoutSectionContent(items: Items): Items {
   let isInSection = false;

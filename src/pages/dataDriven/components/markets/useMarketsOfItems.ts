@@ -1,17 +1,17 @@
 import type { MarketGrid } from '#/markets/odds/oddsButtonRecords';
 import { useKnownMarkets } from '#/markets/selections/references/useKnownMarkets';
 import { useInterestedPollingData } from '../../DduiControllerOrchestration';
-import type { MarketLayoutItem } from './MarketLayoutComponent';
+import { withInner } from '../../screenState/listData';
+import type { DataDrivenUiItem } from '../../screenState/screenStateTypes';
 
 const noEvents: readonly number[] = [];
 
 /** An item that can't be drawn has none. */
 export const marketIdsOf = (items: readonly object[]) => [
   ...new Set(
-    items.flatMap((item) => {
-      const { marketGrid } = item as Partial<MarketLayoutItem>;
-      return Array.isArray(marketGrid) ? (marketGrid as MarketGrid).flat().flatMap((cell) => cell?.marketId ?? []) : [];
-    }),
+    withInner(items as readonly DataDrivenUiItem[]).flatMap(({ marketGrid }) =>
+      Array.isArray(marketGrid) ? (marketGrid as MarketGrid).flat().flatMap((cell) => cell?.marketId ?? []) : [],
+    ),
   ),
 ];
 
