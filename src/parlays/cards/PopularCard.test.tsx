@@ -3,6 +3,7 @@ import { expect, onTestFinished, test, vi } from 'vitest';
 import { createTestFlags } from '#/config/flags/testFlags';
 import type { RunnerStatus } from '#/services/documents/betting';
 import type { BettingOpportunity } from '#/services/opportunities/popularCards';
+import { OddsDisplayType } from '#/store/maths/displayOdds';
 import { marketOf, openMarkets } from '#/testing/marketRecords';
 import { renderInApp } from '#/testing/renderInApp';
 import { PopularCardRenderer } from '../popular/PopularCardRenderer';
@@ -112,20 +113,23 @@ test('a same game parlay counts the minutes down to its game', async () => {
   await expect.element(screen.getByText('STARTS IN 8 MINUTES')).toBeVisible();
 });
 
-test('a game over its legs isn’t counted as one, and a line that a name carries isn’t said twice', () => {
+test('a game over its legs has their price and isn’t counted as one, and a line that a name carries isn’t said twice', () => {
   const legs = [leg('1.1', 'Bears'), leg('1.2', 'Owls -3.5')].map((each) => ({ ...each, handicap: -3.5 }));
+  const single = { ...leg('2.1', 'Lions'), type: 'PARLAY', eventId: 2, americanOdds: -120, decimalOdds: 1.83 };
   const plus = {
     type: 'SGP_PLUS',
-    selections: [{ type: 'SGP', eventName: 'Bears @ Owls', selections: legs }],
+    selections: [{ type: 'SGP', eventName: 'Bears @ Owls', americanOdds: 250, selections: legs }, single],
   } as unknown as BettingOpportunity;
-  const shown = toCardLegs(plus, 'NJ').map((each) => [
+  const shown = toCardLegs(plus, 'NJ', OddsDisplayType.AMERICAN).map((each) => [
     each.selectionAccessibilityLabel,
     each.runnerName,
     each.handicap,
+    each.odds,
   ]);
   expect(shown).toEqual([
-    ['', 'Bears @ Owls', undefined],
-    ['Selection 1 of 2', 'Bears', '-3.5'],
-    ['Selection 2 of 2', 'Owls -3.5', ''],
+    ['', 'Bears @ Owls', undefined, '+250'],
+    ['Selection 1 of 3', 'Bears', '-3.5', undefined],
+    ['Selection 2 of 3', 'Owls -3.5', '', undefined],
+    ['Selection 3 of 3', 'Lions', '', '-120'],
   ]);
 });

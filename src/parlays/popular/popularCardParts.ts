@@ -6,6 +6,7 @@ import type { InfluencerCard } from '#/services/opportunities/opportunityDocumen
 import type { BettingOpportunity } from '#/services/opportunities/popularCards';
 import type { SportsIcon } from '#/config/sports/sportsIcons';
 import { getRunnerId } from '#/store/core/getRunnerId';
+import { getRunnerDisplayOdds, type OddsDisplayType } from '#/store/maths/displayOdds';
 import { getRunnerHandicap } from '#/store/prices/runnerSelectors';
 import type { RootState } from '#/store/storeTypes';
 
@@ -66,10 +67,19 @@ export interface LegLink {
 }
 type CardLeg = Omit<Leg, 'onPressLink'> & { link?: LegLink };
 
-/** The bet in the customer's words; the games of a combined bet stand over their own legs. */
-export function toCardLegs(card: BettingOpportunity, region: string | undefined): CardLeg[] {
+/**
+ * The bet in the customer's words; the games of a combined bet stand over their own legs. Legs of one game have their price
+ * together only.
+ */
+export function toCardLegs(
+  card: BettingOpportunity,
+  region: string | undefined,
+  displayOddsType: OddsDisplayType,
+): CardLeg[] {
   type Member = (typeof card)['selections'][number];
   type Selection = Exclude<Member, { selections: unknown }>;
+  const oddsOf = ({ decimalOdds, americanOdds }: { decimalOdds?: number; americanOdds?: number }) =>
+    getRunnerDisplayOdds(displayOddsType, decimalOdds, americanOdds);
   const toLeg = (leg: Selection) => ({
     key: `${leg.marketId}-${leg.selectionId}`,
     icon: leg.sportsIcon && drawings[leg.sportsIcon],
@@ -83,6 +93,7 @@ export function toCardLegs(card: BettingOpportunity, region: string | undefined)
       abbreviatedEventNameShort: leg.abbreviatedEventNameShort,
       eventName: leg.displayEventName,
       eventDate: formatAbsoluteDatesAbbreviated(leg.eventTime, region),
+      odds: oddsOf(leg),
       link: { eventId: leg.eventId, marketLevel: leg.marketLevel },
     }),
   });
@@ -95,6 +106,7 @@ export function toCardLegs(card: BettingOpportunity, region: string | undefined)
       marketName: QVLocalisedString('bettingOpportunities.sgpHeaderText'),
       eventName: member.eventName,
       eventDate: formatAbsoluteDatesAbbreviated(member.eventTime, region),
+      odds: oddsOf(member),
       link: { eventId: member.eventId, marketLevel: member.marketLevel },
     };
     return [header, ...member.selections.map(toLeg)];

@@ -4,6 +4,7 @@ import { formatAbsoluteDatesAbbreviated } from '#/config/dates/dateFormats';
 import { getSportsbookRegion } from '#/config/session/sessionSelectors';
 import type { BettingOpportunity } from '#/services/opportunities/popularCards';
 import { dollarFormatter } from '#/store/maths/money';
+import { getCurrentDisplayOddsType } from '#/store/session/sessionSelectors';
 import { useStateSelector } from '#/store/useStateSelector';
 import { getInfluencerGradient, getInfluencerImage, getSocialProofing, toCardLegs } from './popularCardParts';
 import { usePopularBet } from './usePopularBet';
@@ -50,6 +51,7 @@ function getVariant(isOffSale: boolean, isHighlighted: boolean) {
 /** A bet that many have placed, as its card shows it, and what the presses on it do. */
 export function usePopularCard(card: BettingOpportunity, position: number, beforeOpening?: () => void) {
   const region = useStateSelector(getSportsbookRegion);
+  const displayOddsType = useStateSelector(getCurrentDisplayOddsType);
   const { eventLabel, isHighlighted, isOffSale, displayOdds, toWin, toggle, openEvent, edit } = usePopularBet(
     card,
     position,
@@ -59,8 +61,9 @@ export function usePopularCard(card: BettingOpportunity, position: number, befor
   const model = {
     ...describeHeader(card, region),
     headerText: QVLocalisedString(headerTexts[card.type]),
-    legs: toCardLegs(card, region).map(({ link, ...leg }) => ({
+    legs: toCardLegs(card, region, displayOddsType).map(({ link, odds, ...leg }) => ({
       ...leg,
+      odds: isOffSale ? undefined : odds,
       onPressLink: link && (() => openEvent(link, 'leg')),
     })),
     onPressLink:
