@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { createTestFlags } from '#/config/flags/testFlags';
+import { BetType } from '#/services/documents/betting';
 import type { ImplyBetsAnswer, WalletOnWire } from '#/services/documents/implyBets';
 import { singleOf, stateOf } from '../selectors/testBetslipState';
 import { getBetslipCurrentBetTypeFromPayload } from './betslipDocument';
@@ -34,4 +35,7 @@ test('same game parlays that together are too long a shot for one bet stand besi
     getBetslipCurrentBetTypeFromPayload(getBetslipDocument({}, { data: { betCombinations } }, stateOf({})));
   expect(typeOf([parlayOn('A')])).toBe('SGP');
   expect(typeOf([parlayOn('A'), parlayOn('B')])).toBe('SGP_PLUS');
+  // What they can be bet on in parts is no bet on all of them.
+  const roundRobin = { betType: BetType.DOUBLE, numLines: 3, features: ['SGM_MULTIPLES'] };
+  expect(typeOf([parlayOn('A'), roundRobin])).toBe('SGP');
 });

@@ -46,7 +46,8 @@ export const hasSGPWithNonSGPErrors = (bets: readonly ImpliedBet[], failures: re
   });
 
 function describeSameGameMultiples({ betCombinations, betFailures }: GeneratedDocument) {
-  const betCombination = betCombinations.find(isSGPMultiple);
+  // Where all of them together are too long a shot, their round robins may still be on offer.
+  const betCombination = betCombinations.find((bet) => isParlay(bet) && isSGPMultiple(bet));
   return betCombination
     ? {
         ...countSelectionsAndSGPs(betCombination.legCombinations),
