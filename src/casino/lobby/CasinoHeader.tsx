@@ -175,6 +175,7 @@ export function CasinoHeader() {
       paddingX="screenEdge"
       alignChildren="center"
       contentDistribution="space-between"
+      gap="siblingSpace"
       backgroundColor={colourOf('headerBackgroundColor') ?? 'transparent'}
     >
       <Logos />
