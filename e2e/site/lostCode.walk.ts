@@ -44,7 +44,8 @@ test('a page whose code got lost on the way is there as soon as the customer tri
   await site.button('Try again').click();
   await takeTime();
   await page.context().setOffline(false);
-  await site.button('Try again').click();
+  // Newer browsers ask anew for code that got lost: with them the page comes by itself once the network is back.
+  await Promise.race([site.button('Try again').click(), site.text('Baseball').waitFor()]);
   await site.text('Baseball').waitFor();
   await page.waitForURL('**/all-sports');
 });

@@ -24,7 +24,7 @@ async function startAnew(shortestPauseInMs: number) {
 
 /**
  * For code that is needed now and could not be loaded. The web site's next version takes this one's files away, and
- * Chromium never asks again for one that got lost on the way. A new start has them all: it keeps the page and the
+ * older Chromium never asks again for one that got lost on the way. A new start has them all: it keeps the page and the
  * betslip, and tells what has become of bets on their way. Where there can be none, the error is thrown again.
  */
 export async function renewSite(error: unknown, shortestPauseInMs = SHORTEST_PAUSE_IN_MS): Promise<never> {
