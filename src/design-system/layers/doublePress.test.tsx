@@ -9,6 +9,7 @@ import { Column } from '../sportsbook/layout/Column';
 import { Touchable } from '../sportsbook/press/Touchable';
 import { Text } from '../sportsbook/text/Text';
 import { DOUBLE_PRESS_IN_MS, noteAnswer, noteNewGround, notePress, noteSlowGround } from './doublePress';
+import { holdFocus } from './holdFocus';
 import { SecondPressGuard } from './SecondPressGuard';
 
 test('the second press counts only on what took the first, wherever on it', async () => {
@@ -87,6 +88,24 @@ test('where a press is slow to bring the next bet, a second one that is as slow 
   noteSlowGround();
   noteNewGround();
   expect([pressAfter(900), pressAfter(2 * DOUBLE_PRESS_IN_MS)]).toEqual([true, false]);
+});
+
+test.each([
+  ['a page or a dialog has closed', () => holdFocus()()],
+  ['a question has been answered', noteAnswer],
+])('once %s, Enter and Space buy nothing more: Tab leads back to the button', async (_what, giveFocusBack) => {
+  const onPress = vi.fn();
+  const screen = await render(
+    <Touchable accessibilityRole="button" ignoresSecondPress onInteraction={onPress}>
+      <Text>Place $5 bet</Text>
+    </Touchable>,
+  );
+  screen.getByRole('button').element().focus();
+  giveFocusBack();
+  await userEvent.keyboard('{Enter} ');
+  expect(onPress).not.toHaveBeenCalled();
+  await userEvent.keyboard('{Tab}{Enter}');
+  expect(onPress).toHaveBeenCalledOnce();
 });
 
 test('two controls side by side can be pressed one right after the other', async () => {

@@ -1,3 +1,5 @@
+import { restBeforeButton } from './holdFocus';
+
 /**
  * Some press every button twice. The second press counts only on what took the first, and not once a page or a sheet has
  * opened or closed: it must not reach what has come to lie under the finger.
@@ -50,6 +52,7 @@ export function noteAnswer() {
   const at = performance.now();
   // Phones tell nothing of the presses in such a window: the last one known is that which opened it.
   answer = { at, place: at - first.at < DOUBLE_PRESS_IN_MS ? first : undefined };
+  restBeforeButton();
 }
 
 /** Whether a press on the page is the second one on such an answer. Browsers tell by the same clock when it was made. */

@@ -13,6 +13,21 @@ globalThis.document?.addEventListener('focusin', noteFocus);
 /** By dialog: what had the focus before it, and before the one that it was opened from. */
 const openersOf = new WeakMap<Element, readonly Element[]>();
 
+function takeFocus(target: HTMLElement) {
+  target.tabIndex = -1;
+  target.style.outline = 'none';
+  target.focus({ preventScroll: true });
+}
+
+/**
+ * For a browser: a button that places a bet may sell another one by the time it gets the focus back. A second Enter, or
+ * Space on a page that is to scroll, would buy that. So the focus goes to what the button stands in, and by Tab on to it.
+ */
+export function restBeforeButton() {
+  const button = globalThis.document?.activeElement;
+  if (button?.matches('[data-ignores-second-press]') && button.parentElement) takeFocus(button.parentElement);
+}
+
 /** For a browser: its heading is what a screen reader begins with. Without one, the screen itself. */
 export function focusHeading(screen: HTMLElement) {
   const headings = [...screen.querySelectorAll<HTMLElement>('h1, [role="heading"]')];
@@ -22,10 +37,7 @@ export function focusHeading(screen: HTMLElement) {
     heading.getClientRects().length > 0 &&
     getComputedStyle(heading).visibility === 'visible' &&
     !heading.closest('[inert], [aria-hidden="true"]');
-  const target = headings.find(isShown) ?? screen;
-  target.tabIndex = -1;
-  target.style.outline = 'none';
-  target.focus({ preventScroll: true });
+  takeFocus(headings.find(isShown) ?? screen);
   // In an enlarged window the page itself has been scrolled, down to the button that was pressed.
   window.scrollTo(0, 0);
 }
@@ -46,6 +58,7 @@ export function holdFocus(dialog?: Element | null): () => void {
       if (element instanceof HTMLElement) element.focus({ preventScroll: true });
       return document.activeElement === element && element !== document.body;
     });
+    restBeforeButton();
     // The way to the betslip has gone with its last selection.
     if (!hasFocus && document.activeElement === document.body) focusHeading(document.body);
   };

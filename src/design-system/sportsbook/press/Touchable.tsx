@@ -20,7 +20,10 @@ export interface TouchableProps extends BoxStyleProps, SemanticProps, PressEvent
   onInteraction?: () => void;
   onInteractionIn?: () => void;
   onInteractionOut?: () => void;
-  /** For what moves in or changes by itself: the second press of a double one was for what lay here before. */
+  /**
+   * For what moves in or changes by itself: the second press of a double one was for what lay here before. In a browser the
+   * keyboard's focus doesn't come back to it, either.
+   */
   ignoresSecondPress?: boolean;
   disabled?: boolean;
   /** "opacity": the content dims while it is pressed. */
@@ -69,6 +72,7 @@ export function Touchable({
   return (
     <Pressable
       {...rest}
+      {...(ignoresSecondPress && { dataSet: { ignoresSecondPress } })}
       {...(anchor && !disabled && { href: anchor.href, hrefAttrs: { rel: anchor.rel, target: anchor.target } })}
       ref={forwardRef}
       disabled={disabled}
