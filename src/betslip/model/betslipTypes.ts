@@ -51,6 +51,8 @@ export interface Bet {
   legs: BetLeg[];
   /** Of several selections: ids of those that its last price was asked for, and that it goes without. */
   missingSelections?: string[];
+  /** Those of them that nobody could bet on then. */
+  stoppedSelections?: string[];
   betType?: BetType;
   /** Limits in dollars. */
   betMinStake?: number;

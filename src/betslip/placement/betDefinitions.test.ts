@@ -1,26 +1,51 @@
 import { expect, test } from 'vitest';
 import type { Bet } from '../model/betslipTypes';
 import { multipleOf, openRunner, singleOf, stateOf, wagered } from '../model/selectors/testBetslipState';
-import { type BetsToPlace, main, roundRobin } from './betDefinitions';
+import { type BetsToPlace, main, roundRobin, teaser } from './betDefinitions';
 
 test.each([
-  ['placed without the leg that had no price', 'ACTIVE', false],
-  ['refused once a leg that had one is suspended', 'SUSPENDED', true],
-] as const)('round robins with a same game parlay are %s', (_name, runnerStatus, isIncomplete) => {
+  ['placed without the leg that had no price', 'ACTIVE', [], false],
+  ['refused once a leg that had one is suspended', 'SUSPENDED', [], true],
+  ['refused until a selection that was just ticked has its price', 'ACTIVE', ['6-7'], true],
+] as const)('round robins with a same game parlay are %s', (_name, runnerStatus, ticked, isIncomplete) => {
   const ids = ['1-7', '2-7', '3-7', '4-7', '5-7'];
-  const details: Partial<Bet> = { features: ['SGM_MULTIPLES'], betType: 'DOUBLE', numLines: 3 };
   const state = stateOf({
-    singles: ids.map((id) => singleOf(id)),
+    singles: [...ids, ...ticked].map((id) => singleOf(id)),
     runners: { '1-7': { ...openRunner, runnerStatus }, '5-7': { ...openRunner, runnerStatus: 'SUSPENDED' } },
     roundRobin: {
+      // Two of the four priced selections are one same game parlay. All together are too long a shot for one bet.
       bets: {
-        // Two of the four priced selections are one same game parlay.
-        TREBLE: multipleOf(ids.slice(0, 4), { ...details, betType: 'TREBLE', numLines: 1 }),
-        DOUBLE: multipleOf(ids, { ...details, entryValue: wagered(5) }),
+        DOUBLE: multipleOf(ids, {
+          features: ['SGM_MULTIPLES'],
+          betType: 'DOUBLE',
+          numLines: 3,
+          missingSelections: ['5-7'],
+          entryValue: wagered(5),
+        }),
       },
     },
   });
   expect(roundRobin(state)).toMatchObject({ isIncomplete, betDefinitions: [{ betType: 'DOUBLE' }] });
+});
+
+test.each([
+  ['can be placed without a selection that nobody can bet on', 'SUSPENDED', false],
+  ['wait for their next price once that is open again', 'ACTIVE', true],
+] as const)('a teaser and a bet with same game parlays %s', (_name, runnerStatus, isIncomplete) => {
+  const bet = multipleOf(['1-7', '2-7'], {
+    betType: 'DOUBLE',
+    missingSelections: ['3-7'],
+    stoppedSelections: ['3-7'],
+    entryValue: wagered(5),
+  });
+  const state = stateOf({
+    singles: ['1-7', '2-7', '3-7'].map((id) => singleOf(id)),
+    pricedSelections: ['1-7', '2-7', '3-7'],
+    runners: { '3-7': { ...openRunner, runnerStatus } },
+    sameGameMultiples: { betWithOdds: bet, sameGameParlays: 1, selections: 0 },
+    teaser: { isEligible: true, bets: { 1: { groupId: 1, teaserBet: bet, runnerFailures: [], displayLegs: [] } } },
+  });
+  expect([main(state), teaser(state)]).toMatchObject([{ isIncomplete }, { isIncomplete }]);
 });
 
 test('bets with the same kind of token take one each', () => {

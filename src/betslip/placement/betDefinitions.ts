@@ -10,6 +10,7 @@ import { getRunnerInfos } from '#/store/prices/runnerSelectors';
 import type { RootState } from '#/store/storeTypes';
 import { isSGPMultiple } from '../model/bets/betPredicates';
 import type { Bet, BetLeg, BetslipState, BetWithOdds, Selection } from '../model/betslipTypes';
+import { listLegs } from '../model/decisions/decisions';
 import { getValidBetsFromBetKey } from '../model/selectors/betKeySelectors';
 import { getPromisedOdds } from '../model/selectors/betLookup';
 import { chooseBySource } from '../model/selectors/bySource';
@@ -67,26 +68,28 @@ function isWhole(bet: Bet, legsLeft: number, { roundRobin }: BetslipState): bool
   const { betType, numLines } = bet;
   const size = betTypeToNumber(betType);
   if (size > 0 && !isSGPMultiple(bet)) return countCombinations(legsLeft, size) === numLines;
-  // A same game parlay is one leg of a line, however many selections it has: the bet on all of them tells.
+  // A same game parlay is one leg of a line, however many selections it has: the bet on all of them tells. At too long odds
+  // there is none.
   const ofAll = Object.values(roundRobin.bets).find((entry) => entry.bet.numLines === 1 && isSGPMultiple(entry.bet));
-  return legsLeft === (numLines > 1 && ofAll ? ofAll.bet : bet).legs.length;
+  return legsLeft === listLegs(numLines > 1 && ofAll ? ofAll.bet : bet).length;
 }
 
 /**
  * Until it is priced anew, a bet lacks the selection that was just added: placed now it would not be the bet that the
- * customer sees. The parlay and the round robins are of all the selections; whether a same game parlay gets the new one
- * shows only in its price.
+ * customer sees. Parlay, round robins and teasers are priced with all the selections; whether a same game parlay gets the
+ * new one shows only in its price.
  */
-function isOfAllSelections(bet: Bet, betslip: BetslipState, isChosen: IsChosen): boolean {
-  const { parlay, roundRobin, sameGameParlay, sameGameMultiples, pricedSelections } = betslip;
+function isOfAllSelections(bet: Bet, betslip: BetslipState, infos: RunnerInfos, isChosen: IsChosen): boolean {
   const selections = Object.values(betslip.selections).filter(isChosen);
-  const isAmong = (bets: readonly { betWithOdds?: BetWithOdds }[]) =>
-    bets.some((entry) => entry.betWithOdds?.bet === bet);
-  if (isAmong([...Object.values(sameGameParlay), sameGameMultiples])) {
+  // What could not be bet on at the last price, and can be again, is on show with the others: it joins with the next one.
+  if (bet.stoppedSelections?.some((id) => infos[id]?.runnerStatus === RunnerStatus.ACTIVE)) return false;
+  const { sameGameParlay, sameGameMultiples, pricedSelections } = betslip;
+  if ([...Object.values(sameGameParlay), sameGameMultiples].some(({ betWithOdds }) => betWithOdds?.bet === bet)) {
     return selections.every(({ id }) => pricedSelections.includes(id));
   }
-  const isRoundRobin = Object.values(roundRobin.bets).some((entry) => entry.bet === bet) && !isSGPMultiple(bet);
-  return !(isRoundRobin || isAmong([parlay])) || bet.legs.length === selections.length;
+  if (betTypeToNumber(bet.betType) === 0) return true;
+  const askedFor = [...listLegs(bet), ...(bet.missingSelections ?? [])];
+  return askedFor.length === selections.length && selections.every(({ id }) => askedFor.includes(id));
 }
 
 function toDefinition(
@@ -111,7 +114,7 @@ function toDefinition(
     return definition ? [definition] : [];
   });
   const [onlyLeg] = bet.legs.length === 1 ? bet.legs : [];
-  const isIncomplete = !isWhole(bet, legs.length, betslip) || !isOfAllSelections(bet, betslip, isChosen);
+  const isIncomplete = !isWhole(bet, legs.length, betslip) || !isOfAllSelections(bet, betslip, infos, isChosen);
   const odds = chosenOffer?.edgePrice ?? winAvgOdds ?? (onlyLeg && { trueOdds: getLegOdds(onlyLeg) });
   const definition: BetDefinition = {
     betNo,

@@ -85,6 +85,7 @@ function noteMissing(state: BetslipState, document: BetslipDocument, kinds: read
     const legs = bet.legs.map(getRunnerId);
     const requested = document.selections.requested.map(getRunnerId);
     bet.missingSelections = requested.filter((id) => stopped.includes(id) || !legs.includes(id));
+    bet.stoppedSelections = requested.filter((id) => stopped.includes(id));
   }
 }
 
