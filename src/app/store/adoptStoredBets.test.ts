@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { accountActions } from '#/account/model/accountSlice';
 import { BetId } from '#/bet-builder/model/bets/betIds';
 import { obpActions } from '#/bet-builder/model/obpSlice';
-import { getEntryValueFromBetKey } from '#/bet-builder/model/selectors/betslipSelectors';
+import { getEntryValueFromBetKey, getIsSelectionQuoted } from '#/bet-builder/model/selectors/betslipSelectors';
 import { betslipActions, clearPlacedSelections } from '#/betslip/model/betslipSlice';
 import { createTestFlags } from '#/config/flags/testFlags';
 import { createTestStorage } from '#/config/storage/testStorage';
@@ -69,6 +69,19 @@ test('over a receipt a tab follows the others: what it placed stays until that i
   for (const { store } of [tab, other]) {
     expect(getEntryValueFromBetKey(store.getState(), betKey)?.WAGER.decimal).toBe(10);
   }
+});
+
+test('bets that another tab has quoted are not taken for those of the selection that this one had quoted', () => {
+  createTestFlags();
+  const storage = createTestStorage();
+  const [tab, other] = [openTab(storage), openTab(storage)];
+  for (const id of [1, 2, 3]) tab.select(id);
+  tab.store.dispatch(obpActions.setQuotedSelection({ storeKey: 'global', choiceIds: ['1.1-1', '1.1-2', '1.1-3'] }));
+  // There the first one was taken off, and on again: its bets are still those without it.
+  for (const id of [2, 3, 1]) other.select(id);
+  other.save();
+  tab.adopt();
+  expect(getIsSelectionQuoted(tab.store.getState())).toBe(false);
 });
 
 test('what is chosen on one tab before a log-in stays also on another one that hears of the last log-out late', () => {

@@ -67,6 +67,8 @@ function withStoredBets(former: RootState, { betslip, obp, savedBets, cache }: P
         former.obp,
         adoptSlice(former.obp, obp, (stored) => obpReducer(stored, action)),
       ),
+      // The bets are those of the other tab's last quote, which may have been for another selection.
+      quotedSelections: {},
       choices: addUnknown(former.obp.choices, obp?.choices),
       prices: addUnknown(former.obp.prices, obp?.prices),
       experiencesV2: addUnknown(former.obp.experiencesV2, obp?.experiencesV2),

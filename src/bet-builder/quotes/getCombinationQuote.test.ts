@@ -90,6 +90,21 @@ test('what is sold is what is selected: late answers for another selection chang
   expect(getIsRequestingBets(store.getState())).toBe(false);
 });
 
+test.each([
+  ['its card', obpActions.removeChoiceByUser],
+  ['the betslip', obpActions.clearSelectedChoice],
+] as const)('a refused choice that is taken off on %s, and chosen again, has no bets yet', async (_place, remove) => {
+  const { store, dispatch, asked, select } = openBetslip();
+  const quotes = ['a', 'b', 'c'].map(select);
+  const choiceFailures = [{ failedChoice: 'c', failureCode: 'CHOICE_SUSPENDED' as const }];
+  asked[2]?.answer({ ...answerFor(['a', 'b']), choiceFailures });
+  await quotes[2];
+  expect(getIsSelectionQuoted(store.getState())).toBe(true);
+  dispatch(remove({ choiceId: 'c', storeKey }));
+  void select('c');
+  expect(getIsSelectionQuoted(store.getState())).toBe(false);
+});
+
 test('however fast a live game has news, its last price stays on show', async () => {
   const { store, dispatch, asked, select } = openBetslip();
   const quotes = ['a', 'b'].map(select);

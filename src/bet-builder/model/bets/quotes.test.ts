@@ -192,6 +192,10 @@ test.each<[string, Parameters<typeof rootReducer>[1][], wager?: string]>([
     [add('x'), ...price('abx'), ten, ...price('abx', { suspended: 'x' }), remove('x'), ...price('ab')],
   ],
   [
+    'is gone with a suspended leg that the customer removes, also if that is back before the next price',
+    [ten, ...price('ab', { suspended: 'b' }), remove('b'), add('b'), ...price('ab')],
+  ],
+  [
     'stays with what is left if it was meant for that',
     [
       add('x'),

@@ -2,7 +2,7 @@ import { original, type PayloadAction } from '@reduxjs/toolkit';
 import { dequal } from 'dequal';
 import { ChoiceFailureCode, type QuoteAnswer } from '#/services/betBuilder/choiceDocuments';
 import { emptyBetslip, offerOnlyChoice } from '../bets/combinationReducers';
-import { pressChoices } from '../decisions/decisions';
+import { forgetLostBets, pressChoices } from '../decisions/decisions';
 import type { ChoicePrice, ObpState } from '../obpState';
 import { removeOldChoices } from './removeOldChoices';
 
@@ -36,19 +36,28 @@ function receivePrices(state: ObpState, { betCombinations, choiceFailures }: Quo
   }
 }
 
+/**
+ * The customer's own change. The last quote may have gone without one of the choices: once the same ones are back, it isn't
+ * the bet that they read.
+ */
+function changeChoices(state: ObpState, storeKey: string, pressed: readonly string[], selected: string[]) {
+  pressChoices(state, storeKey, pressed);
+  state.selectedChoices[storeKey] = selected;
+  forgetLostBets(state, storeKey);
+  delete state.quotedSelections[storeKey];
+}
+
 export const choiceReducers = {
   selectChoiceByUser(state: ObpState, { payload }: PayloadAction<SelectedChoice>) {
     const { choiceId, storeKey, opposingChoiceIds = [], shouldRemoveOpposingChoices } = payload;
     const dropped = shouldRemoveOpposingChoices ? opposingChoiceIds : [];
     const others = (state.selectedChoices[storeKey] ?? []).filter((id) => !dropped.includes(id));
-    pressChoices(state, storeKey, [choiceId, ...dropped]);
-    state.selectedChoices[storeKey] = [...others, choiceId];
+    changeChoices(state, storeKey, [choiceId, ...dropped], [...others, choiceId]);
     offerOnlyChoice(state, storeKey);
   },
   removeChoiceByUser(state: ObpState, { payload: { choiceId, storeKey } }: PayloadAction<ChoiceOfBetslip>) {
     const left = (state.selectedChoices[storeKey] ?? []).filter((id) => id !== choiceId);
-    pressChoices(state, storeKey, [choiceId]);
-    state.selectedChoices[storeKey] = left;
+    changeChoices(state, storeKey, [choiceId], left);
     const failures = state.choiceFailures[storeKey];
     if (failures) state.choiceFailures[storeKey] = failures.filter(({ failedChoice }) => failedChoice !== choiceId);
     if (left.length === 0) emptyBetslip(state, storeKey);
@@ -66,8 +75,7 @@ export const choiceReducers = {
     const selected = state.selectedChoices[storeKey];
     if (!selected) return;
     const left = selected.filter((id) => id !== choiceId);
-    pressChoices(state, storeKey, [choiceId]);
-    state.selectedChoices[storeKey] = left;
+    changeChoices(state, storeKey, [choiceId], left);
     if (left.length === 0) emptyBetslip(state, storeKey);
     state.choices = removeOldChoices(state);
   },

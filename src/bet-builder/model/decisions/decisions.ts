@@ -74,20 +74,26 @@ export function pressChoices(state: Bets, storeKey: string, pressed: readonly st
   state.decisions[storeKey] = followPress(decisions, pressed, (decision) => present.has(decision));
 }
 
-/** After a quote: what was decided about bets of choices that have gone goes, and the rest is about the bets of now. */
+/** What was decided about bets of choices that have gone goes for good, though they come back. */
+export function forgetLostBets(state: Bets, storeKey: string) {
+  const selected = state.selectedChoices[storeKey] ?? [];
+  const kept = state.decisions[storeKey]?.filter(
+    ({ betKey, legs }) => legs.every((id) => selected.includes(id)) && (betKey.choiceId || selected.length > 1),
+  );
+  if (kept) state.decisions[storeKey] = kept;
+}
+
+/** After a quote, the decisions are about the bets of now. */
 export function followQuote(state: Bets, storeKey: string) {
   const { [storeKey]: former } = state.decisions;
   if (!former) return;
-  const selected = state.selectedChoices[storeKey] ?? [];
-  state.decisions[storeKey] = former.filter(
-    ({ betKey, legs }) => legs.every((id) => selected.includes(id)) && (betKey.choiceId || selected.length > 1),
-  );
+  forgetLostBets(state, storeKey);
   for (const betKey of listBetKeys(state, storeKey)) {
     const bet = getOfBet(state.betCombinations[storeKey], betKey);
     const decision = findKept(state, betKey);
     if (!bet || !decision) continue;
     const followed = { ...decision, ...describeBet(state, betKey, bet, decision.missing) };
-    state.decisions[storeKey] = replaceDecision(state.decisions[storeKey], isAbout(state, betKey), followed);
+    state.decisions[storeKey] = replaceDecision(state.decisions[storeKey] ?? [], isAbout(state, betKey), followed);
   }
   // Whoever stores the decisions looks at whether they have changed.
   if (dequal(state.decisions[storeKey], former)) state.decisions[storeKey] = former;
