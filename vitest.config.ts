@@ -67,6 +67,8 @@ export default defineConfig({
           // Games go on while a walk looks at them: now and then a market closes under its finger.
           retry: 1,
           maxWorkers: 7,
+          // After the tests of the same folder, which have as many workers as the machine allows.
+          sequence: { groupOrder: 1 },
           // So that they share a browser.
           isolate: false,
         },
