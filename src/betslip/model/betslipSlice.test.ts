@@ -146,6 +146,7 @@ test('a same game parlay keeps its wager, and its section open, while a selectio
   const suspended = answer({ ...sameGame, singles: [failure] });
   expect(reduce(written, suspended, whole).stoppedAtPricing).toEqual([]);
   expect(reduce(written, suspended).stoppedAtPricing).toEqual(['3-7']);
+  expect(reduce(written, suspended).sameGameParlay[4]?.betWithOdds?.bet.stoppedSelections).toEqual(['3-7']);
   for (const actions of [[], [whole], [suspended], [suspended, whole]]) {
     const { currentBetType, sameGameParlay, betslipExpanders } = reduce(
       written,
