@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import type { Bet } from '../model/betslipTypes';
+import type { Bet, BetslipState } from '../model/betslipTypes';
 import { multipleOf, openRunner, singleOf, stateOf, wagered } from '../model/selectors/testBetslipState';
 import { type BetsToPlace, main, roundRobin, teaser } from './betDefinitions';
 
@@ -9,23 +9,25 @@ test.each([
   ['refused until a selection that was just ticked has its price', 'ACTIVE', ['6-7'], true],
 ] as const)('round robins with a same game parlay are %s', (_name, runnerStatus, ticked, isIncomplete) => {
   const ids = ['1-7', '2-7', '3-7', '4-7', '5-7'];
-  const state = stateOf({
-    singles: [...ids, ...ticked].map((id) => singleOf(id)),
-    runners: { '1-7': { ...openRunner, runnerStatus }, '5-7': { ...openRunner, runnerStatus: 'SUSPENDED' } },
-    roundRobin: {
-      // Two of the four priced selections are one same game parlay. All together are too long a shot for one bet.
-      bets: {
-        DOUBLE: multipleOf(ids, {
-          features: ['SGM_MULTIPLES'],
-          betType: 'DOUBLE',
-          numLines: 3,
-          missingSelections: ['5-7'],
-          entryValue: wagered(5),
-        }),
-      },
+  const details: Partial<Bet> = { features: ['SGM_MULTIPLES'], betType: 'DOUBLE', numLines: 3 };
+  const double = { ...details, entryValue: wagered(5) };
+  const offers: BetslipState['roundRobin']['bets'][] = [
+    // Two of the four priced selections are one same game parlay. Nothing says why the fifth had no price.
+    {
+      TREBLE: multipleOf(ids.slice(0, 4), { ...details, betType: 'TREBLE', numLines: 1 }),
+      DOUBLE: multipleOf(ids, double),
     },
-  });
-  expect(roundRobin(state)).toMatchObject({ isIncomplete, betDefinitions: [{ betType: 'DOUBLE' }] });
+    // All together are too long a shot for one bet.
+    { DOUBLE: multipleOf(ids, { ...double, missingSelections: ['5-7'] }) },
+  ];
+  for (const bets of offers) {
+    const state = stateOf({
+      singles: [...ids, ...ticked].map((id) => singleOf(id)),
+      runners: { '1-7': { ...openRunner, runnerStatus }, '5-7': { ...openRunner, runnerStatus: 'SUSPENDED' } },
+      roundRobin: { bets },
+    });
+    expect(roundRobin(state)).toMatchObject({ isIncomplete, betDefinitions: [{ betType: 'DOUBLE' }] });
+  }
 });
 
 test.each([
