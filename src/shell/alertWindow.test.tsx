@@ -25,3 +25,22 @@ test('in a browser Escape and "back" cancel a question, and what has to be answe
   await page.getByRole('button', { name: 'Update' }).click();
   expect(onAnswer).toHaveBeenCalledOnce();
 });
+
+test('in a browser a click that was on its way when a question came agrees to nothing; keys answer at once', async () => {
+  const onAnswer = vi.fn();
+  const ask = () =>
+    alertWindow('Cashout amount changed', '', [
+      { text: 'Cancel', style: 'cancel' },
+      { text: 'Cashout $5.00', onPress: onAnswer },
+    ]);
+  ask();
+  const button = page.getByRole('button', { name: 'Cashout' });
+  const { x, y } = button.element().getBoundingClientRect();
+  document.elementFromPoint(x + 5, y + 5)?.dispatchEvent(new MouseEvent('click', { bubbles: true }));
+  expect(onAnswer).not.toHaveBeenCalled();
+  await userEvent.keyboard('{Tab}{Tab}{Enter}');
+  expect(onAnswer).toHaveBeenCalledOnce();
+  ask();
+  await button.click();
+  expect(onAnswer).toHaveBeenCalledTimes(2);
+});

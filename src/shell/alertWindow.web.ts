@@ -13,6 +13,9 @@ const buttonStyle =
   'min-height: 44px; padding: 0 12px; border: 0; background: none; font: bold 15px Inter, sans-serif; ' +
   'color: light-dark(#066370, #4dc7db); cursor: pointer';
 
+/** Until then a click was on its way to what the window has come to cover, or is the second one on the last answer. */
+const SOONEST_ANSWER_IN_MS = 600;
+
 const stop = (event: Event) => event.stopImmediatePropagation();
 
 /** The browser's own modal window: the library's alert draws nothing on a web page. */
@@ -53,6 +56,9 @@ function showDialog(
     };
     row.append(button);
   }
+  // Keys needn't wait: at first no button has the focus.
+  row.style.pointerEvents = 'none';
+  setTimeout(() => (row.style.pointerEvents = ''), SOONEST_ANSWER_IN_MS);
   dialog.append(heading, text, row);
   function show() {
     dialog.showModal();

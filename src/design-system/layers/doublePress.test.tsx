@@ -43,7 +43,7 @@ test('the second press counts only on what took the first, wherever on it', asyn
   expect(onPress).toHaveBeenCalledOnce();
 });
 
-test('the second press on an answer reaches the next question, and not the page that has been uncovered', async () => {
+test('the second press on an answer reaches neither the next question nor the page that has been uncovered', async () => {
   const onPress = vi.fn();
   const answers: string[] = [];
   const ask = (question: string, next?: () => void) =>
@@ -66,11 +66,15 @@ test('the second press on an answer reaches the next question, and not the page 
   const { x, y } = document.querySelector('dialog button')?.getBoundingClientRect() ?? new DOMRect();
   const place = { clientX: x + 5, clientY: y + 5 };
   const createPress = () => new MouseEvent('click', { ...place, detail: 1, bubbles: true, cancelable: true });
-  const press = (event = createPress()) =>
-    document.elementFromPoint(place.clientX, place.clientY)?.dispatchEvent(event);
-  // At once, however slow the machine is.
-  for (let count = 0; count < 3; count += 1) press();
-  expect(answers).toEqual(['Sure?', 'Really?']);
+  const findTarget = () => document.elementFromPoint(place.clientX, place.clientY);
+  const press = (event = createPress()) => findTarget()?.dispatchEvent(event);
+  for (const asked of [['Sure?'], ['Sure?', 'Really?']]) {
+    await expect.poll(() => findTarget()?.matches('dialog button')).toBe(true);
+    // At once, however slow the machine is.
+    press();
+    press();
+    expect(answers).toEqual(asked);
+  }
   const heardLate = createPress();
   await new Promise((resolve) => setTimeout(resolve, DOUBLE_PRESS_IN_MS));
   press(heardLate);
