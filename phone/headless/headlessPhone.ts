@@ -114,11 +114,11 @@ export class HeadlessPhone {
     await this.waitFor(() => this.texts().some((shown) => shown.includes(text)), `the text "${text}"`);
   }
 
-  async press(label: Label): Promise<void> {
+  /** Nothing is laid out, but no two views lie under the same finger, unless they are said to. */
+  async press(label: Label, pageY?: number): Promise<void> {
     await this.fabric.waitForClosing();
     const node = await this.find(label);
-    // Nothing is laid out, but no two views lie under the same finger.
-    const place = { pageX: 10, pageY: 100 * node.tag, locationX: 10, locationY: 10 };
+    const place = { pageX: 10, pageY: pageY ?? 100 * node.tag, locationX: 10, locationY: 10 };
     const touch = { identifier: 1, ...place, timestamp: Date.now() };
     const touches = [{ ...touch, target: node.tag }];
     this.fabric.send(node, 'topTouchStart', { ...touch, touches, changedTouches: touches });

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { RouteNames } from '#/config/routes/routeNames';
+import { DOUBLE_PRESS_IN_MS } from '#/design-system/layers/doublePress';
 import { createForgetfulMemory } from '../modules/shell.ts';
 import { StandInServer } from '../modules/standInServer.ts';
 import { startPhone, startServices } from './startPhone.ts';
@@ -41,6 +42,19 @@ test('a bet is placed on a phone, has its receipt, and is cashed out', async () 
   await pressInWindow(/^Cashout \$/);
   await phone.waitForText('CASHED OUT');
   expect(phone.consoleErrors).toEqual([]);
+});
+
+test('who presses twice on an amount places no bet with the button that the keyboard brings there', async () => {
+  const { phone, logIn } = await startPhone();
+  await logIn();
+  await phone.press(/^[+-]\d{3}$/);
+  await phone.type('0.00', '10');
+  await phone.waitForText('Place $10');
+  for (const label of ['0.00', /^Place \$10/]) await phone.press(label, 500);
+  await new Promise((resolve) => setTimeout(resolve, DOUBLE_PRESS_IN_MS));
+  expect(phone.isOpen(RouteNames.BET_PLACEMENT)).toBe(false);
+  await phone.press(/^Place \$10/, 500);
+  await phone.waitForText('BET ID');
 });
 
 test('the app starts without the region service where it ran last; who is new is told, and can try again', async () => {

@@ -6,6 +6,7 @@ import {
   type TextStyle,
 } from 'react-native';
 import { useStyleTheme } from '#/config/theme/sportsbook/useStyleTheme';
+import { noteTaker } from '../../layers/doublePress';
 import type { SemanticProps } from '../styles/semantics';
 import { useTextStyle } from '../text/useTextStyle';
 import type { TextStyleProps } from '../styles/styleProps';
@@ -39,6 +40,8 @@ export function TextInput({
       allowFontScaling={false}
       placeholderTextColor={textColors.hint}
       selectionColor={textColors.primary}
+      // A phone's field keeps the press from what stands around it. The keyboard may bring another button there.
+      onPress={noteTaker}
       {...rest}
       {...selectOnFocus({ selectTextOnFocus, onFocus })}
       ref={forwardRef}
