@@ -27,6 +27,14 @@ export function betslipChangeDialog(change: BetslipChangesToAccept): DialogConfi
       QVLocalisedString('betslipErrorDialog.rewards.buttonText'),
     );
   }
+  if (change === BetslipChangesToAccept.OTHER_BETS) {
+    return createDialog(
+      DialogConstants.DIALOG_ID_BET_PRICE_CHANGE_ERROR,
+      QVLocalisedString('betslipErrorDialog.invalidBetType.heading'),
+      QVLocalisedString('betslipErrorDialog.invalidBetType.body'),
+      QVLocalisedString('betslipErrorDialog.generalError.buttonText'),
+    );
+  }
   return createDialog(
     DialogConstants.DIALOG_ID_BET_PLACEMENT_REQUESTED_HANDICAP_NOT_AVAILABLE,
     QVLocalisedString('betslipErrorDialog.handicapNotAvailable.heading'),

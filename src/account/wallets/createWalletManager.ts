@@ -5,7 +5,7 @@ import type { AppStore } from '#/store/storeTypes';
 import { getAppDomain } from '../bridge/appDomain';
 import type { WalletManager } from '../model/managerTypes';
 import { betslipChangeDialog } from './betslipChangeDialog';
-import { getBetslipChangesToAccept, getPendingBet, type PendingBet } from './pendingBet';
+import { BetslipChangesToAccept, getBetslipChangesToAccept, getPendingBet, type PendingBet } from './pendingBet';
 import { Wallet, type WalletContract } from './wallet';
 import { walletActions } from '../model/walletsSlice';
 
@@ -22,9 +22,14 @@ const followUpDelayInMs = isIOSDevice ? 500 : 0;
 export function createWalletManager({ store, region, wallet = Wallet }: Surroundings): WalletManager {
   const appDomain = () => getAppDomain(region, store);
 
-  /** Decides on the betslip as it is by now: it may have changed since the top-up. */
-  function continueBet({ placeBet }: PendingBet, betNowSource: string, betKey: unknown) {
-    const change = getBetslipChangesToAccept(store.getState());
+  /**
+   * Decides on the betslip as it is by now: it may have changed since the top-up. A selection that is open again brings back
+   * the amounts that have rested with it, and nobody has pressed for these.
+   */
+  function continueBet({ placeBet, getWagersKey }: PendingBet, wanted: string, betNowSource: string, betKey: unknown) {
+    const state = store.getState();
+    const hasOtherBets = getWagersKey(state, betNowSource, betKey) !== wanted;
+    const change = getBetslipChangesToAccept(state) ?? (hasOtherBets ? BetslipChangesToAccept.OTHER_BETS : undefined);
     store.dispatch(
       change
         ? alertActions.showAlert(betslipChangeDialog(change))
@@ -39,13 +44,14 @@ export function createWalletManager({ store, region, wallet = Wallet }: Surround
       const customer = getUserId(store.getState());
       // On the wallet's own page one customer may log out and another one in.
       const isOver = () => getUserId(store.getState()) !== customer;
+      const pendingBet = getPendingBet();
+      const wanted = betNowSource ? pendingBet?.getWagersKey(store.getState(), betNowSource, betKey) : undefined;
       const newBalance = await wallet.topUpFundsAsync(topUpAmount, balanceRequired, appDomain());
       if (!newBalance || isOver()) return;
       store.dispatch(walletActions.setSportsbookPlayableBalance(newBalance));
-      const pendingBet = getPendingBet();
-      if (!pendingBet || !betNowSource || pendingBet.getMissingFunds(store.getState(), betNowSource, betKey) > 0)
-        return;
-      setTimeout(() => !isOver() && continueBet(pendingBet, betNowSource, betKey), followUpDelayInMs);
+      if (!pendingBet || !betNowSource || wanted === undefined) return;
+      if (pendingBet.getMissingFunds(store.getState(), betNowSource, betKey) > 0) return;
+      setTimeout(() => !isOver() && continueBet(pendingBet, wanted, betNowSource, betKey), followUpDelayInMs);
     },
     showAccountHome: () => wallet.showAccountHomeAsync(appDomain()),
     showAccountActivity: () => wallet.showActivityAsync(appDomain()),

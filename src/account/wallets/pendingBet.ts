@@ -5,6 +5,8 @@ import type { RootState } from '#/store/storeTypes';
 /** The bet that waits for funds, as the betslip knows it. */
 export interface PendingBet {
   getMissingFunds(state: RootState, betNowSource: string, betKey?: unknown): number;
+  /** The same for as long as the same bets would be placed, with the same wagers and rewards. */
+  getWagersKey(state: RootState, betNowSource: string, betKey?: unknown): string;
   getBetsHaveChangesToAccept(state: RootState): boolean;
   hasAnyHandicapChanged(state: RootState): boolean;
   getHasLostReward(state: RootState): boolean;
@@ -16,6 +18,7 @@ export const BetslipChangesToAccept = {
   PRICE_CHANGE: 'PRICE_CHANGE',
   LINE_CHANGE: 'LINE_CHANGE',
   REWARD_LOST: 'REWARD_LOST',
+  OTHER_BETS: 'OTHER_BETS',
 } as const;
 export type BetslipChangesToAccept = (typeof BetslipChangesToAccept)[keyof typeof BetslipChangesToAccept];
 

@@ -23,6 +23,8 @@ function open(newBalance: number, missingFunds = 0, change?: BetslipChangesToAcc
   handInParts({
     pendingBet: {
       getMissingFunds: () => missingFunds,
+      // What is pressed for, and what is there once the funds are.
+      getWagersKey: vi.fn(() => (change === 'OTHER_BETS' ? '$10 and $40' : '$10')).mockReturnValueOnce('$10'),
       getBetsHaveChangesToAccept: () => change === 'PRICE_CHANGE',
       hasAnyHandicapChanged: () => change === 'LINE_CHANGE',
       getHasLostReward: () => change === 'REWARD_LOST',
@@ -45,6 +47,7 @@ test.each([
   ['a new price', 30, 0, 'PRICE_CHANGE', { balance: 30, placements: 0, dialogs: ['Got it'] }],
   ['a new line', 30, 0, 'LINE_CHANGE', { balance: 30, placements: 0, dialogs: ['Okay'] }],
   ['a reward that ended meanwhile', 30, 0, 'REWARD_LOST', { balance: 30, placements: 0, dialogs: ['Okay'] }],
+  ['a bet that has come back with its wager', 30, 0, 'OTHER_BETS', { balance: 30, placements: 0, dialogs: ['Okay'] }],
 ] as const)('a top-up with %s', async (_name, newBalance, missingFunds, change, expected) => {
   const { store, manager, placeBet, getBalance } = open(newBalance, missingFunds, change);
   await manager.topUpFunds(25, 30, 'FAST_BET', 'key');

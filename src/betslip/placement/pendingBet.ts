@@ -5,6 +5,8 @@ import { getAdditionalFundsRequiredSelector } from '../model/selectors/bySource'
 import { getHasAnyLostReward } from '../model/selectors/betKeySelectors';
 import { getBetsHaveChangesToAccept, hasAnyHandicapChanged } from '../model/selectors/mainSelectors';
 import { placeBet } from '../model/placeBetMessage';
+import { getBetDefinitionsGenerator } from './betDefinitions';
+import { getWagersKey } from './wantedBets';
 
 /** Source and key have travelled through the wallet's pages, which know nothing of bets. */
 function restoreOrigin(source: string, key: unknown): [BetNowSource, BetKey | undefined] {
@@ -14,6 +16,8 @@ function restoreOrigin(source: string, key: unknown): [BetNowSource, BetKey | un
 /** The bet that waits for funds. */
 export const pendingBet: PendingBet = {
   getMissingFunds: (state, source, key) => getAdditionalFundsRequiredSelector(...restoreOrigin(source, key))(state),
+  getWagersKey: (state, source, key) =>
+    getWagersKey(getBetDefinitionsGenerator(...restoreOrigin(source, key))(state).betDefinitions),
   getBetsHaveChangesToAccept,
   hasAnyHandicapChanged,
   getHasLostReward: getHasAnyLostReward,

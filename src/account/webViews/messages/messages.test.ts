@@ -18,6 +18,7 @@ function open({ isPriceNew = false, isLineNew = false, acceptsLowerOdds = false 
   handInParts({
     pendingBet: {
       getMissingFunds: () => 0,
+      getWagersKey: () => '',
       getBetsHaveChangesToAccept: () => isPriceNew,
       hasAnyHandicapChanged: () => isLineNew,
       getHasLostReward: () => false,

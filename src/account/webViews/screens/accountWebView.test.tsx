@@ -194,6 +194,7 @@ test('after a deposit the bet is placed that the app opened the page for, whatev
   const placeBet = vi.fn(() => ({ type: 'placeBet' }));
   const pendingBet = {
     getMissingFunds: () => 0,
+    getWagersKey: () => '',
     getBetsHaveChangesToAccept: () => false,
     hasAnyHandicapChanged: () => false,
     getHasLostReward: () => false,
