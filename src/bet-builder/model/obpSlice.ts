@@ -9,6 +9,7 @@ import { cardReducers } from './cards/cardReducers';
 import { choiceReducers } from './choices/choiceReducers';
 import { removeOldChoices } from './choices/removeOldChoices';
 import { restoreObp } from './restoreObp';
+import { forgetAbsentBets } from './decisions/decisions';
 import { entryReducers } from './decisions/entryReducers';
 import { experienceCardReducers } from './experiences/experienceCardReducers';
 import { experienceReducers } from './experiences/experienceReducers';
@@ -69,6 +70,8 @@ const viewReducers = {
   },
   placingObpBet(state: ObpState) {
     state.betPlacementStatus = { type: OBPBetPlacementStatusType.PLACING_BET, placedChoices: findPlacedChoices(state) };
+    // What the customer doesn't see as they place these must not wait for them afterwards.
+    forgetAbsentBets(state, state.storeKey ?? '');
   },
   /** The receipt names its choices: those that the betslip has lost meanwhile come back. */
   placeObpBetSuccess(

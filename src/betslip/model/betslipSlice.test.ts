@@ -391,6 +391,22 @@ test('the parlay among the round robins has its wager again once the selection t
   expect([getWager(add, price(4)), getWager(add, price(4), remove, price(1))]).toEqual([undefined, 5]);
 });
 
+test('a round robin whose selection is suspended has its wager again with that, but not once what was left is placed', () => {
+  const betKey = { id: BetStateId.ROUND_ROBIN, betType: 'DOUBLE' };
+  const price = (legs: typeof runners, numLines: number) =>
+    answer({ scope: 'MULTIPLES', roundRobins: [combinationOf(legs, 4, { betType: 'DOUBLE', numLines })] });
+  const getWager = (...actions: Action[]) =>
+    reduce(
+      state,
+      price(runners, 3),
+      betslipActions.changeBetFieldByUser({ betKey, ...wager('5') }),
+      price(runners.slice(1), 1),
+      ...actions,
+      price(runners, 3),
+    ).roundRobin.bets.DOUBLE?.bet.entryValue.WAGER?.decimal;
+  expect([getWager(), getWager(betslipActions.placeBet({}))]).toEqual([5, undefined]);
+});
+
 test('what was typed for a double when its selections had just been unticked is not for the next double', () => {
   const betKey = { id: BetStateId.ROUND_ROBIN, betType: 'DOUBLE' };
   const price = (...legs: typeof runners) =>

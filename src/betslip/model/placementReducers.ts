@@ -9,7 +9,7 @@ import { isOnLegs } from '#/store/maths/seenBet';
 import { OddsChange } from '#/store/prices/movement';
 import type { BetNowSource } from './betNowSource';
 import { type BetLeg, type BetslipState, type PlacingBetStatus, QuickActionMode } from './betslipTypes';
-import { forgetAbsentBets, forgetDecisions, mainMultiples, multiples } from './decisions/decisions';
+import { forgetAbsentBets, forgetDecisions, multiples } from './decisions/decisions';
 import { createReceiptScreen } from './receipts/createReceiptScreen';
 
 /** What travels with a placement, for the analytics. */
@@ -80,7 +80,7 @@ export const placementReducers = {
   placeBet: (state: BetslipState, _action: PayloadAction<PlacementDetails>) => {
     state.placingBetStatus = { type: 'PlacingBet', placedSelections: findPlacedSelections(state) };
     // What the customer doesn't see as they place these must not wait for them afterwards.
-    forgetAbsentBets(state, mainMultiples);
+    forgetAbsentBets(state, multiples);
   },
   placeBetSuccess: (state: BetslipState, { payload }: PayloadAction<PlacementSuccess>) => {
     const { doc, betDefinitions = [], currentOddsDisplayType, unplacedBets = 0, unplacedSelections = [] } = payload;

@@ -179,6 +179,10 @@ test.each<[string, Parameters<typeof rootReducer>[1][], wager?: string]>([
   ['takes along the leg that the customer adds', [ten, add('x'), ...price('abx')], '10'],
   ['and does without the one that they remove', [add('x'), ...price('abx'), ten, remove('x'), ...price('ab')], '10'],
   ['is not for what a suspension leaves of it', [add('x'), ...price('abx'), ten, ...price('abx', { suspended: 'x' })]],
+  [
+    'nor is it there again once what was left is placed',
+    [add('x'), ...price('abx'), ten, ...price('abx', { suspended: 'x' }), obpActions.placingObpBet(), ...price('abx')],
+  ],
   ['nor for what goes together', [ten, add('x'), add('y'), ...price('abxy', { excluded: 'by' })]],
   [
     'is there again without the leg that stood in its way',

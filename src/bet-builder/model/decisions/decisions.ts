@@ -53,6 +53,10 @@ function describeBet(state: Bets, { storeKey }: ObpBetKey, bet: BetCombination, 
   };
 }
 
+/** What the customer has before them. */
+const findPresent = (state: Bets, storeKey: string) =>
+  new Set(listBetKeys(state, storeKey).map((betKey) => findKept(state, betKey)));
+
 // These change a draft of the store.
 
 export function decide(state: Bets, betKey: ObpBetKey, change: (decision: BetDecision) => BetDecision) {
@@ -70,7 +74,7 @@ export function decide(state: Bets, betKey: ObpBetKey, change: (decision: BetDec
 export function pressChoices(state: Bets, storeKey: string, pressed: readonly string[]) {
   const { [storeKey]: decisions } = state.decisions;
   if (!decisions) return;
-  const present = new Set(listBetKeys(state, storeKey).map((betKey) => findKept(state, betKey)));
+  const present = findPresent(state, storeKey);
   state.decisions[storeKey] = followPress(decisions, pressed, (decision) => present.has(decision));
 }
 
@@ -80,6 +84,13 @@ export function forgetLostBets(state: Bets, storeKey: string) {
   const kept = state.decisions[storeKey]?.filter(
     ({ betKey, legs }) => legs.every((id) => selected.includes(id)) && (betKey.choiceId || selected.length > 1),
   );
+  if (kept) state.decisions[storeKey] = kept;
+}
+
+/** What was decided about parlays that aren't on offer goes. A single stays what it is while it is suspended. */
+export function forgetAbsentBets(state: Bets, storeKey: string) {
+  const present = findPresent(state, storeKey);
+  const kept = state.decisions[storeKey]?.filter((decision) => decision.betKey.choiceId || present.has(decision));
   if (kept) state.decisions[storeKey] = kept;
 }
 
