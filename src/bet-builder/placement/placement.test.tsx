@@ -15,6 +15,7 @@ import { rewardsActions } from '#/rewards/model/rewardsSlice';
 import type { ChoiceBetAnswer, ChoiceBetRequest } from '#/services/betBuilder/choiceBets';
 import type { QuoteAnswer } from '#/services/betBuilder/choiceDocuments';
 import { betImpatiently, playClock } from '#/testing/betImpatiently';
+import { setShouldUseBonusFunds } from '#/store/session/sessionActions';
 import type { RootState } from '#/store/storeTypes';
 import { renderInApp } from '#/testing/renderInApp';
 import { ObpBetslipErrorHandler } from './ObpBetslipErrorHandler';
@@ -169,6 +170,13 @@ test('one press, one bet: as it stood on screen', async () => {
   ]);
   store.dispatch(obpActions.clearPlacedChoices());
   expect(store.getState().obp.selectedChoices[storeKey]).toEqual([]);
+});
+
+test('bonus funds that are switched on pay, also before the balance is known', async () => {
+  const { press, send, store } = await open();
+  store.dispatch(setShouldUseBonusFunds(true));
+  await press();
+  await expect.poll(() => send.mock.calls[0]?.[0].useAvailableBonus).toBe(true);
 });
 
 test('the panel places what stands in its field, and nothing that waits on the betslip', async () => {

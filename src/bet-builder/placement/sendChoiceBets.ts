@@ -1,6 +1,5 @@
 import { triggerGeolocationThunk } from '#/account/geolocation/geolocationThunks';
 import { GeolocationTriggerReason } from '#/account/model/geolocationReasons';
-import { getBonusFundsUsableAmount } from '#/account/model/walletSelectors';
 import type { Dependencies } from '#/app/dependencies';
 import { getBetFailureErrorCode } from '#/betslip/placement/getBetFailureErrorCode';
 import type { SentBets } from '#/betslip/placement/inquiry/attemptNotes';
@@ -22,6 +21,7 @@ import {
 } from '#/services/betBuilder/choiceBets';
 import type { Choice } from '#/services/betBuilder/choiceDocuments';
 import { PlaceBetResultCode } from '#/services/documents/betting';
+import { shouldUseBonusFunds } from '#/store/session/sessionSelectors';
 import { type CardPlace, logBetBetslipFailedThunk, logBetslipSuccess } from '../analytics/placementEvents';
 import type { ObpBetKey } from '../model/bets/betIds';
 import { obpActions } from '../model/obpSlice';
@@ -131,7 +131,8 @@ export const choicePlacementFollower = createPlacementFollower<ChoicePlacement, 
   prepare({ store, methods }, { customerRef, bets }) {
     const state = store.getState();
     const { acceptLowerOdds } = state.betslip;
-    const useAvailableBonus = getBonusFundsUsableAmount(state) > 0;
+    // Also before the balance is known: the service knows how much there is.
+    const useAvailableBonus = shouldUseBonusFunds(state);
     const { betDefinitions } = bets;
     return () => methods[HostType.QPB].placeObpBet({ customerRef, acceptLowerOdds, useAvailableBonus, betDefinitions });
   },
