@@ -111,6 +111,20 @@ test('who has placed a bet bets on the same once more, also while its receipt is
 });
 
 test.each([
+  ['their own selections', undefined, []],
+  ['those of a link, which may just have been opened twice', 'https://a.link', ['1-7']],
+])('who goes back while selections are searched for: %s', async (_name, deepLinkUrl, expected) => {
+  let answer = (_found: unknown) => {};
+  const { betslip, dialogs, store } = open(() => new Promise((resolve) => (answer = resolve)));
+  const context = { selectionSource: { kind: 'MYBETS' }, deepLinkUrl };
+  const adding = store.dispatch(addReferencedSelections([{ marketId: '1', selectionId: '7' }], context));
+  const [dialogId = ''] = dialogs();
+  store.dispatch(alertActions.actionAlert({ dialogId, buttonId: 'close' }));
+  answer(found);
+  expect([await adding, betslip()]).toEqual([expected.length > 0, expected]);
+});
+
+test.each([
   ['no market is found', async () => ({ ...found, markets: {} }), ['x1']],
   ['the search fails', () => Promise.reject(new Error('offline')), ['x1']],
   ['the search has no end', () => withTimeLimit({ promise: new Promise(() => undefined) }), ['x1']],

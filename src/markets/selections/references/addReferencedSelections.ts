@@ -3,10 +3,11 @@ import { withoutRepeats } from '#/betslip/model/bets/runners';
 import type { SelectionContext, SelectionSource } from '#/betslip/model/betslipTypes';
 import { getUnplacedSelections } from '#/betslip/model/selectors/betslipSelectors';
 import { isSelectionInBetSlip } from '#/betslip/model/selectors/mainSelectors';
+import { askInDialog } from '#/navigation/dialogs/askInDialog';
 import { alertActions, type DialogConfig, DialogContentStyle } from '#/navigation/model/alertSlice';
 import { DialogConstants } from '#/navigation/model/DialogConstants';
 import { SelectionSourceKinds } from '#/navigation/quickLinks/selectionMaker';
-import type { AppThunk, RootState } from '#/store/storeTypes';
+import type { AppDispatch, AppThunk, RootState } from '#/store/storeTypes';
 import { SelectionType } from '../addToBetslipHelper';
 import { addToBetslipThunk } from '../addToBetslipThunk';
 import { type BlockedReason, logAddToBetslipBlocked } from '../analytics/selectionLogs';
@@ -26,17 +27,18 @@ const fetchingDialog: DialogConfig = {
   contentStyle: DialogContentStyle.Modal,
 };
 
-/** The dialog has no buttons: it must go whatever happens, or the app is blocked. */
-const fetchBehindDialog =
-  (runners: readonly RunnerReference[]): AppThunk<ReturnType<ReturnType<typeof fetchMarketsAndReturnValidRunners>>> =>
-  async (dispatch) => {
-    dispatch(alertActions.showAlert(fetchingDialog));
-    try {
-      return await dispatch(fetchMarketsAndReturnValidRunners(runners));
-    } finally {
-      dispatch(alertActions.removeAlertId(fetchingDialog.id));
-    }
-  };
+/** The dialog has no buttons: it must go whatever happens, or the app is blocked. Who goes back from it has left. */
+const fetchBehindDialog = (runners: readonly RunnerReference[]) => async (dispatch: AppDispatch) => {
+  let isLeft = false;
+  void dispatch(askInDialog(fetchingDialog)).then((buttonId) => (isLeft = buttonId !== undefined));
+  try {
+    const found = await dispatch(fetchMarketsAndReturnValidRunners(runners));
+    return { found, isLeft };
+  } finally {
+    // By then the same dialog may be there for other selections.
+    if (!isLeft) dispatch(alertActions.removeAlertId(fetchingDialog.id));
+  }
+};
 
 export const getAnalyticsModule = (state: RootState, source: SelectionSource) =>
   source.kind === SelectionSourceKinds.PASS_THE_LEG ? BetModule.PASS_THE_LEG : makeModule(state, source);
@@ -51,7 +53,7 @@ const refuse =
 
 /**
  * Puts selections on the betslip that are known by their ids only. Resolves to false when the customer was told that
- * they can't be added; selections that are there already are no refusal.
+ * they can't be added, or didn't wait for them; selections that are there already are no refusal.
  */
 export const addReferencedSelections =
   (
@@ -61,7 +63,10 @@ export const addReferencedSelections =
   async (dispatch, getState) => {
     if (runners.length === 0) return dispatch(refuse(buildErrorDialog(), 'runner_not_found'));
 
-    const found = await dispatch(fetchBehindDialog(runners));
+    const { found, isLeft } = await dispatch(fetchBehindDialog(runners));
+    // Later they would join the bet that is about to be placed, at its amount. What a link brings takes none along, and a
+    // link that is opened twice closes the dialog, too.
+    if (isLeft && context.deepLinkUrl === undefined) return false;
     if (!found?.length) return dispatch(refuse(buildErrorDialog(), 'runner_not_found'));
 
     // The customer would take the rest for the whole bet.
