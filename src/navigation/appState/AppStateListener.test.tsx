@@ -59,7 +59,7 @@ async function open(account: object = {}, screen?: ReactNode) {
     { dependencies: { accountManager, storage, analytics: { logDev }, featureFlags: { get: () => false } } },
   );
   const listStored = () => setItem.mock.calls.flatMap(([key, text]) => (key === 'persistedState' ? text : []));
-  return { ...app, accountManager, listStored, storageChanges, setAppRegion, logDev };
+  return { ...app, accountManager, storage, listStored, storageChanges, setAppRegion, logDev };
 }
 
 test('the session rests in the background; after more than an hour the region is found out anew, for the same page', async () => {
@@ -149,6 +149,18 @@ test('selections that are bet on once more are stored again after their receipt'
   expect(findStored()).not.toContain('7.1');
   store.dispatch(betslipActions.retainSelections());
   await expect.poll(findStored).toContain('7.1');
+});
+
+test('whether other odds are accepted is stored when the customer decides it, and holds in all tabs', async () => {
+  const { store, storage, storageChanges, listStored } = await open();
+  const accept = (accepts: boolean) => store.dispatch(betslipActions.setAcceptLowerOdds(accepts));
+  accept(true);
+  await expect.poll(listStored).toHaveLength(1);
+  const value = listStored()[0] ?? '';
+  accept(false);
+  vi.spyOn(storage, 'getItem').mockReturnValue(value);
+  storageChanges.next({ key: 'persistedState', value, isOfOtherTab: true });
+  expect(store.getState().betslip.acceptLowerOdds).toBe(true);
 });
 
 /** Brings a game of its own into the store. */

@@ -12,6 +12,7 @@ const listDecisions = ({ betslip, obp, savedBets }: Pick<PersistedState, 'betsli
   Object.keys(betslip?.selections ?? {}),
   betslip?.isVisitors,
   betslip?.decisions,
+  betslip?.acceptLowerOdds,
   obp?.selectedChoices,
   obp?.isVisitors,
   obp?.decisions,

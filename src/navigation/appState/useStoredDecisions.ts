@@ -13,6 +13,7 @@ const selectDecided = ({ betslip, obp, savedBets }: RootState): readonly unknown
   Object.keys(betslip.selections).join(),
   betslip.isVisitors,
   betslip.decisions,
+  betslip.acceptLowerOdds,
   obp.selectedChoices,
   obp.isVisitors,
   obp.decisions,
