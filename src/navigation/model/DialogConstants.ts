@@ -24,10 +24,14 @@ export const DialogConstants = {
   /** A refused placement, whatever the reason but a changed price. */
   DIALOG_ID_BET_PLACEMENT_ERROR: 'DIALOG_ID_BET_PLACEMENT_ERROR',
   DIALOG_ID_BET_PLACEMENT_PRICE_CHANGE: 'DIALOG_ID_BET_PLACEMENT_PRICE_CHANGE',
+  /** A bet of either betslip that wasn't sent. A refused placement may be told meanwhile. */
+  DIALOG_ID_BET_NOT_SENT: 'DIALOG_ID_BET_NOT_SENT',
   /** Nobody knows yet whether a bet of either betslip was placed. */
   DIALOG_ID_BET_UNANSWERED: 'DIALOG_ID_BET_UNANSWERED',
   /** The same of anything else that costs or gives. */
   DIALOG_ID_UNANSWERED: 'DIALOG_ID_UNANSWERED',
+  /** It was done, and the customer no longer waited for it. */
+  DIALOG_ID_UNDERTAKING_DONE: 'DIALOG_ID_UNDERTAKING_DONE',
   /** A bet on the same selections as one that nobody knows of yet. */
   DIALOG_ID_FURTHER_BET: 'DIALOG_ID_FURTHER_BET',
   DIALOG_ID_CASHOUT_CONFIRM: 'DIALOG_ID_CASHOUT_CONFIRM',

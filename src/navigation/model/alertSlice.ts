@@ -123,10 +123,13 @@ const alertSlice = createSlice({
 });
 
 const customersDialogs: readonly string[] = [
+  DialogConstants.DIALOG_ID_BET_NOT_SENT,
   DialogConstants.DIALOG_ID_BET_UNANSWERED,
   DialogConstants.DIALOG_ID_UNANSWERED,
+  DialogConstants.DIALOG_ID_UNDERTAKING_DONE,
   DialogConstants.DIALOG_ID_FURTHER_BET,
   DialogConstants.DIALOG_ID_CASHOUT_ERROR,
+  DialogConstants.DIALOG_ID_BET_BACK_ERROR,
 ];
 /** What has become of a request, or that nobody knows yet, concerns the one who has made it. */
 export const withoutCustomersDialogs = (former: AlertState): AlertState =>

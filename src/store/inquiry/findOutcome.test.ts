@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { pause } from '#/services/http/pause';
 import { findOutcome } from './findOutcome';
 import { atPress, type Finding } from './inquiry';
 
@@ -121,4 +122,27 @@ test('who asked a service that had only errors to give hears once that nothing h
   expect(tellMissing).toHaveBeenCalledOnce();
   await vi.advanceTimersByTimeAsync(600_000);
   expect(tellMissing).toHaveBeenCalledOnce();
+});
+
+test.each([
+  ['has been taken', { takenAfterMs: 40_000, neededForMs: 90_000 }],
+  ['another customer, or an earlier press, has asked for', { takenAfterMs: 90_000, neededForMs: 35_000 }],
+])('what %s isn’t said to be missing by a list that is behind', async (_case, { takenAfterMs, neededForMs }) => {
+  const pressedAt = Date.now();
+  const tellMissing = vi.fn();
+  const send = () => pause(takenAfterMs).then(() => taken);
+  const lookUp = () => pause(10_000).then((): Finding<string> => ({ type: 'Unlisted' }));
+  const isNeeded = () => Date.now() - pressedAt < neededForMs;
+  void findOutcome({ pressedAt, send, isTakenOnce: true, lookUp, isNeeded, tellMissing }, atPress);
+  await vi.advanceTimersByTimeAsync(90_000);
+  expect(tellMissing).not.toHaveBeenCalled();
+});
+
+test('what a service broke down over isn’t refused before the list must have it', async () => {
+  const pressedAt = Date.now();
+  const send = async (): Promise<Finding<string>> => ({ type: 'Unclear', answer: 'error 500' });
+  const lookUp = async (): Promise<Finding<string>> => (Date.now() - pressedAt < 3_000 ? { type: 'Unlisted' } : taken);
+  const outcome = findOutcome({ pressedAt, send, isTakenOnce: true, lookUp, isNeeded: () => true }, atPress);
+  await vi.advanceTimersByTimeAsync(10_000);
+  expect(await outcome).toEqual(taken);
 });

@@ -86,20 +86,22 @@ export function findOutcome<Answer, Refusal>(
     return question;
   }
 
+  const isWanted = () => isNeeded() && !isTaken;
   let inquiry = start;
   let isMissingTold = false;
-  let repeatAnsweredAt = 0;
+  /** To a repeat, or by a service that broke down over it: the list may not have yet what was taken. */
+  let doubtfullyAnsweredAt = 0;
   /** So long one may be taken yet, though the service holds nothing and has refused another one. */
   const getOpenTime = () =>
     Math.max(
-      getRest(LIST_DELAY_IN_MS, repeatAnsweredAt),
+      getRest(LIST_DELAY_IN_MS, doubtfullyAnsweredAt),
       ...[...unanswered].map(({ sentAt }) => getRest(LONGEST_WORK_IN_MS, sentAt)),
     );
 
   async function ask(): Promise<Finding<Answer, Refusal>> {
     if (inquiry.step === 'Send') {
       const finding = await (isTakenOnce ? sendWhileWaitedFor() : send());
-      if (inquiry.isRepeat) repeatAnsweredAt = Date.now();
+      if (inquiry.isRepeat || (isTakenOnce && finding.type === 'Unclear')) doubtfullyAnsweredAt = Date.now();
       return finding;
     }
     // The answer may be as old as the question.
@@ -120,7 +122,8 @@ export function findOutcome<Answer, Refusal>(
       inquiry = follow(inquiry, finding, getAge());
       // The service only had errors to give, or was given up, and is done by now: word of it won't come.
       const isOverdue = openRequests === 0 && getAge() > LONGEST_WAIT_IN_MS + LONGEST_WORK_IN_MS;
-      if (finding.type === 'Unlisted' && inquiry.step !== 'End' && !isMissingTold && (isServiceSilent || isOverdue)) {
+      const isMissing = finding.type === 'Unlisted' && inquiry.step !== 'End' && isWanted();
+      if (isMissing && !isMissingTold && (isServiceSilent || isOverdue)) {
         isMissingTold = true;
         tellMissing?.();
       }
@@ -128,7 +131,7 @@ export function findOutcome<Answer, Refusal>(
       if (inquiry.step !== 'End') throw new Error('Not known yet.');
       return inquiry.outcome;
     },
-    () => isNeeded() && !isTaken,
+    isWanted,
     // One that can't be asked may be back any moment.
     () => (isServiceSilent ? 0 : getAge() / 10),
   );

@@ -15,12 +15,16 @@ export interface Undertaking<Answer> extends Pick<Sent<Answer, unknown>, 'send' 
   kind: Kind;
   /** With the kind: what isn't asked for again until it is known what has become of it. */
   id: string;
+  /** Such as "$10 on Bears -3.5": who hears of it late may have asked for the same of another one. */
+  about?: string;
   /** The service may hold it since a press that the app didn't outlive, and would give it once more. */
   mayBeHeld?: boolean;
   isTakenOnce?: boolean;
   /** Once, whoever waits for it. Late means that the customer has gone on, and was promised to hear of it. */
   tell(outcome: Decision<Answer, unknown>, isLate: boolean): void;
 }
+
+type Subject = Pick<Undertaking<unknown>, 'kind' | 'id' | 'about'>;
 
 const REQUEST_TIMEOUT = 408;
 const GATEWAY_TIMEOUT = 504;
@@ -37,18 +41,22 @@ const createButtons = () => [{ id: 'positive', text: QVLocalisedString('undertak
 const unansweredIdOf = (kind: Kind, id: string) => `${DialogConstants.DIALOG_ID_UNANSWERED}-${kind}-${id}`;
 
 /** It is drawn by the app: it has to go when the outcome comes, and a window of the platform stays. */
-const createUnansweredDialog = (kind: Kind, id: string, isMissing = false): DialogConfig => ({
+const createUnansweredDialog = (
+  { kind, id, about }: Subject,
+  news: 'unknown' | 'missing' = 'unknown',
+): DialogConfig => ({
   id: unansweredIdOf(kind, id),
   contentStyle: DialogContentStyle.Modal,
-  title: QVLocalisedString(isMissing ? 'undertakings.missing.title' : `undertakings.unknown.${kind}`),
-  message: QVLocalisedString(`undertakings.${isMissing ? 'missing' : 'unknown'}.message`),
+  title: QVLocalisedString(`undertakings.${news}.${kind}`),
+  message: [about, QVLocalisedString(`undertakings.${news}.message`)].filter(Boolean).join('\n\n'),
   buttons: createButtons(),
 });
 
-const createDoneDialog = (kind: Kind, id: string): DialogConfig => ({
-  id: `UNDERTAKING_DONE-${kind}-${id}`,
+const createDoneDialog = ({ kind, id, about }: Subject): DialogConfig => ({
+  id: `${DialogConstants.DIALOG_ID_UNDERTAKING_DONE}-${kind}-${id}`,
   contentStyle: DialogContentStyle.Alert,
   title: QVLocalisedString(`undertakings.done.${kind}`),
+  message: about,
   buttons: createButtons(),
 });
 
@@ -70,6 +78,7 @@ export const undertake =
   <Answer>({
     kind,
     id,
+    about,
     mayBeHeld,
     isTakenOnce = false,
     send,
@@ -96,6 +105,8 @@ export const undertake =
         try {
           const held = await lookUp();
           if (held.type !== 'Unlisted') return held;
+          // To learn that may have taken until another customer has logged in, or this one has asked for something else.
+          if (!isNeeded() || (isTakenOnce && !pursuit.awaited)) return { type: 'Silence' };
         } catch (error) {
           return isSent ? { type: 'Silence' } : { type: 'Refused', answer: error };
         }
@@ -106,7 +117,7 @@ export const undertake =
     function tellMissing() {
       if (pursuit.awaited) return;
       dispatch(alertActions.removeAlertId(unansweredIdOf(kind, id)));
-      dispatch(alertActions.showAlert(createUnansweredDialog(kind, id, true)));
+      dispatch(alertActions.showAlert(createUnansweredDialog({ kind, id, about }, 'missing')));
     }
     async function follow() {
       const presses = { pressedAt: pursuit.pressedAt, formerPressedAt: former?.pressedAt };
@@ -119,13 +130,13 @@ export const undertake =
       dispatch(alertActions.removeAlertId(unansweredIdOf(kind, id)));
       const isLate = pursuit.awaited === undefined;
       tell(outcome, isLate);
-      if (isLate && outcome.type === 'Taken') dispatch(alertActions.showAlert(createDoneDialog(kind, id)));
+      if (isLate && outcome.type === 'Taken') dispatch(alertActions.showAlert(createDoneDialog({ kind, id, about })));
       return outcome;
     }
     async function wait() {
       const outcome = await Promise.race([follow(), pause(LONGEST_WAIT_IN_MS)]);
       pursuit.awaited = undefined;
-      if (!outcome && isNeeded()) dispatch(alertActions.showAlert(createUnansweredDialog(kind, id)));
+      if (!outcome && isNeeded()) dispatch(alertActions.showAlert(createUnansweredDialog({ kind, id, about })));
       return outcome;
     }
     return (pursuit.awaited = wait());

@@ -201,10 +201,17 @@ export const undertakings = {
     card: 'Still checking your card',
     leg: 'Still checking your leg',
     groupBuild: 'Still starting your group build',
-    message: 'We haven’t heard back yet. You don’t need to do anything: we’ll tell you as soon as we know.',
+    message:
+      'We haven’t heard back yet. While you’re here, we’ll tell you as soon as we know. If you leave, check when you’re back.',
   },
   missing: {
-    title: 'This hasn’t gone through yet',
+    cashOut: 'Your cash out hasn’t gone through yet',
+    betBack: 'Your Bet Back Token hasn’t been used yet',
+    savedBet: 'Your bet hasn’t been saved for later yet',
+    offer: 'The offer isn’t yours yet',
+    card: 'Your card hasn’t been turned yet',
+    leg: 'Your group build hasn’t changed yet',
+    groupBuild: 'Your group build hasn’t started yet',
     message: 'Something went wrong on the way. If you still want it, try again.',
   },
   done: {
