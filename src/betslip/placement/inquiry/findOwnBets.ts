@@ -1,5 +1,6 @@
 import type { MyBetDetails } from '#/services/documents/myBetRecords';
 import type { Attempt, SentBets } from './attemptNotes';
+import { getPressTime } from './listBetsSincePress';
 
 /** What the list of the customer's bets says to one betslip. */
 export interface ListedBetsReader<Bets, Answer> {
@@ -22,16 +23,21 @@ export function findOwnBets<Bets extends SentBets, Answer>(
   const [own] = attempts;
   let left = [...listed].sort((one, other) => getPlacedTime(one) - getPlacedTime(other));
   let answer: Answer | undefined;
-  const unfound: Bets[] = [];
+  const unfound: Attempt<Bets>[] = [];
   for (const attempt of [...attempts].sort((one, other) => one.pressedAt - other.pressedAt)) {
     const found = findInListedBets(attempt.bets, left);
     if (attempt === own) answer = found;
-    if (!found) unfound.push(attempt.bets);
+    if (!found) unfound.push(attempt);
     const receipts = found ? listReceipts(found) : [];
     left = left.filter(({ betReceiptId }) => !receipts.includes(betReceiptId));
   }
   if (!answer) return undefined;
   const receipts = listReceipts(answer);
   const ownBets = listed.filter(({ betReceiptId }) => receipts.includes(betReceiptId));
-  return unfound.some((bets) => findInListedBets(bets, ownBets)) ? undefined : answer;
+  // Another bet that isn't there may look like these. But a press can't have placed what was there before it.
+  const mayBeOf = (attempt: Attempt<Bets>) => {
+    const sincePress = ownBets.filter((bet) => getPlacedTime(bet) >= getPressTime(attempt));
+    return findInListedBets(attempt.bets, sincePress) !== undefined;
+  };
+  return unfound.some(mayBeOf) ? undefined : answer;
 }

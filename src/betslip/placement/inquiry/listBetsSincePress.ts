@@ -9,9 +9,13 @@ type Press = Pick<Attempt, 'pressedAt' | 'serverTimeOffset' | 'region'>;
 /** The service's clock and ours differ by some seconds. */
 const CLOCK_TOLERANCE_IN_MS = 5_000;
 
+/** By the service's clock: what a press has placed isn't older. */
+export const getPressTime = ({ pressedAt, serverTimeOffset }: Press) =>
+  pressedAt + serverTimeOffset - CLOCK_TOLERANCE_IN_MS;
+
 /** Newest first, up to the press. */
 async function listBets({ methods, runtimeEnv }: Dependencies, press: Press, isSettled: boolean) {
-  const pressedAt = press.pressedAt + press.serverTimeOffset - CLOCK_TOLERANCE_IN_MS;
+  const pressedAt = getPressTime(press);
   const isSincePress = ({ placedDate = '', settledDate = placedDate }: MyBetDetails) =>
     Date.parse(isSettled ? settledDate : placedDate) >= pressedAt;
   const newestFirst = { sortDirection: MY_BETS_PARAMS.DESC, sortParameter: MY_BETS_PARAMS.PLACEMENT_DATE };
