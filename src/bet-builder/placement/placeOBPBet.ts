@@ -1,6 +1,5 @@
 import { confirmFurtherBet } from '#/betslip/placement/inquiry/unansweredBetDialogs';
-import { obpBetSlipErrorDialog } from '#/betslip/placement/refusals/betErrorDialogs';
-import { ClientRefusal } from '#/betslip/placement/refusals/clientRefusal';
+import { notSentDialog } from '#/betslip/placement/refusals/betErrorDialogs';
 import { Flag } from '#/config/flags/flag';
 import type { FeatureFlags } from '#/config/flags/flagTypes';
 import { RouteNames } from '#/config/routes/routeNames';
@@ -16,6 +15,7 @@ import { logBetslipSubmittedThunk } from '../analytics/placementEvents';
 import { obpActions } from '../model/obpSlice';
 import { OBPBetPlacementStatusType } from '../model/obpState';
 import {
+  type BetToPlace,
   getChoicesById,
   getOBPBetPlacementStatus,
   getSelectedChoicesForExperience,
@@ -37,7 +37,17 @@ function chooseEventSource(featureFlags: FeatureFlags, experience: ShownExperien
 const isInPlay = (state: RootState, choices: readonly Choice[]) =>
   choices.every(({ sportexEventId }) => getIsInPlay(state, String(sportexEventId)) === true);
 
-export const tellOffline = () => alertActions.showAlert(obpBetSlipErrorDialog(ClientRefusal.OFFLINE));
+const describeWanted = (state: RootState, bets: readonly BetToPlace[]) =>
+  describeChoiceBets(state, bets, sumOf(bets, 'WAGER'));
+
+/** That the button's bets can't be sent. If they were sent before, they may be placed already. */
+export const tellOffline =
+  (source: string): AppThunk =>
+  (dispatch, getState, dependencies) => {
+    const wanted = describeWanted(getState(), getBetsOfButton(getState(), source));
+    const { unansweredBetDialog } = choicePlacementFollower.findReference(dependencies, wanted);
+    dispatch(alertActions.showAlert(unansweredBetDialog ?? notSentDialog()));
+  };
 
 interface Press {
   /** Where the button stands. */
@@ -60,7 +70,7 @@ export const placeOBPBetThunk =
     const bets = getBetsOfButton(state, source);
     const details = getBetDefinitionDetails(state, bets, events);
     if (details.betDefinitions.length === 0) return;
-    const wanted = describeChoiceBets(state, bets, sumOf(bets, 'WAGER'));
+    const wanted = describeWanted(state, bets);
     const { customerRef, others } = choicePlacementFollower.findReference(dependencies, wanted);
     const choiceIds = new Set(details.betDefinitions.flatMap(({ choices }) => choices.map(({ choiceId }) => choiceId)));
     // The press accepts odds that have moved before it, not what moves while the customer is asked: who bets on the same
@@ -70,13 +80,13 @@ export const placeOBPBetThunk =
     }
     if (others.length > 0) {
       // They agree to what they have pressed for: the service refuses what it no longer offers.
-      if (!(await dispatch(confirmFurtherBet(others)))) return;
+      if (!(await dispatch(confirmFurtherBet(wanted.title, others)))) return;
       const now = getState();
       const selected = getSelectedChoicesForExperience(now);
       const isStillWanted = getUserId(now) === getUserId(state) && [...choiceIds].every((id) => selected.includes(id));
       if (!isStillWanted || getOBPBetPlacementStatus(now).type !== OBPBetPlacementStatusType.NOT_PLACING_BET) return;
     }
-    if (!hasNetwork(getState())) return void dispatch(tellOffline());
+    if (!hasNetwork(getState())) return void dispatch(tellOffline(source));
     dispatch(obpActions.placingObpBet());
 
     const choices = getChoicesById(state, [...choiceIds]).map((choice) => {

@@ -460,6 +460,15 @@ test.each(['5', '101'])('without network nothing is sent, and the press on a $%s
   expect([send.mock.calls, getStatus()]).toEqual([[], { type: 'NotPlacingBet' }]);
 });
 
+test('without network nobody hears that a bet wasn’t sent which may be placed already', async () => {
+  const { send, press, store } = await open({ storage: await leaveUnanswered() });
+  vi.spyOn(navigator, 'onLine', 'get').mockReturnValue(false);
+  onTestFinished(() => void vi.restoreAllMocks());
+  await press();
+  await expect.poll(() => store.getState().alert.dialogQueue[0]?.title).toBe('Still checking your bet');
+  expect(send).not.toHaveBeenCalled();
+});
+
 test('who is asked whether they want a further bet gets the one that they pressed for, whatever comes meanwhile', async () => {
   const { store, getQuote, send, wager, press } = await open({ storage: await leaveUnanswered() });
   const [double, ...singles] = quote.betCombinations;

@@ -18,7 +18,7 @@ export function usePlaceOBPBet(source: string) {
   const checkGeolocationPlugin = useShouldDownloadGeolocationPlugin();
 
   return (isAdditionalFundsRequired: boolean, topUpAmount: number): void => {
-    if (!hasNetwork(store.getState())) return void dispatch(tellOffline());
+    if (!hasNetwork(store.getState())) return void dispatch(tellOffline(source));
     // Unlike the betslip's, these ways are not reported, and the bets aren't placed by themselves at their end.
     if (!isLoggedIn(store.getState())) return void navigate(RouteNames.LOGIN);
     if (!checkGeolocationPlugin().passed) return;

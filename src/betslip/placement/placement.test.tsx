@@ -23,6 +23,7 @@ import { betslipActions } from '../model/betslipSlice';
 import { getBetslipDocument } from '../model/document/getBetslipDocument';
 import { placeBet } from '../model/placeBetMessage';
 import { BetNowMSTP } from '../placeButton/BetNowMSTP';
+import { BetslipErrorHandler } from './refusals/BetslipErrorHandler';
 import { PlaceBetOrchestration } from './usePlaceBetMessageConsumer';
 
 const runner = { marketId: '42.1', selectionId: 7 };
@@ -51,12 +52,13 @@ async function open({
   userId = 'ann',
   storage = createTestStorage(),
   bets = [] as object[],
+  ui = <PlaceBetOrchestration />,
 } = {}) {
   const send = vi.fn(async (_bets: BetDefinition[], ..._others: unknown[]): Promise<unknown> => success);
   const price = vi.fn(async () => priced);
   const logDev = vi.fn();
   const listBets = vi.fn(async () => bets);
-  const app = await renderInApp(<PlaceBetOrchestration />, {
+  const app = await renderInApp(ui, {
     dependencies: {
       storage,
       featureFlags: createTestFlags(),
@@ -113,6 +115,14 @@ async function open({
 type App = Awaited<ReturnType<typeof open>>;
 
 const settle = () => new Promise((resolve) => setTimeout(resolve, 30));
+
+/** The customer reads a dialog of this kind that waits for them, and presses its button. */
+async function answerDialog({ dispatch, getState }: App['store'], kind: string, buttonId: string) {
+  const dialog = getState().alert.dialogQueue.find(({ id }) => id.startsWith(kind))!;
+  dispatch(alertActions.promoteToVisible(dialog));
+  dispatch(alertActions.actionAlert({ dialogId: dialog.id, buttonId }));
+  await vi.advanceTimersByTimeAsync(0);
+}
 
 function changeCustomer({ dispatch }: App['store'], userId: string) {
   dispatch(accountActions.logout());
@@ -373,13 +383,8 @@ test('a bet for another wager is another bet, and the customer is asked whether 
   expect(BetNowMSTP(store.getState()).title).toBe('Place $6 bet');
   const answer = async (buttonId: string) => {
     press();
-    const dialogId = 'DIALOG_ID_FURTHER_BET';
-    const find = () => store.getState().alert.dialogQueue.find(({ id }) => id === dialogId);
-    await expect.poll(find).toBeDefined();
-    const dialog = find();
-    if (dialog) store.dispatch(alertActions.promoteToVisible(dialog));
-    store.dispatch(alertActions.actionAlert({ dialogId, buttonId }));
     await vi.advanceTimersByTimeAsync(0);
+    await answerDialog(store, 'DIALOG_ID_FURTHER_BET', buttonId);
   };
   await answer('negative');
   const references = () => new Set(send.mock.calls.map((call) => call[4]));
@@ -388,6 +393,24 @@ test('a bet for another wager is another bet, and the customer is asked whether 
   await answer('positive');
   await expect.poll(getStatus).toMatchObject({ type: 'Success' });
   expect(references().size).toBe(2);
+});
+
+test('who is asked about a further bet while the earlier one turns up reads that this one isn’t placed', async () => {
+  const { send, press, getStatus, store, listBets } = await open();
+  playClock();
+  send.mockReturnValue(new Promise(() => {}));
+  press();
+  await vi.advanceTimersByTimeAsync(31_000);
+  const betKey = { id: BetStateId.SINGLE, marketSelectionId: '42.1-7' };
+  store.dispatch(betslipActions.changeBetFieldByUser({ betKey, inputField: 'WAGER', text: '6', decimalOdds: 3 }));
+  press();
+  await vi.advanceTimersByTimeAsync(0);
+  listBets.mockResolvedValue([listBet()]);
+  await vi.advanceTimersByTimeAsync(20_000);
+  expect(getStatus().type).toBe('Success');
+  await answerDialog(store, 'DIALOG_ID_FURTHER_BET', 'positive');
+  const notPlaced = { title: 'This bet isn’t placed', message: expect.stringMatching(/^\$6 on /) };
+  expect(store.getState().alert.dialogQueue).toMatchObject([notPlaced]);
 });
 
 /** The customer has pressed, and the service hasn't answered. Another app finds the attempt on the device. */
@@ -411,6 +434,12 @@ test('a bet that never arrived is said to be missing once the network is back, a
   expect(getDialogs()).toEqual(['Still checking your bet']);
   listBets.mockResolvedValue([]);
   await vi.advanceTimersByTimeAsync(10_000);
+  expect(getDialogs()).toEqual(['Your bet isn’t placed yet']);
+
+  const onLine = vi.spyOn(navigator, 'onLine', 'get').mockReturnValue(false);
+  press();
+  await vi.advanceTimersByTimeAsync(0);
+  onLine.mockRestore();
   expect(getDialogs()).toEqual(['Your bet isn’t placed yet']);
 
   store.dispatch(accountActions.logout());
@@ -729,6 +758,42 @@ test('without network nothing is sent, and the press says so', async () => {
   press();
   await expect.poll(() => store.getState().alert.dialogQueue[0]?.message).toContain('wasn’t sent');
   expect([send.mock.calls, getStatus()]).toEqual([[], { type: 'NotPlacingBet' }]);
+});
+
+test('who reads that a bet wasn’t sent hears after that what has become of the one before', async () => {
+  playClock();
+  const ui = [<PlaceBetOrchestration key="bets" />, <BetslipErrorHandler key="refusals" />];
+  const { send, press, store } = await open({ ui: <>{ui}</> });
+  let answer = (_refusal: unknown) => {};
+  send.mockReturnValue(new Promise((resolve) => (answer = resolve)));
+  press();
+  await vi.advanceTimersByTimeAsync(60_000);
+  await answerDialog(store, 'DIALOG_ID_BET_UNANSWERED', 'positive');
+  const isOnline = vi.spyOn(navigator, 'onLine', 'get').mockReturnValue(false);
+  onTestFinished(() => void vi.restoreAllMocks());
+  const betKey = { id: BetStateId.SINGLE, marketSelectionId: '42.1-7' };
+  store.dispatch(betslipActions.changeBetFieldByUser({ betKey, inputField: 'WAGER', text: '6', decimalOdds: 3 }));
+  press();
+  await vi.advanceTimersByTimeAsync(0);
+  await answerDialog(store, 'DIALOG_ID_FURTHER_BET', 'positive');
+  const notSent = store.getState().alert.dialogQueue[0]!;
+  expect(notSent.message).toContain('wasn’t sent');
+  store.dispatch(alertActions.promoteToVisible(notSent));
+
+  isOnline.mockReturnValue(true);
+  answer(refusalFor('MARKET_SUSPENDED'));
+  await vi.advanceTimersByTimeAsync(1_000);
+  expect(store.getState().alert.dialogQueue).toMatchObject([{ message: expect.stringMatching(/^\$5 on /) }]);
+});
+
+test('without network nobody hears that a bet wasn’t sent which may be placed already', async () => {
+  const { storage } = await leaveUnanswered();
+  const { send, press, store } = await open({ storage });
+  vi.spyOn(navigator, 'onLine', 'get').mockReturnValue(false);
+  onTestFinished(() => void vi.restoreAllMocks());
+  press();
+  await expect.poll(() => store.getState().alert.dialogQueue[0]?.title).toBe('Still checking your bet');
+  expect(send).not.toHaveBeenCalled();
 });
 
 test.each([

@@ -16,7 +16,7 @@ import { useHasNetwork } from './checks/useHasNetwork';
 import { useIsLoggedIn } from './checks/useIsLoggedIn';
 import { useShouldDownloadGeolocationPlugin } from './checks/useShouldDownloadGeolocationPlugin';
 import { areTakenBack, findReasonOfChange, hasUnseenFee, keepSeenBets } from './keepSeenBets';
-import { confirmFurtherBet, createUnansweredBetDialog } from './inquiry/unansweredBetDialogs';
+import { confirmFurtherBet } from './inquiry/unansweredBetDialogs';
 import type { AdditionalAnalytics } from '../model/placeBetMessage';
 import { placingBetThunk } from './placingBetThunk';
 import { ClientRefusal } from './refusals/clientRefusal';
@@ -53,10 +53,11 @@ export function usePlaceBet() {
       const getBets = () => getBetDefinitions(store.getState());
       const seen = getBets();
       const wanted = describeBets(store.getState(), seen.betDefinitions, totalWagerAmount);
-      const { customerRef, isRepeat, others } = placementFollower.findReference(dependencies, wanted);
-      if (others.length > 0 && !(await store.dispatch(confirmFurtherBet(others)))) return;
+      const reference = placementFollower.findReference(dependencies, wanted);
+      const { customerRef, isRepeat, others, unansweredBetDialog } = reference;
+      if (others.length > 0 && !(await store.dispatch(confirmFurtherBet(wanted.title, others)))) return;
       const checks = [
-        checkNetwork,
+        () => checkNetwork(unansweredBetDialog),
         checkLogin,
         checkGeolocationPlugin,
         () => checkBetReference({ betDefinitionGenerator: () => getBets().betDefinitions, source }),
@@ -77,10 +78,8 @@ export function usePlaceBet() {
       if (betDefinitions.length === 0 || areTakenBack(betDefinitions, store.getState())) return;
       const unseenFee = hasUnseenFee(seen, priced) ? ClientRefusal.UNSEEN_FEE : undefined;
       const obstacle = isIncomplete ? findReasonOfChange(store.getState()) : unseenFee;
-      if (obstacle && isRepeat) {
-        // What can't be placed now may be placed already.
-        return void store.dispatch(alertActions.showAlert(createUnansweredBetDialog(customerRef, wanted.title)));
-      }
+      // What can't be placed now may be placed already.
+      if (obstacle && unansweredBetDialog) return void store.dispatch(alertActions.showAlert(unansweredBetDialog));
       const placement = {
         wanted,
         betDefinitions,

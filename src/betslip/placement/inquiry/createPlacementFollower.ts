@@ -241,7 +241,13 @@ export function createPlacementFollower<Bets extends SentBets, Answer>(betslip: 
     findReference(dependencies: Dependencies, { key, names }: WantedBets) {
       const attempts = listAttempts(dependencies).filter((attempt) => !isRefusedInOtherTab(dependencies, attempt));
       const same = attempts.find((attempt) => attempt.bets.wanted.key === key && canBeRepeated(dependencies, attempt));
-      if (same) return { customerRef: same.customerRef, isRepeat: true, others: [] };
+      if (same) {
+        const { customerRef, bets, isToldMissing, decision } = same;
+        // That they are missing isn't told again: who waited for news would wait for nothing.
+        const news = isToldMissing && !decision ? 'missing' : 'unknown';
+        const unansweredBetDialog = createUnansweredBetDialog(customerRef, bets.wanted.title, news);
+        return { customerRef, isRepeat: true, others: [] as string[], unansweredBetDialog };
+      }
       const others = attempts.filter(({ bets }) => bets.wanted.names.some((name) => names.includes(name)));
       return {
         customerRef: createCustomerRef(getUserId(dependencies.store.getState())),

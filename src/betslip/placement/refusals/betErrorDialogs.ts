@@ -176,3 +176,9 @@ export function obpBetSlipErrorDialog(code: string, responsibleGamingMessage?: s
         explain(code, responsibleGamingMessage, 'rewards', reason),
       );
 }
+
+/** Without network there is no placement that could be refused. */
+export const notSentDialog = () => ({
+  ...betSlipErrorDialog(ClientRefusal.OFFLINE),
+  id: DialogConstants.DIALOG_ID_BET_NOT_SENT,
+});

@@ -141,4 +141,9 @@ export const unansweredBets = {
     body: 'It may still be placed. If you go on, you may end up with both bets.',
     buttons: { positive: 'Place this bet too', negative: 'Not now' },
   },
+  answeredMeanwhile: {
+    heading: 'This bet isn’t placed',
+    body: 'We heard back about an earlier bet first. If you still want this one, try again.',
+    button: 'Okay',
+  },
 };
