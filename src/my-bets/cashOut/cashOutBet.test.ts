@@ -16,6 +16,7 @@ import {
   myBetsDefaultStateRecordsCashoutActions as cashout,
 } from '../model/myBetsActions';
 import { getMyBetsState } from '../model/myBetsSlice';
+import { MyBetsTab } from '../model/myBetsVocabulary';
 import { betOf } from '../model/testBets';
 import { cashOutBet } from './cashOutBet';
 
@@ -24,8 +25,8 @@ afterEach(() => {
   vi.unstubAllGlobals();
 });
 
-const available = (quote: number) => ({
-  1: { betId: '1', quote, quoteStatus: 'AVAILABLE', cashOutToken: `for ${quote}`, betDelay: 3, stake: 10 },
+const available = (quote: number, betId = '1') => ({
+  [betId]: { betId, quote, quoteStatus: 'AVAILABLE', cashOutToken: `for ${quote}`, betDelay: 3, stake: 10 },
 });
 const lost = new Error('The connection was cut.');
 const brokenDown = Object.assign(new Error('Service unavailable'), { status: 503 });
@@ -82,9 +83,9 @@ function open(service: Service) {
       },
     },
   });
-  const logIn = (sessionId: string) => {
+  const logIn = (sessionId: string, customer = sessionId) => {
     store.dispatch(accountActions.setSessionDetails({ token: `of ${sessionId}`, sessionId, created: new Date() }));
-    store.dispatch(accountActions.setUserDetails({ userId: `customer ${sessionId}` }));
+    store.dispatch(accountActions.setUserDetails({ userId: `customer ${customer}` }));
   };
   const logOut = () => void store.dispatch(accountActions.logout());
   logIn('1');
@@ -93,7 +94,8 @@ function open(service: Service) {
   if (isListed) store.dispatch(lists.activeBetsReceiveData({ bets, moreAvailable: false, numberOfMatches: 2 }));
   const offer = () => void store.dispatch(cashout.receiveEligibleCashoutBets(createCashoutRecords(bets, {})));
   offer();
-  const quote = (amount: number) => void store.dispatch(cashout.receiveCashoutBetQuotes(available(amount)));
+  const quote = (amount: number, betId?: string) =>
+    void store.dispatch(cashout.receiveCashoutBetQuotes(available(amount, betId)));
   quote(12.5);
   return {
     sent,
@@ -102,7 +104,10 @@ function open(service: Service) {
     /** What a game's page is told when it is opened. */
     offer,
     quote,
-    start: () => void store.dispatch(cashOutBet('1')),
+    endOffer: () =>
+      void store.dispatch(cashout.receiveCashoutBetQuotes({ 1: { betId: '1', quoteStatus: 'NOT_ELIGIBLE' } })),
+    leave: () => void store.dispatch(lists.resetMyBets(MyBetsTab.ACTIVE)),
+    start: (betId = '1') => void store.dispatch(cashOutBet(betId)),
     loseStatusService: () => store.dispatch(appStateActions.updateNetworkStatus(ConnectionStatus.OFFLINE)),
     logIn,
     logOut,
@@ -114,14 +119,15 @@ function open(service: Service) {
       store.dispatch(alertActions.actionAlert({ dialogId: dialog.id, buttonId }));
       await vi.advanceTimersByTimeAsync(5_000);
     },
-    dialogs: () => store.getState().alert.dialogQueue.map(({ title, message }) => `${title} ${message}`),
+    dialogs: () =>
+      store.getState().alert.dialogQueue.map(({ title, message }) => `${title} ${message}`.replace('\n\n', ' ')),
     state: () => store.getState(),
     bet: () => getMyBetsState(store.getState()).activeBets.bets[0],
   };
 }
 
 const cashedOut = { result: MyBetResult.CASHED_OUT, isSettled: true };
-const unavailable = ['Cashout unavailable Please try again shortly.'];
+const unavailable = ['Cashout unavailable $10 on Team A Moneyline Please try again shortly.'];
 
 test('a bet is bought back once for the amount that was confirmed, however often the button is pressed', async () => {
   const app = open({ outcomes: ['SUCCESS'] });
@@ -205,16 +211,64 @@ test('a cash out that never arrived is told as refused once its offer has ended,
   app.start();
   await app.press('positive');
   await vi.advanceTimersByTimeAsync(40_000);
-  expect([app.dialogs(), isOpenForSwap(app.state(), '1')]).toEqual([[expect.stringMatching(/^Still checking/)], false]);
+  const stillChecking = expect.stringMatching(/^Still checking your cash out \$10 on Team A/);
+  expect([app.dialogs(), isOpenForSwap(app.state(), '1')]).toEqual([[stillChecking], false]);
   service.areBetsSilent = false;
   await vi.advanceTimersByTimeAsync(40_000);
-  expect(app.dialogs()).toEqual([expect.stringMatching(/^Bet not cashed out.*still open/)]);
+  expect(app.dialogs()).toEqual([expect.stringMatching(/^Bet not cashed out \$10 on Team A.*still open/)]);
   expect(isOpenForSwap(app.state(), '1')).toBe(true);
   service.outcomes.push('SUCCESS');
   await app.press('neutral');
   app.start();
   await app.press('positive');
   expect(app.bet()).toMatchObject(cashedOut);
+});
+
+const settledFirst = { isListed: false, closed: { result: 'LOST', pandl: 0 } };
+test.each([
+  ['goes on doesn’t read after it that their bet is still open', 'positive', {}, cashedOut, []],
+  ['says no hears that it is', 'negative', {}, { isSettled: false }, [expect.stringMatching(/^Bet not.*still open/)]],
+  ['says no hears that it was settled', 'negative', settledFirst, undefined, [expect.stringMatching(/settled/)]],
+])('a cash out fails while its customer is asked about the next: who %s', async (_, buttonId, end, bet, dialogs) => {
+  const service: Service = { outcomes: [silence, 'SUCCESS'], areBetsSilent: true, ...end };
+  const app = open(service);
+  app.start();
+  await app.press('positive');
+  await vi.advanceTimersByTimeAsync(40_000);
+  await app.press('positive');
+  app.start();
+  service.areBetsSilent = false;
+  await vi.advanceTimersByTimeAsync(40_000);
+  expect(app.logged).toContain('Cashout Failed');
+  await app.press(buttonId);
+  expect([app.bet(), app.dialogs()]).toMatchObject([bet, dialogs]);
+});
+
+test('a list that comes once the customer has logged in again doesn’t say that their bet is open', async () => {
+  const service: Service = { outcomes: [silence], areBetsSilent: true };
+  const app = open(service);
+  app.start();
+  await app.press('positive');
+  await vi.advanceTimersByTimeAsync(40_000);
+  service.closed = { result: 'CASHED_OUT', pandl: 12.5 };
+  Object.defineProperty(service, 'areBetsSilent', { get: () => void app.logIn('2', '1') });
+  await vi.advanceTimersByTimeAsync(40_000);
+  expect([app.bet(), app.dialogs()]).toMatchObject([cashedOut, ['Your bet was cashed out $10 on Team A Moneyline']]);
+});
+
+test('a new amount that comes after another bet was cashed out, and its page left, says which bet it is for', async () => {
+  let answer = (_body: unknown) => {};
+  const late = new Promise((resolve) => (answer = resolve));
+  const app = open({ outcomes: [late, 'SUCCESS'], newQuote: 4 });
+  app.quote(42, '2');
+  for (const betId of ['1', '2']) {
+    app.start(betId);
+    await app.press('positive');
+  }
+  app.leave();
+  answer({ respStatus: 'INVALID_QUOTE' });
+  await vi.advanceTimersByTimeAsync(0);
+  expect(app.dialogs()).toEqual([expect.stringMatching(/^Cashout amount changed \$10 on Team A.*\$4\.00/)]);
 });
 
 test('the customer gets what they have read, though the quote falls while they read it', async () => {
@@ -232,6 +286,17 @@ test('the customer gets what they have read, though the quote falls while they r
   expect(changesMind.sent).toEqual([]);
   changesMind.start();
   expect(changesMind.dialogs()).toHaveLength(1);
+});
+
+test('who agrees to an offer that has ended meanwhile gets their money, or reads that they don’t', async () => {
+  const app = open({ outcomes: ['NOT_ELIGIBLE'] });
+  app.start();
+  app.endOffer();
+  await app.press('positive');
+  expect([app.sent.length, app.dialogs()]).toEqual([
+    1,
+    ['Cashout unavailable $10 on Team A Moneyline This bet canʼt be cashed out.'],
+  ]);
 });
 
 test('a refused quote is renewed before it is offered again', async () => {
@@ -280,7 +345,7 @@ test.each([
     'a refusal for good',
     { outcomes: ['ACCESS_DENIED'] },
     { isSettled: false },
-    ['Cashout unavailable This bet canʼt be cashed out.'],
+    ['Cashout unavailable $10 on Team A Moneyline This bet canʼt be cashed out.'],
   ],
   [
     'a game that was faster',
@@ -292,7 +357,7 @@ test.each([
     'a suspended game',
     { outcomes: ['MARKET_SUSPENDED'] },
     { isSettled: false },
-    ['Cashout unavailable One or more of your selections is currently suspended.'],
+    ['Cashout unavailable $10 on Team A Moneyline One or more of your selections is currently suspended.'],
   ],
 ])('%s pays nothing, and the customer sees why', async (_name, service, bet, dialogs) => {
   const app = open(service);

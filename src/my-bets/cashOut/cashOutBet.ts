@@ -1,28 +1,25 @@
 import { EventNames } from '#/analytics';
 import { getSessionId, isLoggedOut } from '#/config/session/sessionSelectors';
 import { askInDialog } from '#/navigation/dialogs/askInDialog';
-import { alertActions } from '#/navigation/model/alertSlice';
 import type { CashOutRequest } from '#/services/cashOut/scoMethods';
 import type { AppThunk } from '#/store/storeTypes';
-import { getCashoutOffer, isCashoutEligible } from '../model/cashoutSelectors';
-import { createChangedQuoteDialog, createConfirmDialog, createUnavailableDialog } from './cashoutDialogs';
+import { getCashoutOffer, getCashoutRecords, isOpenForSwap, isStillOpen } from '../model/cashoutSelectors';
+import { getBusyBets } from './busyBets';
+import { createChangedQuoteDialog, createConfirmDialog, getTitleAtPress } from './cashoutDialogs';
 import { logCashout } from './cashoutAnalytics';
-import { requestCashout } from './requestCashout';
-
-/** The bets of each store that are being cashed out, from the press on the button to the end. */
-const busyBets = new WeakMap<object, Set<string>>();
+import { requestCashout, tellUnavailable } from './requestCashout';
 
 /**
  * Gives the quote that the customer takes. The dialog's text stands still while the bet's worth moves on: who could get
  * more by now is asked about that, once.
  */
 const askForConsent =
-  (betId: string, offer: CashOutRequest): AppThunk<Promise<CashOutRequest | undefined>> =>
+  (betId: string, betTitle: string, offer: CashOutRequest): AppThunk<Promise<CashOutRequest | undefined>> =>
   async (dispatch, getState) => {
     if ((await dispatch(askInDialog(createConfirmDialog(betId, offer.quote)))) !== 'positive') return undefined;
     const latest = getCashoutOffer(getState(), betId);
     if (!latest || latest.quote <= offer.quote) return offer;
-    const answer = await dispatch(askInDialog(createChangedQuoteDialog(betId, latest.quote)));
+    const answer = await dispatch(askInDialog(createChangedQuoteDialog(betId, betTitle, latest.quote)));
     return answer === 'positive' ? latest : undefined;
   };
 
@@ -33,23 +30,28 @@ const askForConsent =
 export const cashOutBet =
   (betId: string): AppThunk<Promise<void>> =>
   async (dispatch, getState, { store }) => {
-    const busy = busyBets.get(store) ?? new Set();
-    busyBets.set(store, busy);
+    const busy = getBusyBets(store);
     const offer = getCashoutOffer(getState(), betId);
     if (!offer || busy.has(betId)) return;
     busy.add(betId);
+    const betTitle = getTitleAtPress(getState(), betId);
     const sessionId = getSessionId(getState());
     const isSameCustomer = () => getSessionId(getState()) === sessionId;
+    const wasUnanswered = getCashoutRecords(getState())[betId]?.isUnanswered;
     try {
       dispatch(logCashout(EventNames.CASHOUT_CONFIRMED, betId));
-      const accepted = await dispatch(askForConsent(betId, offer));
-      if (!accepted) return;
-      // The dialog may have outlived its customer, or the bet: an earlier cash out may have come through.
-      if (isSameCustomer() && isCashoutEligible(getState(), betId)) await dispatch(requestCashout(betId, accepted));
-      // The next customer is not to hear of it.
-      if (!isSameCustomer() && isLoggedOut(getState())) {
-        dispatch(alertActions.showAlert(createUnavailableDialog(betId, 'sessionEnded')));
+      const accepted = await dispatch(askForConsent(betId, betTitle, offer));
+      if (!accepted) {
+        // That an earlier one has failed meanwhile was kept from them.
+        const hasFailed = wasUnanswered && isSameCustomer() && isOpenForSwap(getState(), betId);
+        if (hasFailed) dispatch(tellUnavailable(betId, betTitle, 'stillOpen'));
+        return;
       }
+      // The dialog may have outlived its customer, or the bet: an earlier cash out may have come through. That it is no
+      // longer on offer is for the service to say, which keeps its word for a while.
+      if (isSameCustomer() && isStillOpen(getState(), betId)) await dispatch(requestCashout(betId, betTitle, accepted));
+      // The next customer is not to hear of it.
+      if (!isSameCustomer() && isLoggedOut(getState())) dispatch(tellUnavailable(betId, betTitle, 'sessionEnded'));
     } finally {
       busy.delete(betId);
     }

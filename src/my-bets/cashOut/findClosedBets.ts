@@ -17,8 +17,9 @@ export const askForClosedBets =
     const apiKey = runtimeEnv.getApiKey(ApiKey.QUORVEL);
     const answer = await getMyBets.fetch(apiKey, true, 1, betIds.length, undefined, betIds).promise;
     const bets = answer.bets.filter(({ betId, isSettled }) => isSettled && betIds.includes(betId));
-    if (bets.length === 0 || getSessionId(getState()) !== sessionId) return [];
-    dispatch(myBetsDefaultStateRecordsActions.activeBetsClosed(bets));
+    // The next session has lists of its own. Who has asked gets them all the same: what is missing counts as open.
+    const isSameSession = getSessionId(getState()) === sessionId;
+    if (bets.length > 0 && isSameSession) dispatch(myBetsDefaultStateRecordsActions.activeBetsClosed(bets));
     return bets;
   };
 

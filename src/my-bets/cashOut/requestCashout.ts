@@ -16,6 +16,7 @@ import type { AppThunk } from '#/store/storeTypes';
 import { getCashoutOffer, getCashoutQuote, isKnownToBeOver } from '../model/cashoutSelectors';
 import { CashoutBetStatus, QuoteStatus } from '../model/cashoutVocabulary';
 import { myBetsDefaultStateRecordsCashoutActions as actions } from '../model/myBetsActions';
+import { getBusyBets } from './busyBets';
 import { logCashout } from './cashoutAnalytics';
 import { createChangedQuoteDialog, createUnavailableDialog, type UnavailableReason } from './cashoutDialogs';
 import { askForClosedBets } from './findClosedBets';
@@ -94,10 +95,10 @@ function explain(status: string | undefined): UnavailableReason {
   return suspended.includes(status) ? 'marketSuspended' : 'generalError';
 }
 
-const tellUnavailable =
-  (betId: string, reason: UnavailableReason): AppThunk =>
+export const tellUnavailable =
+  (betId: string, betTitle: string, reason: UnavailableReason): AppThunk =>
   (dispatch) =>
-    void dispatch(alertActions.showAlert(createUnavailableDialog(betId, reason)));
+    void dispatch(alertActions.showAlert(createUnavailableDialog(betId, betTitle, reason)));
 
 function readStatus(outcome: Decision<number, unknown>): string {
   if (outcome.type === 'Taken') return CashoutBetStatus.SUCCESS;
@@ -106,8 +107,8 @@ function readStatus(outcome: Decision<number, unknown>): string {
 
 /** Gives how it has ended; nothing when the customer has been told that nobody knows yet. They hear of it later. */
 const sendCashout =
-  (betId: string, request: CashOutRequest): AppThunk<Promise<string | undefined>> =>
-  async (dispatch) => {
+  (betId: string, betTitle: string, request: CashOutRequest): AppThunk<Promise<string | undefined>> =>
+  async (dispatch, _getState, { store }) => {
     dispatch(actions.cashoutRequesting({ betId, requesting: true }));
     // A bet that is open by then isn't bought back any more for what the customer has agreed to.
     const offerEnd = Date.now() + CASHOUT_TOKEN_TTL + (request.betDelay ?? 0) * 1000 + LIST_DELAY_IN_MS;
@@ -115,6 +116,7 @@ const sendCashout =
       undertake<number>({
         kind: 'cashOut',
         id: betId,
+        about: betTitle,
         isTakenOnce: true,
         send: () => dispatch(askForPayment(betId, request)),
         lookUp: () => dispatch(findPayment(betId, request, offerEnd)),
@@ -130,7 +132,10 @@ const sendCashout =
           dispatch(actions.cashoutError({ betId, respStatus }));
           dispatch(logCashout(EventNames.CASHOUT_FAILED, betId, request.quote, respStatus));
           const isClosed = respStatus === CashoutBetStatus.BET_CLOSED;
-          if (isLate) dispatch(tellUnavailable(betId, isClosed ? 'betClosed' : 'stillOpen'));
+          // After a "yes" the bet may be cashed out by the time that this is read. Who says "no" is told then.
+          if (isLate && (isClosed || !getBusyBets(store).has(betId))) {
+            dispatch(tellUnavailable(betId, betTitle, isClosed ? 'betClosed' : 'stillOpen'));
+          }
         },
       }),
     );
@@ -145,7 +150,7 @@ const sendCashout =
  * what they have read although the bet's worth falls. Once the quote is refused, they are asked about a new one.
  */
 export const requestCashout =
-  (betId: string, accepted: CashOutRequest): AppThunk<Promise<void>> =>
+  (betId: string, betTitle: string, accepted: CashOutRequest): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const sessionId = getSessionId(getState());
     const isSameCustomer = () => getSessionId(getState()) === sessionId;
@@ -153,21 +158,21 @@ export const requestCashout =
     let isRenewed = false;
     while (isSameCustomer()) {
       dispatch(logCashout(EventNames.CASHOUT_SUBMITTED, betId, request.quote));
-      const respStatus = await dispatch(sendCashout(betId, request));
+      const respStatus = await dispatch(sendCashout(betId, betTitle, request));
       // A bet that has ended otherwise says so itself.
       if (respStatus === CashoutBetStatus.SUCCESS || isKnownToBeOver(getState(), betId)) return;
       if (respStatus === undefined || !isSameCustomer()) return;
-      if (!outdatedQuote.includes(respStatus)) return dispatch(tellUnavailable(betId, explain(respStatus)));
+      if (!outdatedQuote.includes(respStatus)) return dispatch(tellUnavailable(betId, betTitle, explain(respStatus)));
       const offered = getCashoutOffer(getState(), betId);
       if (!offered) {
         const { quoteStatus } = getCashoutQuote(getState(), betId)?.quoteResult ?? {};
-        return dispatch(tellUnavailable(betId, explain(quoteStatus)));
+        return dispatch(tellUnavailable(betId, betTitle, explain(quoteStatus)));
       }
       // The same amount under a new quote needs no new consent, once.
       const needsConsent: boolean = isRenewed || offered.quote !== request.quote;
       if (
         needsConsent &&
-        (await dispatch(askInDialog(createChangedQuoteDialog(betId, offered.quote)))) !== 'positive'
+        (await dispatch(askInDialog(createChangedQuoteDialog(betId, betTitle, offered.quote)))) !== 'positive'
       ) {
         return;
       }

@@ -30,7 +30,7 @@ export function getParlayLegEventName(part: MyBetLegPart, isOverUnder: boolean, 
 }
 
 /** "Team A Moneyline, Team B Moneyline" */
-export const getHeaderEventName = ({ legs }: MyBetDetails, isWithoutMarkets = false) =>
+export const getHeaderEventName = ({ legs }: { legs: readonly MyBetLeg[] }, isWithoutMarkets = false) =>
   legs
     .flatMap(({ legType, parts }) =>
       parts.map((part) => getParlayLegEventName(part, myBetsIsOverUnder(legType), isWithoutMarkets)),

@@ -48,11 +48,16 @@ export function isKnownToBeOver(state: RootState, betId: string): boolean {
   return quote !== undefined && quote.status === undefined;
 }
 
+/** As far as anybody knows here. */
+export const isStillOpen: Rule<boolean> = (state, betId) =>
+  getRecord(state, betId)?.betStatus !== CashoutBetStatus.SUCCESS &&
+  !isKnownToBeOver(state, betId) &&
+  !getMyBetById(state, betId)?.isSettled;
+
 /** Whether something else can become of the bet. Who has asked for its money must not get less for it by another press. */
 export function isOpenForSwap(state: RootState, betId: string): boolean {
-  const { requesting, isUnanswered, betStatus } = getRecord(state, betId) ?? {};
-  if (requesting || isUnanswered || betStatus === CashoutBetStatus.SUCCESS) return false;
-  return !isKnownToBeOver(state, betId) && !getMyBetById(state, betId)?.isSettled;
+  const { requesting, isUnanswered } = getRecord(state, betId) ?? {};
+  return !requesting && !isUnanswered && isStillOpen(state, betId);
 }
 
 export function canCashout(state: RootState, betId: string): boolean {

@@ -162,7 +162,7 @@ export const cashout = {
     },
     stillOpen: {
       title: 'Bet not cashed out',
-      message: 'Your cash out didn’t go through, so your bet is still open. You can cash it out again.',
+      message: 'Your cash out didn’t go through. If your bet is still open, you can cash it out again.',
       button: 'Okay',
     },
     sessionEnded: {
