@@ -2,6 +2,7 @@ import axios from 'axios';
 import { useState } from 'react';
 import { expect, test, vi } from 'vitest';
 import { accountActions } from '#/account/model/accountSlice';
+import { betslipActions } from '#/betslip/model/betslipSlice';
 import { HostType } from '#/config/environment/hostTypes';
 import { createTestFlags } from '#/config/flags/testFlags';
 import { betOf } from '#/my-bets/model/testBets';
@@ -84,6 +85,11 @@ test('a customer’s bets on a game are there while they are logged in; none com
   await screen.getByText('Begin').click();
   await vi.waitFor(() => expect(fetch).toHaveBeenCalledTimes(4), 2000);
   spread.mockRestore();
+
+  // The list may be some seconds behind a bet.
+  fetch.mockClear();
+  store.dispatch(betslipActions.placeBetSuccess({ doc: { results: [] } } as never));
+  await expect.poll(() => fetch.mock.calls.length).toBe(2);
   await screen.unmount();
 });
 

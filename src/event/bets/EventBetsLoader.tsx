@@ -7,6 +7,7 @@ import type { MyBetDetails } from '#/services/documents/myBetRecords';
 import { useHostScreenIsActive } from '#/services/http/hooks/useHostScreenIsActive';
 import { useRequestFor } from '#/services/http/hooks/useRequestFor';
 import { betsEnded, betsPlaced } from '#/store/betOccasions';
+import { LIST_DELAY_IN_MS } from '#/store/inquiry/inquiry';
 import type { AppThunk } from '#/store/storeTypes';
 import { useObserveStoreAction } from '#/store/useObserveStoreAction';
 import { useStateSelector } from '#/store/useStateSelector';
@@ -27,7 +28,7 @@ const receiveEventBets =
   };
 
 const PAUSE_IN_MS = 120_000;
-/** Until the list of bets knows of a change. */
+/** Until the list of bets knows of a change. Where it takes longer, it is asked once more. */
 const DELAY_IN_MS = 1_000;
 /** All who watch a game learn of its beginning and its end in the same two seconds. Each has bets of their own. */
 const SPREAD_IN_MS = 10_000;
@@ -72,12 +73,12 @@ function EventBetsOfCustomer({ eventId, isInPlay, isFinished }: EventBetsLoaderP
     if (hasRecord && bets) dispatch(receiveEventBets(eventId, bets));
   }, [dispatch, eventId, hasRecord, bets]);
 
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  function askIn(delayInMs: number) {
-    clearTimeout(timer.current);
-    timer.current = setTimeout(askNow, delayInMs);
+  const timers = useRef<readonly ReturnType<typeof setTimeout>[]>([]);
+  function askIn(...delaysInMs: number[]) {
+    timers.current.forEach(clearTimeout);
+    timers.current = delaysInMs.map((delayInMs) => setTimeout(askNow, delayInMs));
   }
-  useObserveStoreAction(changes, () => askIn(DELAY_IN_MS));
+  useObserveStoreAction(changes, () => askIn(DELAY_IN_MS, LIST_DELAY_IN_MS));
   const askAfterTurn = useEffectEvent(() => askIn(DELAY_IN_MS + Math.random() * SPREAD_IN_MS));
   const hasOpened = useRef(false);
   useEffect(() => {
@@ -95,7 +96,7 @@ function EventBetsOfCustomer({ eventId, isInPlay, isFinished }: EventBetsLoaderP
 
   useEffect(
     () => () => {
-      clearTimeout(timer.current);
+      timers.current.forEach(clearTimeout);
       dispatch(eventContentActions.clearBetsTabFromEvent(eventId));
     },
     [dispatch, eventId],

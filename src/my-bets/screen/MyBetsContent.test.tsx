@@ -168,6 +168,13 @@ test.each([
   await expect.element(screen.getByText('Otters', { exact: true })).toBeVisible();
 });
 
+test('who opens the list right after a bet finds it there as soon as the service lists it', async () => {
+  const { screen, newest } = await openMyBets([{}, { bets: betsNamed('Otters') }]);
+  await expect.element(screen.getByText('No active bets')).toBeVisible();
+  newest.bets = betsNamed('Otters');
+  await expect.element(screen.getByText('Otters', { exact: true })).toBeVisible();
+});
+
 test.each([
   ['a game has begun', { inPlay: false }, { inPlay: true }],
   ['a leg is decided', { inPlay: true }, { inPlay: true, result: 'LOST' }],
