@@ -83,17 +83,22 @@ test('of several tokens the customer uses the one that they choose, and reads wh
   expect(app.bet()).toMatchObject({ result: 'VOID_WITH_TOKEN', appliedReward: { bonusBetBalancePayout: 10 } });
 });
 
+const fail = (failure: unknown) => {
+  const answer = Promise.reject(failure);
+  answer.catch(() => undefined);
+  return answer;
+};
+const refusalOf = (reason: string) => ({ status: 200, data: { reason } });
+
 test.each([
-  ['BET_CLOSED', /This bet is closed/],
-  ['TOKEN_BET_CONFLICT', /Something went wrong/],
-])('a token that is refused (%s) leaves the bet as it is', async (reason, message) => {
-  const refusal = Promise.reject({ status: 200, data: { reason } });
-  refusal.catch(() => undefined);
-  const app = await openBet([tokenOf('a')], refusal);
+  ['BET_CLOSED', [betOf({ isSettled: true, result: 'LOST' })], /This bet is closed/],
+  ['TOKEN_BET_CONFLICT', [], /Something went wrong/],
+])('a token that is refused (%s) leaves the bet as it is', async (reason, closed, message) => {
+  const app = await openBet([tokenOf('a')], fail(refusalOf(reason)), closed);
   await app.press(/Use Bet Back Token/);
   await app.press(/^Use token/);
   await expect.poll(() => app.store.getState().alert.dialogQueue[0]?.message).toMatch(message);
-  expect(app.bet()?.isSettled).toBe(false);
+  expect(app.bet()?.result).toBe(closed[0]?.result);
 });
 
 test('a bet that is being cashed out, or has ended, is not swapped', async () => {
@@ -114,11 +119,12 @@ test('a bet that is being cashed out, or has ended, is not swapped', async () =>
   expect(app.request).not.toHaveBeenCalled();
 });
 
-test('a token whose answer gets lost is used once', async () => {
+test.each([
+  ['no answer', new Error('The connection was cut.')],
+  ['that of a repeat by the network', refusalOf('BET_CLOSED')],
+])('a token whose answer gets lost is used once, and told as used: %s', async (_case, failure) => {
   const bet = betOf({ isSettled: true, result: 'VOID_WITH_TOKEN' });
-  const lost = Promise.reject(new Error('The connection was cut.'));
-  lost.catch(() => undefined);
-  const app = await openBet([tokenOf('a')], lost, [bet]);
+  const app = await openBet([tokenOf('a')], fail(failure), [bet]);
   await app.press(/Use Bet Back Token/);
   await app.press(/^Use token/);
   await expect.element(app.screen.getByText('Bet Back Token used')).toBeVisible();

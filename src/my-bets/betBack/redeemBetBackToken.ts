@@ -51,8 +51,9 @@ export const redeemBetBackToken =
             return { type: 'Taken', answer: tokenValue };
           } catch (failure) {
             const reason = readReason(failure);
-            if (reason) return { type: 'Refused', answer: reason };
-            throw failure;
+            if (!reason) throw failure;
+            // Perhaps by this token: on a poor line the network repeats a request by itself.
+            return { type: reason === BET_CLOSED ? 'Unclear' : 'Refused', answer: reason };
           }
         },
         async lookUp() {
