@@ -595,6 +595,20 @@ test('a bet that never arrived is said to be lost a day later, by name', async (
   await expect.poll(getStatus).toMatchObject({ type: 'Error', code: 'NOT_TAKEN', about });
 });
 
+test('a press that waits for its price while another tab sends the same bet goes under the same reference', async () => {
+  const { storage, send, price, press } = await open();
+  let answer = (_priced: ImplyBetsAnswer) => {};
+  price.mockReturnValue(new Promise((resolve) => (answer = resolve)));
+  press();
+  const other = await open({ storage });
+  other.send.mockReturnValue(new Promise(() => {}));
+  other.press();
+  await expect.poll(() => other.send.mock.calls.length).toBe(1);
+  answer(priced);
+  await expect.poll(() => send.mock.calls.length).toBe(1);
+  expect(send.mock.calls[0]?.[4]).toBe(other.send.mock.calls[0]?.[4]);
+});
+
 test('what one tab of the web site has told is no longer in doubt in the other', async () => {
   const { storage } = await leaveUnanswered();
   playClock();

@@ -54,7 +54,7 @@ export function usePlaceBet() {
       const seen = getBets();
       const wanted = describeBets(store.getState(), seen.betDefinitions, totalWagerAmount);
       const reference = placementFollower.findReference(dependencies, wanted);
-      const { customerRef, isRepeat, others, unansweredBetDialog } = reference;
+      const { isRepeat, others, unansweredBetDialog } = reference;
       if (others.length > 0 && !(await store.dispatch(confirmFurtherBet(wanted.title, others)))) return;
       const checks = [
         () => checkNetwork(unansweredBetDialog),
@@ -80,6 +80,9 @@ export function usePlaceBet() {
       const obstacle = isIncomplete ? findReasonOfChange(store.getState()) : unseenFee;
       // What can't be placed now may be placed already.
       if (obstacle && unansweredBetDialog) return void store.dispatch(alertActions.showAlert(unansweredBetDialog));
+      // Another tab may have sent the same bets while this press waited for their price.
+      const latest = placementFollower.findReference(dependencies, wanted);
+      const { customerRef } = latest.isRepeat ? latest : reference;
       const placement = {
         wanted,
         betDefinitions,
