@@ -5,11 +5,12 @@ import { Linking, Text } from 'react-native';
 import { expect, test, vi } from 'vitest';
 import type { Dependencies } from '#/app/dependencies';
 import { createTestStorage } from '#/config/storage/testStorage';
-import { RouteNames } from '#/config/routes/routeNames';
+import { type RouteName, RouteNames } from '#/config/routes/routeNames';
 import { SportsbookThemeContextProvider } from '#/config/theme/sportsbook/SportsbookThemeContextProvider';
 import { renderInApp } from '#/testing/renderInApp';
 import { createRouter } from '../router/createRouter';
 import { Alert } from './Alert';
+import { askInDialog } from './askInDialog';
 import { alertActions, type DialogConfig, DialogContentStyle } from '../model/alertSlice';
 import { DialogConstants } from '../model/DialogConstants';
 import { NativeModalScreen } from './NativeModalScreen';
@@ -75,6 +76,7 @@ async function openApp() {
     screen,
     store,
     back: router.goBackWithinSite,
+    open: (name: RouteName) => router.router.navigate(name),
     shownRoute: () => router.router.getState()?.name,
     show: (dialog: DialogConfig) => store.dispatch(alertActions.showAlert(dialog)),
   };
@@ -112,6 +114,19 @@ test('going back presses "close", and the next dialog shows', async () => {
   store.dispatch(alertActions.removeAlertId(fetching.id));
   await vi.waitFor(() => expect(shownRoute()).toBe(RouteNames.HOME));
   expect(screen.getByText('Just a moment').query()).toBeNull();
+});
+
+test('a question below a page lets the next dialog through, and is answered after it', async () => {
+  const { screen, store, show, open } = await openApp();
+  const answer = store.dispatch(askInDialog(locationError));
+  await expect.element(screen.getByText('VPN')).toBeVisible();
+  open(RouteNames.WEB_VIEW_MODAL);
+  await expect.element(screen.getByText('The help page')).toBeVisible();
+  show(fetching);
+  await expect.element(screen.getByText('Just a moment')).toBeVisible();
+  store.dispatch(alertActions.removeAlertId(fetching.id));
+  await screen.getByRole('button', { name: 'Dismiss' }).click();
+  expect(await answer).toBe('neutral');
 });
 
 test('a dialog whose feature is not there does not lock the app', async () => {

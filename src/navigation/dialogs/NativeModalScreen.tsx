@@ -1,4 +1,10 @@
-import { type NavigationProp, type ParamListBase, type RouteProp, useNavigation } from '@react-navigation/native';
+import {
+  type NavigationProp,
+  type ParamListBase,
+  type RouteProp,
+  useIsFocused,
+  useNavigation,
+} from '@react-navigation/native';
 import { useEffect } from 'react';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { useStateSelector } from '#/store/useStateSelector';
@@ -25,6 +31,14 @@ export function NativeModalScreen({ route }: NativeModalScreenProps) {
   useEffect(() => {
     if (isEnded) router.closeScreen(route.key);
   }, [isEnded, router, route.key]);
+
+  // A page may open over it, such as the betslip that a link leads to. What waits, the word on a refused bet, say, would do
+  // so for ever, and the app with it.
+  const isInFront = useIsFocused();
+  const isInTheWay = useStateSelector(({ alert }) => !isInFront && alert.dialogQueue.length > 0);
+  useEffect(() => {
+    if (isInTheWay) store.dispatch(alertActions.postponeAlert(id));
+  }, [isInTheWay, store, id]);
 
   // However the screen goes away, its dialog ends with it, or the queue would wait for it for ever.
   useEffect(

@@ -105,6 +105,12 @@ const alertSlice = createSlice({
       dialogNext: undefined,
       dialogQueue: (state as AlertState).dialogQueue.filter(({ id }) => id !== payload.id),
     }),
+    /** Another page has taken its place: it comes after those that wait. */
+    postponeAlert: (state, { payload: dialogId }: PayloadAction<string>): AlertState => {
+      const { dialog, ...rest } = state as AlertState;
+      if (dialog?.id !== dialogId) return state as AlertState;
+      return { ...rest, dialogQueue: [...rest.dialogQueue, dialog] };
+    },
     /** A window whose dialog was taken back may still be pressed; that doesn't end the dialog after it. */
     actionAlert: (state, { payload }: PayloadAction<DialogAction>): AlertState => {
       const { dialog, ...rest } = state as AlertState;
