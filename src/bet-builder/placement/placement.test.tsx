@@ -450,6 +450,14 @@ test('of a press that was taken in part, what was refused stays, and no wager th
   expect(store.getState().obp.selectedChoices[storeKey]).toEqual(['a', 'b']);
 });
 
+test('a refusal that names no bet is told, too', async () => {
+  const { store, send, press } = await open();
+  send.mockResolvedValue({ respCode: 'BET_PLACEMENT_FAILURE', failureReason: 'Accept the new Terms and Conditions.' });
+  await press();
+  await expect.poll(() => store.getState().alert.dialogQueue[0]?.title).toBe('New Terms of Use');
+  expect(send).toHaveBeenCalledOnce();
+});
+
 test.each(['5', '101'])('without network nothing is sent, and the press on a $%s bet says so', async (amount) => {
   const { send, press, store, getStatus, wager } = await open();
   wager(amount);

@@ -138,8 +138,9 @@ export const choicePlacementFollower = createPlacementFollower<ChoicePlacement, 
   },
   readAnswer(answer) {
     if (findPlacedBets(answer).length > 0) return { type: 'Taken', answer };
-    // An answer without any bet says nothing of them.
-    return answer.result?.length ? { type: 'Refused', answer } : { type: 'Silence' };
+    // An answer without any bet says nothing of them, unless it refuses the request as a whole.
+    const isRefused = answer.result?.length || answer.respCode === ChoiceBetRespCode.BET_PLACEMENT_FAILURE;
+    return isRefused ? { type: 'Refused', answer } : { type: 'Silence' };
   },
   findInListedBets: ({ betDefinitions, choices }, listed) => findInListedBets(betDefinitions, choices, listed),
   listReceipts: ({ result = [] }) => result.map(({ betReceiptId }) => betReceiptId),
