@@ -198,6 +198,17 @@ test('a bet that is settled while the customer reads the settled ones stands amo
   await expect.element(screen.getByText('Otters', { exact: true })).toBeVisible();
 });
 
+test('a bet that was settled wrongly is put right before the customer’s eyes', async () => {
+  const settledFor = (pandl: number) => [betOf({ isSettled: true, result: pandl ? 'WON' : 'LOST', pandl })];
+  const { screen, newest, store } = await openMyBets([{}, { bets: settledFor(0) }, { bets: settledFor(20) }]);
+  newest.bets = settledFor(0);
+  store.dispatch(myBetsDefaultStateContentActions.selectTabDefaultState(MyBetsTab.SETTLED));
+  await expect.element(screen.getByText('$0.00')).toBeVisible();
+  newest.bets = settledFor(20);
+  await lookAgain(store);
+  await expect.element(screen.getByText('$20.00')).toBeVisible();
+});
+
 test('a bet that is cashed out while the list is asked for anew stays so', async () => {
   let answer = (_late: Answer) => {};
   const late = new Promise<Answer>((resolve) => (answer = resolve));

@@ -41,13 +41,16 @@ export function useNewestBet(isSettled: boolean, isListLoading: boolean, onNew: 
     return () => clearTimeout(timer);
   }, [isActive, placements]);
   const newest = data?.bets[0];
-  const soughtId = useRef<string>(undefined);
+  // A bet that was settled wrongly is settled anew: the list has to tell the money that the customer has.
+  const nameOf = ({ betId, pandl }: MyBetDetails) => (isSettled ? `${betId} ${pandl}` : betId);
+  const soughtName = useRef<string>(undefined);
   const look = useEffectEvent((bet: MyBetDetails) => {
+    const name = nameOf(bet);
     // In another order it may stand further down than the customer has read: it is looked for once.
-    if (bet.betId === soughtId.current) return;
-    soughtId.current = bet.betId;
+    if (name === soughtName.current) return;
+    soughtName.current = name;
     const { activeBets, settledBets } = getMyBetsState(store.getState());
-    if (!(isSettled ? settledBets : activeBets).bets.some(({ betId }) => betId === bet.betId)) onNew(bet);
+    if (!(isSettled ? settledBets : activeBets).bets.some((known) => nameOf(known) === name)) onNew(bet);
   });
   useEffect(() => {
     if (newest && !isListLoading) look(newest);
