@@ -71,3 +71,20 @@ test('the games of a competition share one card, which ends with the way to all 
   expect(found.listData[0]).toMatchObject({ marketIds: ['m1', 'm2'] });
   expect(Object.values(found.displayDataPerItem).map((item) => item.allLiveEventIds)).toEqual([[1, 2], [3]]);
 });
+
+test('prices stand in the order of their game’s name, as the names of their columns do, whatever was searched for', () => {
+  const sides = ['HOME', 'DRAW', 'AWAY'].map((type, selectionId) => ({
+    selectionId,
+    runnerName: type,
+    result: { type },
+  }));
+  const display = [{ marketLayoutTemplate: MarketLayoutTemplate.WinTieWin, rows: [{ marketIds: ['m1'] }] }];
+  const results = [{ resultId: 5, title: 'Lowland League', eventCategory: 64, competition: { id: 9 }, display }];
+  const markets = { m1: { ...market(1), runners: sides } };
+  const attachments = { markets, events: { 1: { eventId: 1, name: 'Lions @ Bears' } } };
+  const { listData } = searchListDataFromLayoutDoc(
+    parseSearchResponse({ data: { response: { results, attachments } } as never }),
+  );
+  const row = listData.find(({ type }) => type === Kinds.Market);
+  expect(row).toMatchObject({ layoutProps: { orderedRunners: [{ selectionId: 2 }, {}, { selectionId: 0 }] } });
+});

@@ -59,7 +59,7 @@ interface DisplayRequest {
  * columns; any other market has a card of its own.
  */
 function layOutDisplay({ answer, result, display }: DisplayRequest, isFirst: boolean): SearchItem {
-  const { markets, marketBlurbs } = answer;
+  const { markets, events, marketBlurbs } = answer;
   const { marketLayoutTemplate, rows = [] } = display;
   // Only a known layout can show several markets as one.
   const marketRows = layouts.includes(marketLayoutTemplate)
@@ -68,12 +68,14 @@ function layOutDisplay({ answer, result, display }: DisplayRequest, isFirst: boo
   const isCompetition = result.eventCategory === COMPETITION;
   const item = emptyItem();
   for (const [index, marketRow] of marketRows.entries()) {
+    const eventId = markets[marketRow.marketIds?.[0] ?? '']?.eventId ?? '';
     const laidOut = generateLayoutDataForMarketsWithPrices({
       marketLayoutTemplate,
       marketRow,
       markets,
       pillId: `search-${result.resultId}`,
-      eventName: result.title,
+      // It tells which side stands first, as it does to the names of the columns. A competition's name doesn't.
+      eventName: events[eventId]?.name ?? result.title,
       marketBlurbs,
     });
     if (!laidOut) continue;
