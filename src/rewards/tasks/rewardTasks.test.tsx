@@ -6,6 +6,7 @@ import { Flag } from '#/config/flags/flag';
 import { createTestFlags } from '#/config/flags/testFlags';
 import { appStateActions, QVAppStateStatus } from '#/navigation/model/appStateSlice';
 import { renderInApp } from '#/testing/renderInApp';
+import { GetPromoMerchOrchestration } from './usePromoMerch';
 import { GetRewardsOrchestration } from './useRewards';
 import { GetVipEligibilityOrchestration } from './useVipEligibility';
 
@@ -49,4 +50,20 @@ test('rewards come at login, after each bet, when the app is back and every two 
   expect(getRewards.fetch).toHaveBeenCalledTimes(4);
   store.dispatch(accountActions.setUserDetails(customer));
   await expect.poll(() => store.getState().vipEligibility.isEligible).toBe(true);
+});
+
+test('an offer that has ended goes from the games that it was for', async () => {
+  vi.useFakeTimers({ shouldAdvanceTime: true });
+  onTestFinished(() => void vi.useRealTimers());
+  let events: Record<string, string[]> = { 5: ['BET-AND-GET'] };
+  const getMerch = answering(async () => ({ mappings: { events } }));
+  const { store } = await renderInApp(<GetPromoMerchOrchestration />, {
+    dependencies: { methods: { [HostType.PAPI]: { getMerch } }, featureFlags: createTestFlags() },
+  });
+  const listGames = () => Object.keys(store.getState().promotions.mappings.events);
+  store.dispatch(accountActions.setUserDetails(customer));
+  await expect.poll(listGames).toEqual(['5']);
+  events = {};
+  await vi.advanceTimersByTimeAsync(360_000);
+  await expect.poll(listGames).toEqual([]);
 });

@@ -14,6 +14,7 @@ import { forgetSubscription, isOptInDisabled } from '../membership/subscriptionW
 import { selectQvProStatus } from '../model/promotionSelectors';
 import { promotionsActions, QvProStatus } from '../model/promotionsSlice';
 import { rewardsActions } from '../model/rewardsSlice';
+import { useOccasions } from './useOccasions';
 
 /** Who may join the paid membership is invited to it, at their log-in only. */
 function useMembership(userId: string | undefined) {
@@ -37,6 +38,9 @@ function useMembership(userId: string | undefined) {
   });
 }
 
+/** Offers end: a game, or a bet on it, must not go on promising one. */
+const PAUSE_IN_MS = 300_000;
+
 /** What is on offer to the customer beside the bets. */
 export function useGetPromoMerch() {
   const { featureFlags, methods } = useDependencies();
@@ -45,11 +49,11 @@ export function useGetPromoMerch() {
   const { enabled: isQvProEnabled, cohort: qvProCohort } = useQvProFeatureFlag();
   const { getMerch } = methods[HostType.PAPI];
 
+  const mappings = useStateSelector(({ promotions }) => promotions.mappings);
   // A placed bet may be a step towards an offer.
-  const [bets, setBets] = useState(0);
-  useObserveStoreAction(betsPlaced, () => setBets((count) => count + 1));
+  const occasion = useOccasions(betsPlaced, mappings, PAUSE_IN_MS);
 
-  useRequestFor(userId && `${userId} ${bets}`, {
+  useRequestFor(userId && occasion && `${userId} ${occasion}`, {
     start: () =>
       getMerch.fetch({
         isQvProEnabled,

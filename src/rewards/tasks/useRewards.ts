@@ -1,18 +1,17 @@
-import { useEffect, useState } from 'react';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { HostType } from '#/config/environment/hostTypes';
 import { Flag } from '#/config/flags/flag';
 import { Multivariant } from '#/config/flags/multivariant';
-import { getUserId, isInBackground } from '#/config/session/sessionSelectors';
+import { getUserId } from '#/config/session/sessionSelectors';
 import { betsEnded, betsPlaced } from '#/store/betOccasions';
 import { getCurrentDisplayOddsType } from '#/store/session/sessionSelectors';
-import { useObserveStoreAction } from '#/store/useObserveStoreAction';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 import { useRequestFor } from '#/services/http/hooks/useRequestFor';
 import { promotionsActions } from '../model/promotionsSlice';
 import { rewardsActions } from '../model/rewardsSlice';
 import { useAccountVisits } from './useAccountVisits';
+import { useOccasions } from './useOccasions';
 
 /** A bet uses rewards up, and its end may bring one; so may an accepted offer and the game of cards. */
 const occasions = [
@@ -23,14 +22,8 @@ const occasions = [
   rewardsActions.rewardsWanted.type,
 ];
 
-/**
- * Some come or end without the customer's doing, and a game that begins takes others than before. What happens to many at
- * once isn't asked for by all of them in the same second.
- */
+/** Some come or end without the customer's doing, and a game that begins takes others than before. */
 const PAUSE_IN_MS = 120_000;
-const SPREAD_IN_MS = 20_000;
-
-const addOne = (count: number) => count + 1;
 
 /** Keeps the customer's rewards. */
 export function useGetRewards() {
@@ -38,18 +31,11 @@ export function useGetRewards() {
   const dispatch = useStoreDispatch();
   const userId = useStateSelector(getUserId);
   const oddsDisplayType = useStateSelector(getCurrentDisplayOddsType);
-  const [occasion, setOccasion] = useState(0);
-  useObserveStoreAction(occasions, () => setOccasion(addOne));
-  const accountVisits = useAccountVisits();
-  const isAway = useStateSelector(isInBackground);
-
   const rewards = useStateSelector((state) => state.rewards);
-  useEffect(() => {
-    const timer = setTimeout(() => setOccasion(addOne), PAUSE_IN_MS + Math.random() * SPREAD_IN_MS);
-    return () => clearTimeout(timer);
-  }, [rewards]);
+  const occasion = useOccasions(occasions, rewards, PAUSE_IN_MS);
+  const accountVisits = useAccountVisits();
 
-  useRequestFor(userId && !isAway ? `${userId} ${occasion} ${accountVisits}` : undefined, {
+  useRequestFor(userId && occasion && `${userId} ${occasion} ${accountVisits}`, {
     start: () =>
       methods[HostType.PAPI].getRewards.fetch({
         earlyWinTokenEnabled: true,
