@@ -10,7 +10,11 @@ test.each([
   ],
   ['a list of texts has no gaps', { ids: ['a', null, 'b'], none: [null] }, { ids: ['a', 'b'], none: [] }],
   ['a figure keeps its place', { runs: [0, null, 3] }, { runs: [0, undefined, 3] }],
-  ['a sum of money is a figure', { totalStake: '10.50', betId: '10' }, { totalStake: 10.5, betId: '10' }],
+  [
+    'a sum of money is a figure',
+    { totalStake: '10.50', betFee: { value: '0.50' }, betId: '10' },
+    { totalStake: 10.5, betFee: { value: 0.5 }, betId: '10' },
+  ],
   [
     'a figure is one wherever it stands, and an empty text is none',
     { handicap: '0', score: { home: '-7' }, runsPerInning: ['1', null], price: '', clock: '7' },

@@ -160,7 +160,11 @@ export function readAnswer<Answer>(
     if (typeof value !== 'object') return value;
     if (Array.isArray(value)) return name === FORMER_PRICES ? readList(value).slice(0, 1) : readList(value, name);
     const isNone = isEmpty(value) && (LISTS_AND_TEXTS.has(name) || TEXTS.has(name) || FIGURES.has(name));
-    return isNone ? undefined : read(value);
+    if (isNone) return undefined;
+    const record = read(value) as Record<string, unknown>;
+    // The fee of a bet on offer: of "0.50" and a wager of 10 the sum would read $100.50.
+    if (isOfFigures(name) && typeof record[VALUE] === 'string') record[VALUE] = toFigure(record[VALUE]);
+    return record;
   }
 
   function read(value: unknown): unknown {
