@@ -409,3 +409,13 @@ test('whose session ends during a cash out hears that it isn’t confirmed, the 
   await next.press('positive');
   expect([next.sent, next.dialogs()]).toEqual([[], []]);
 });
+
+test('a customer whose session is renewed while they decide gets what they agree to', async () => {
+  const app = open({ outcomes: ['INVALID_QUOTE', 'SUCCESS'], newQuote: 11 });
+  app.start();
+  app.logIn('2', '1');
+  await app.press('positive');
+  app.logIn('3', '1');
+  await app.press('positive');
+  expect(app.sent).toMatchObject([{ quote: 12.5 }, { quote: 11 }]);
+});

@@ -1,5 +1,5 @@
 import { EventNames } from '#/analytics';
-import { getSessionId, isLoggedOut } from '#/config/session/sessionSelectors';
+import { getUserId, isLoggedOut } from '#/config/session/sessionSelectors';
 import { askInDialog } from '#/navigation/dialogs/askInDialog';
 import type { CashOutRequest } from '#/services/cashOut/scoMethods';
 import type { AppThunk } from '#/store/storeTypes';
@@ -35,8 +35,8 @@ export const cashOutBet =
     if (!offer || busy.has(betId)) return;
     busy.add(betId);
     const betTitle = getTitleAtPress(getState(), betId);
-    const sessionId = getSessionId(getState());
-    const isSameCustomer = () => getSessionId(getState()) === sessionId;
+    const customer = getUserId(getState());
+    const isSameCustomer = () => getUserId(getState()) === customer;
     const wasUnanswered = getCashoutRecords(getState())[betId]?.isUnanswered;
     try {
       dispatch(logCashout(EventNames.CASHOUT_CONFIRMED, betId));

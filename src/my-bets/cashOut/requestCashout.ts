@@ -1,7 +1,7 @@
 import { EventNames } from '#/analytics';
 import { HostType } from '#/config/environment/hostTypes';
 import { StorageKey } from '#/config/storage/storageKeys';
-import { getSessionId } from '#/config/session/sessionSelectors';
+import { getUserId } from '#/config/session/sessionSelectors';
 import { announce } from '#/design-system/accessibility/announce';
 import { askInDialog } from '#/navigation/dialogs/askInDialog';
 import { alertActions } from '#/navigation/model/alertSlice';
@@ -152,8 +152,8 @@ const sendCashout =
 export const requestCashout =
   (betId: string, betTitle: string, accepted: CashOutRequest): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const sessionId = getSessionId(getState());
-    const isSameCustomer = () => getSessionId(getState()) === sessionId;
+    const customer = getUserId(getState());
+    const isSameCustomer = () => getUserId(getState()) === customer;
     let request = accepted;
     let isRenewed = false;
     while (isSameCustomer()) {
