@@ -134,6 +134,30 @@ test.each<[string, Action[], wager?: number]>([
   expect(reduce(written, ...actions).parlay.betWithOdds?.bet.entryValue.WAGER?.decimal).toBe(amount);
 });
 
+test('a wager given up for another on a bet of another kind doesn’t come back with a suspension', () => {
+  const sameGameMultiples = {
+    betCombination: combination(9),
+    selections: 1,
+    sameGameParlays: 1,
+    hasErrorPreventingSGPMultiple: false,
+  };
+  const two = betslipActions.changeBetFieldByUser({ betKey: { id: BetStateId.SAME_GAME_MULTIPLE }, ...wager('2') });
+  const pressed = reduce(
+    undefined,
+    add('1'),
+    add('2'),
+    priceParlay('12'),
+    five,
+    add('3'),
+    answer({ sameGameMultiples }),
+  );
+  const amounts = [[], [two]].map((actions) => {
+    const { parlay } = reduce(pressed, ...actions, priceParlay('123', '3'));
+    return parlay.betWithOdds?.bet.entryValue.WAGER?.decimal;
+  });
+  expect(amounts).toEqual([5, undefined]);
+});
+
 test('a same game parlay keeps its wager, and its section open, while a selection of another game is suspended', () => {
   const betKey = { id: BetStateId.SAME_GAME, eventId: 4 };
   const markets = Object.fromEntries(['1', '2'].map((marketId) => [marketId, { marketId, eventId: 4 }]));

@@ -56,3 +56,13 @@ export function replaceDecision<Decision>(
   if (!former) return next ? [...decisions, next] : [...decisions];
   return decisions.flatMap((decision) => (decision === former ? (next ?? []) : isFormer(decision) ? [] : decision));
 }
+
+/**
+ * A decision may have gone along to a bet that a press has made one of another kind. Who then decides about that has given it
+ * up: otherwise it would be back as soon as a suspension or a removal undoes the press.
+ */
+export const withoutGivenUp = <Decision extends SeenBet>(
+  decisions: readonly Decision[],
+  onOffer: Parameters<typeof isSeenBet>[1],
+  isKept: (decision: Decision) => boolean,
+): Decision[] => decisions.filter((decision) => isKept(decision) || !isSeenBet(decision, onOffer));

@@ -104,7 +104,7 @@ export const rewardReducers = {
     decide(state, payload.betKey, (decision) => decideReward(decision, payload.id));
   },
   removeReward(state: ObpState, { payload: { betKey } }: PayloadAction<{ betKey: ObpBetKey }>) {
-    decide(state, betKey, withoutReward);
+    if (findDecision(state, betKey).rewardId) decide(state, betKey, withoutReward);
   },
   /** The customer keeps what they have tried: a reward with the amount beside it. */
   keepTrial(state: ObpState, { payload }: PayloadAction<RewardChoice & Pick<BetDecision, 'amount'>>) {

@@ -192,6 +192,15 @@ test.each<[string, Parameters<typeof rootReducer>[1][], wager?: string]>([
   ['doesn’t go with it beside a larger bet', [ten, add('c'), ...price('abc')]],
   ['but returns with it', [ten, add('c'), ...price('abc'), remove('c'), ...price('ab')], '10'],
   [
+    'also after a look at the rewards of the larger bet',
+    [ten, add('c'), ...price('abc'), obpActions.removeReward({ betKey: multi }), remove('c'), ...price('ab')],
+    '10',
+  ],
+  [
+    'unless another was written for the larger bet',
+    [ten, add('c'), ...price('abc'), stake(multi, '5'), remove('c'), ...price('ab')],
+  ],
+  [
     'doesn’t come back to what is left without a suspended leg that the customer removes',
     [add('x'), ...price('abx'), ten, ...price('abx', { suspended: 'x' }), remove('x'), ...price('ab')],
   ],
@@ -221,6 +230,8 @@ test('a wager stays with its selection, whatever happens to the others, and unfo
   const state = run(select('a', 'b'), ...price('ab'), stake(single('a'), '4'));
   for (const more of [[add('c'), ...price('abc')], [...price('ab', { suspended: 'b' })], [remove('b'), ...price('a')]])
     expect(entryOf(run(state, ...more), single('a'))?.WAGER.decimal).toBe(4);
+  const first = run(select('a'), ...price('a'), stake(single('a'), '4'), add('b'), ...price('ab'), ten);
+  expect(entryOf(run(first, remove('b'), ...price('a')), single('a'))?.WAGER.decimal).toBe(4);
   const ofSeveral = run(select('a', 'b', 'c'), ...price('abc'));
   expect(ofSeveral.betslip.sameGameParlaysExpanded).toBe(false);
   expect(run(ofSeveral, ten).betslip.sameGameParlaysExpanded).toBe(true);

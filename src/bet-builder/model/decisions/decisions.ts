@@ -1,5 +1,5 @@
 import { dequal } from 'dequal';
-import { followPress, isSeenBet, replaceDecision, type SeenBet } from '#/store/maths/seenBet';
+import { followPress, isSeenBet, replaceDecision, type SeenBet, withoutGivenUp } from '#/store/maths/seenBet';
 import {
   type BetCombination,
   getBetStateKeyFromBetCombinationImpl,
@@ -66,8 +66,15 @@ export function decide(state: Bets, betKey: ObpBetKey, change: (decision: BetDec
   const former = findKept(state, betKey);
   // Choices that have been pressed since the last quote are known to the former decision only.
   const { legs, missing } = former ?? describeBet(state, betKey, bet);
-  const decision = { ...change(former ?? noDecision), betKey, legs, missing, isBeside: getIsBeside(bet) };
-  state.decisions[storeKey] = replaceDecision(state.decisions[storeKey] ?? [], isAbout(state, betKey), decision);
+  const isBeside = getIsBeside(bet);
+  const decision = { ...change(former ?? noDecision), betKey, legs, missing, isBeside };
+  const others = withoutGivenUp(
+    state.decisions[storeKey] ?? [],
+    { legs: listLegs(bet, state.betCombinations[storeKey]), isBeside },
+    (other) =>
+      betKey.choiceId !== undefined || other.betKey.choiceId !== undefined || findKept(state, other.betKey) === other,
+  );
+  state.decisions[storeKey] = replaceDecision(others, isAbout(state, betKey), decision);
 }
 
 /** The customer adds or removes choices. */

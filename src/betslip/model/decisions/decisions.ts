@@ -2,7 +2,7 @@ import { dequal } from 'dequal';
 import { getRunnerId } from '#/store/core/getRunnerId';
 import { betTypeToNumber } from '#/store/maths/betClassification';
 import { BetStateId, type BetKey } from '#/store/maths/betInput';
-import { followPress, isSeenBet, replaceDecision, type SeenBet } from '#/store/maths/seenBet';
+import { followPress, isSeenBet, replaceDecision, type SeenBet, withoutGivenUp } from '#/store/maths/seenBet';
 import { type Bet, type BetslipState, CurrentBetType, type Selection } from '../betslipTypes';
 import { listBetKeys, resolveEntry } from '../entries/betEntries';
 import type { BetDecision } from './betDecision';
@@ -56,7 +56,7 @@ function describeBet(betslip: BetslipState, betKey: BetKey, bet: Bet, formerlyMi
     bet.missingSelections?.includes(id) ||
     formerlyMissing.includes(id) ||
     // Where selections are ticked, that is a press.
-    (mainMultiples.some((kind) => kind === betKey.id) && isChosenByOthers(betslip.selections[id]));
+    (isMain(betKey) && isChosenByOthers(betslip.selections[id]));
   return {
     part: namePart(betKey, bet),
     hasOneLine: bet.numLines === 1,
@@ -84,6 +84,7 @@ const findPresent = (betslip: BetslipState) =>
 export const multiples = Object.values(BetStateId).filter((kind) => kind !== BetStateId.SINGLE);
 /** Those of the main view. */
 export const mainMultiples = [BetStateId.PARLAY, BetStateId.SAME_GAME, BetStateId.SAME_GAME_MULTIPLE] as const;
+const isMain = ({ id }: BetKey) => mainMultiples.some((kind) => kind === id);
 
 // These change a draft of the store.
 
@@ -108,7 +109,12 @@ export function decide(
   const { part, hasOneLine, legs, missing } = former ?? describeBet(betslip, betKey, bet);
   const isBeside = getIsBeside(betslip, betKey);
   const kept = decision && { ...decision, betKey, part, hasOneLine, legs, missing, isBeside };
-  write(betslip, replaceDecision(betslip.decisions, isFormer, kept));
+  const others = withoutGivenUp(
+    betslip.decisions,
+    { legs: listLegs(bet), isBeside },
+    (other) => !isMain(betKey) || !isMain(other.betKey) || findDecision(betslip, other.betKey) === other,
+  );
+  write(betslip, replaceDecision(others, isFormer, kept));
 }
 
 /** What has gone along to other legs is about these from now on. */

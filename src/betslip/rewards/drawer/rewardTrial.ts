@@ -53,8 +53,8 @@ export function createRewardTrial(store: Store<RootState>, betKey: BetKey) {
     keep: () => void store.dispatch(betslipActions.keepDecision({ betKey, decision: getDecision() })),
     /** The bet stays as it was, but for its reward. */
     dropReward() {
-      const { reward: _reward, ...decision } = findDecision(store.getState().betslip, betKey) ?? {};
-      store.dispatch(betslipActions.keepDecision({ betKey, decision }));
+      const { reward, ...decision } = findDecision(store.getState().betslip, betKey) ?? {};
+      if (reward) store.dispatch(betslipActions.keepDecision({ betKey, decision }));
     },
   };
 }
