@@ -54,10 +54,10 @@ export function usePlaceBet() {
       const seen = getBets();
       const wanted = describeBets(store.getState(), seen.betDefinitions, totalWagerAmount);
       const reference = placementFollower.findReference(dependencies, wanted);
-      const { isRepeat, others, unansweredBetDialog } = reference;
+      const { isRepeat, others } = reference;
       if (others.length > 0 && !(await store.dispatch(confirmFurtherBet(wanted.title, others)))) return;
       const checks = [
-        () => checkNetwork(unansweredBetDialog),
+        () => checkNetwork(reference.unansweredBetDialog),
         checkLogin,
         checkGeolocationPlugin,
         () => checkBetReference({ betDefinitionGenerator: () => getBets().betDefinitions, source }),
@@ -78,11 +78,11 @@ export function usePlaceBet() {
       if (betDefinitions.length === 0 || areTakenBack(betDefinitions, store.getState())) return;
       const unseenFee = hasUnseenFee(seen, priced) ? ClientRefusal.UNSEEN_FEE : undefined;
       const obstacle = isIncomplete ? findReasonOfChange(store.getState()) : unseenFee;
-      // What can't be placed now may be placed already.
-      if (obstacle && unansweredBetDialog) return void store.dispatch(alertActions.showAlert(unansweredBetDialog));
       // Another tab may have sent the same bets while this press waited for their price.
       const latest = placementFollower.findReference(dependencies, wanted);
-      const { customerRef } = latest.isRepeat ? latest : reference;
+      const { customerRef, unansweredBetDialog } = latest.isRepeat ? latest : reference;
+      // What can't be placed now may be placed already.
+      if (obstacle && unansweredBetDialog) return void store.dispatch(alertActions.showAlert(unansweredBetDialog));
       const placement = {
         wanted,
         betDefinitions,
