@@ -84,6 +84,8 @@ export interface SelectionContext {
   selectionSourceId?: string;
   eventLabel?: string;
   partnerName?: string;
+  /** The ready-made bet that has brought it: a changed version takes its place. */
+  cardId?: string;
 }
 
 export interface SelectionSource {

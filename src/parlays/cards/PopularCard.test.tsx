@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { expect, onTestFinished, test, vi } from 'vitest';
+import { betslipActions } from '#/betslip/model/betslipSlice';
 import { createTestFlags } from '#/config/flags/testFlags';
 import type { RunnerStatus } from '#/services/documents/betting';
 import type { BettingOpportunity } from '#/services/opportunities/popularCards';
@@ -36,6 +37,18 @@ test('a same game parlay says which of its legs is suspended; analytics hears of
     marketOf('1.2', { selectionId: 1, runnerStatus: 'SUSPENDED' }),
   );
   await expect.element(screen.getByText('Suspended')).toBeVisible();
+});
+
+test('a card puts on the betslip what it shows, in place of what its customer had made of it', async () => {
+  const analytics = { log: vi.fn(), getCurrentScreenParams: () => undefined };
+  const { screen, store } = await renderInApp(<PopularCard card={card} position={1} />, {
+    dependencies: { featureFlags: createTestFlags(), analytics },
+  });
+  openMarkets(store, marketOf('1.1', { selectionId: 1 }), marketOf('1.2', { selectionId: 1 }));
+  const changed = { marketId: '1.1', selectionId: 2, cardId: 'a' };
+  store.dispatch(betslipActions.addToBetslip({ newSelections: [changed, { ...changed, cardId: 'b', marketId: '2' }] }));
+  await screen.getByRole('button', { name: /Add to betslip/ }).click();
+  await expect.poll(() => Object.keys(store.getState().betslip.selections)).toEqual(['2-2', '1.1-1', '1.2-1']);
 });
 
 test.each([

@@ -1,7 +1,6 @@
 import { ModuleNames } from '#/analytics';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { ScrollView } from '#/design-system/sportsbook/lists/ScrollView';
-import { addToBetslipThunk } from '#/markets/selections/addToBetslipThunk';
 import { BETTING_OPPORTUNITIES_BASE_WAGER } from '#/services/opportunities/vocabulary';
 import { getRunnerId } from '#/store/core/getRunnerId';
 import { getRunnerDisplayOdds } from '#/store/maths/displayOdds';
@@ -10,6 +9,7 @@ import { getCurrentDisplayOddsType } from '#/store/session/sessionSelectors';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 import { AddToBetslipButton } from '../cards/AddToBetslipButton';
+import { addVersion } from '../cards/addVersion';
 import type { EditedBet } from '../model/parlayHubSlice';
 import { BetOutlook, canBeCombined } from './BetOutlook';
 import { EditableLeg } from './EditableLeg';
@@ -24,7 +24,7 @@ interface EditableBettingOpportunitiesProps {
 
 /** The legs of a ready-made bet, of which some can be swapped before the bet goes on the betslip. */
 export function EditableBettingOpportunities({ bet, onAdded }: EditableBettingOpportunitiesProps) {
-  const { kind, selections, replaced = [] } = bet;
+  const { cardId, offered, kind, selections } = bet;
   const dispatch = useStoreDispatch();
   const displayOddsType = useStateSelector(getCurrentDisplayOddsType);
   const odds = useGetNewOdds(selections);
@@ -34,26 +34,14 @@ export function EditableBettingOpportunities({ bet, onAdded }: EditableBettingOp
     return getRunnerDisplayOdds(displayOddsType, decimalOdds, americanOddsInt);
   };
   function add() {
-    const legs = selections.map(({ marketId, selectionId }) => ({ marketId, selectionId }));
-    const source = { analyticsModule: ModuleNames.EDIT_SELECTIONS, eventLabel: labelOf(kind) };
-    let isRefused = false;
-    dispatch(
-      addToBetslipThunk({
-        ...source,
-        selections: legs,
-        selectionType: 'ADD_MULTIPLE_SELECTIONS',
-        betDecimalOdds: odds?.combinedDecimalOdds,
-        onError: () => {
-          isRefused = true;
-        },
-      }),
-    );
-    if (isRefused) return;
-    // The card as it was may be on the betslip already: two runners of one market would keep the bet from being placed.
-    const chosen = new Set(legs.map(getRunnerId));
-    const outdated = replaced.filter((leg) => !chosen.has(getRunnerId(leg)));
-    dispatch(addToBetslipThunk({ ...source, selections: outdated, selectionType: 'REMOVE_MULTIPLE_SELECTIONS' }));
-    onAdded();
+    const request = {
+      cardId,
+      selections: selections.map(({ marketId, selectionId }) => ({ marketId, selectionId })),
+      analyticsModule: ModuleNames.EDIT_SELECTIONS,
+      eventLabel: labelOf(kind),
+      betDecimalOdds: odds?.combinedDecimalOdds,
+    };
+    if (dispatch(addVersion(request, offered))) onAdded();
   }
   return (
     <Column fill backgroundColor="content">

@@ -1,7 +1,9 @@
 import { expect, onTestFinished, test, vi } from 'vitest';
+import { betslipActions } from '#/betslip/model/betslipSlice';
 import { HostType } from '#/config/environment/hostTypes';
 import { createTestFlags } from '#/config/flags/testFlags';
 import { transformData } from '#/services/betting/sibMethods';
+import { BetStateId } from '#/store/maths/betInput';
 import { useStateSelector } from '#/store/useStateSelector';
 import { marketOf, oddsOf, openMarkets } from '#/testing/marketRecords';
 import { OnlyScreen } from '#/testing/OnlyScreen';
@@ -17,6 +19,11 @@ const owls = { selectionId: 3, runnerName: 'Owls', winRunnerOdds: oddsOf(300) };
 // The id of the bears, in another market.
 const foxes = { selectionId: 1, runnerName: 'Foxes' };
 const bet: EditedBet = {
+  cardId: 'card',
+  offered: [
+    { marketId: '1.1', selectionId: 1 },
+    { marketId: '1.2', selectionId: 1 },
+  ],
   kind: 'PARLAY',
   selections: [
     { marketId: '1.1', selectionId: 1, selectionName: 'Bears', isSelectionEditable: true },
@@ -80,7 +87,29 @@ test('a leg is swapped, the others stay, and the new bet takes the place of the 
     { marketId: '1.2', selectionId: 1 },
   ]);
   await screen.getByRole('button', { name: /Add to betslip/ }).click();
-  expect(Object.keys(store.getState().betslip.selections).toSorted()).toEqual(['1.1-2', '1.2-1']);
+  const getOnBetslip = () => Object.keys(store.getState().betslip.selections).toSorted();
+  expect(getOnBetslip()).toEqual(['1.1-2', '1.2-1']);
+
+  // The card is as it was: who changes it once more doesn't want the wolves, too.
+  store.dispatch(parlayHubActions.setIsEditableModalOpen(bet));
+  await screen.getByRole('button', { name: /Add to betslip/ }).click();
+  expect(getOnBetslip()).toEqual(['1.1-1', '1.2-1']);
+
+  // Bears that they had pressed before go, too, unless these are a bet of their own.
+  const betKey = { id: BetStateId.SINGLE, marketSelectionId: '1.1-1' };
+  for (const [text, expected] of [
+    ['', ['1.1-2', '1.2-1']],
+    ['20', ['1.1-1', '1.1-2', '1.2-1']],
+  ] as const) {
+    store.dispatch(betslipActions.clearBetslip());
+    store.dispatch(betslipActions.addToBetslip({ newSelections: [{ marketId: '1.1', selectionId: 1 }] }));
+    store.dispatch(betslipActions.changeBetFieldByUser({ betKey, inputField: 'WAGER', text, decimalOdds: 2.5 }));
+    store.dispatch(parlayHubActions.setIsEditableModalOpen(bet));
+    store.dispatch(parlayHubActions.openSelectionForEditing({ marketId: '1.1', selectionId: 1 }));
+    store.dispatch(parlayHubActions.swapSelection({ selectionId: 2 }));
+    await screen.getByRole('button', { name: /Add to betslip/ }).click();
+    expect(getOnBetslip()).toEqual(expected);
+  }
 });
 
 test('a runner that can’t be combined with the other legs says so, and can’t be taken', async () => {

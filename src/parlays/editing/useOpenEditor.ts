@@ -10,10 +10,13 @@ type EditableCard = Exclude<BettingOpportunity, { type: 'SGP_PLUS' }>;
 export const canBeEdited = (card: BettingOpportunity): card is EditableCard =>
   card.type !== 'SGP_PLUS' && card.isEditable && card.selections.some(({ isSelectionEditable }) => isSelectionEditable);
 
-const toEditedBet = (card: EditableCard): EditedBet =>
-  card.type === 'SGP'
-    ? { kind: card.type, eventId: card.eventId, selections: card.selections }
-    : { kind: card.type, selections: card.selections };
+const toEditedBet = (card: EditableCard): EditedBet => ({
+  cardId: card.bettingOpportunityId,
+  offered: card.selections,
+  kind: card.type,
+  ...(card.type === 'SGP' && { eventId: card.eventId }),
+  selections: card.selections,
+});
 
 /** Lets the customer change a ready-made bet before it goes on the betslip. */
 export function useOpenEditor() {

@@ -26,12 +26,14 @@ export interface EditableSelection extends RunnerIds {
 }
 
 export interface EditedBet {
+  /** Of the ready-made bet. */
+  cardId: string;
+  /** Its legs as they are offered. */
+  offered: RunnerIds[];
   kind: 'PARLAY' | 'SGP';
   /** Of a same game parlay. */
   eventId?: number;
   selections: EditableSelection[];
-  /** What others have taken the place of. */
-  replaced?: RunnerIds[];
 }
 
 export interface ParlayHubState {
@@ -121,8 +123,7 @@ const parlayHubSlice = createSlice({
       const leg = bet?.selections.find(
         ({ marketId, selectionId }) => marketId === current.marketId && selectionId === current.selectionId,
       );
-      if (!bet || !leg) return;
-      bet.replaced = [...(bet.replaced ?? []), { marketId: leg.marketId, selectionId: leg.selectionId }];
+      if (!leg) return;
       Object.assign(leg, payload);
       editable.currentEditedSelection = {};
     },

@@ -17,6 +17,7 @@ import { getCurrentDisplayOddsType } from '#/store/session/sessionSelectors';
 import type { RootState } from '#/store/storeTypes';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
+import { addVersion } from '../cards/addVersion';
 import { canBeEdited, useOpenEditor } from '../editing/useOpenEditor';
 import { ParlaysModule } from './parlaysModule';
 import {
@@ -81,16 +82,19 @@ export function usePopularBet(card: BettingOpportunity, position: number, before
     openEditor(card);
   }
   function toggle() {
+    const request = {
+      cardId: card.bettingOpportunityId,
+      selections,
+      analyticsModule: module,
+      eventLabel,
+      betDecimalOdds: card.decimalOdds,
+      position,
+      partnerName: card.type === 'SGP_PLUS' ? undefined : getInfluencerImage(card.influencerCard)?.alt,
+    };
     dispatch(
-      addToBetslipThunk({
-        selections,
-        selectionType: isHighlighted ? 'REMOVE_MULTIPLE_SELECTIONS' : 'ADD_MULTIPLE_SELECTIONS',
-        analyticsModule: module,
-        eventLabel,
-        betDecimalOdds: card.decimalOdds,
-        position,
-        partnerName: card.type === 'SGP_PLUS' ? undefined : getInfluencerImage(card.influencerCard)?.alt,
-      }),
+      isHighlighted
+        ? addToBetslipThunk({ ...request, selectionType: 'REMOVE_MULTIPLE_SELECTIONS' })
+        : addVersion(request),
     );
   }
   return {

@@ -1,0 +1,37 @@
+import { getUnplacedSelections } from '#/betslip/model/selectors/betslipSelectors';
+import { type AddToBetslipRequest, addToBetslipThunk } from '#/markets/selections/addToBetslipThunk';
+import { getRunnerId } from '#/store/core/getRunnerId';
+import type { AppThunk } from '#/store/storeTypes';
+
+/**
+ * Puts a ready-made bet on the betslip, as it is offered or as the customer has changed it; false if that was refused.
+ * The version that is there already goes: with a leg of that it would be another bet than they were shown.
+ */
+export const addVersion =
+  (
+    request: Omit<AddToBetslipRequest, 'selectionType' | 'onError'> & { cardId: string },
+    offered: AddToBetslipRequest['selections'] = [],
+  ): AppThunk<boolean> =>
+  (dispatch, getState) => {
+    let isRefused = false;
+    const onError = () => {
+      isRefused = true;
+    };
+    dispatch(addToBetslipThunk({ ...request, selectionType: 'ADD_MULTIPLE_SELECTIONS', onError }));
+    if (isRefused) return false;
+    const { cardId, selections: chosen, analyticsModule, eventLabel } = request;
+    const chosenIds = chosen.map(getRunnerId);
+    const offeredIds = offered.map(getRunnerId);
+    const former = Object.values(getUnplacedSelections(getState())).filter(
+      (selection) =>
+        !chosenIds.includes(selection.id) &&
+        (selection.cardId === cardId ||
+          // A leg that was there before the card, with a wager of its own, is another bet of theirs.
+          (offeredIds.includes(selection.id) && !selection.entryValue.WAGER?.decimal)),
+    );
+    const selections = former.flatMap(({ legs }) => legs);
+    dispatch(
+      addToBetslipThunk({ analyticsModule, eventLabel, selections, selectionType: 'REMOVE_MULTIPLE_SELECTIONS' }),
+    );
+    return true;
+  };
