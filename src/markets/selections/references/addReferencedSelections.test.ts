@@ -91,6 +91,24 @@ test('the customer learns that a part of the bet is gone, also where the rest is
   expect(titles()).toEqual(['Some selections not added']);
 });
 
+test('a group build that is added again comes without the leg that a friend has taken off; the customer’s own stays', async () => {
+  const { betslip, store } = open(async () => ({
+    ...found,
+    markets: { ...found.markets, 3: market('3'), 4: market('4') },
+  }));
+  const addBuild = (...marketIds: string[]) =>
+    store.dispatch(
+      addReferencedSelections(
+        marketIds.map((marketId) => ({ marketId, selectionId: 7 })),
+        { selectionSource: { kind: 'PASS_THE_LEG', collabBetSlipId: 'build' } },
+      ),
+    );
+  store.dispatch(betslipActions.addToBetslip({ newSelections: [{ marketId: '4', selectionId: 7 }] }));
+  await addBuild('x1', '2');
+  await addBuild('x1', '3');
+  expect(betslip()).toEqual(['4-7', '1-7', '3-7']);
+});
+
 test('nothing is added where not everything fits', async () => {
   const { add, store, betslip, dialogs } = open();
   store.dispatch({ type: SET_USER_SELECTIONS_LIMIT, payload: 1 });

@@ -1,5 +1,6 @@
 import { BetModule } from '#/analytics';
 import { withoutRepeats } from '#/betslip/model/bets/runners';
+import { betslipActions } from '#/betslip/model/betslipSlice';
 import type { SelectionContext, SelectionSource } from '#/betslip/model/betslipTypes';
 import { getUnplacedSelections } from '#/betslip/model/selectors/betslipSelectors';
 import { isSelectionInBetSlip } from '#/betslip/model/selectors/mainSelectors';
@@ -7,6 +8,7 @@ import { askInDialog } from '#/navigation/dialogs/askInDialog';
 import { alertActions, type DialogConfig, DialogContentStyle } from '#/navigation/model/alertSlice';
 import { DialogConstants } from '#/navigation/model/DialogConstants';
 import { SelectionSourceKinds } from '#/navigation/quickLinks/selectionMaker';
+import { getRunnerId } from '#/store/core/getRunnerId';
 import type { AppDispatch, AppThunk, RootState } from '#/store/storeTypes';
 import { SelectionType } from '../addToBetslipHelper';
 import { addToBetslipThunk } from '../addToBetslipThunk';
@@ -51,6 +53,18 @@ const refuse =
     return false;
   };
 
+/** Who adds a group build once more wants it as it is now: without the legs that friends have taken off meanwhile. */
+const dropFormerLegs =
+  ({ collabBetSlipId }: SelectionSource, legs: readonly RunnerReference[]): AppThunk =>
+  (dispatch, getState) => {
+    if (collabBetSlipId === undefined) return;
+    const present = legs.map(getRunnerId);
+    const selectionIds = Object.values(getUnplacedSelections(getState()))
+      .filter(({ id, source }) => source?.collabBetSlipId === collabBetSlipId && !present.includes(id))
+      .map(({ id }) => id);
+    if (selectionIds.length > 0) dispatch(betslipActions.clearExpiredSelections({ selectionIds }));
+  };
+
 /**
  * Puts selections on the betslip that are known by their ids only. Resolves to false when the customer was told that
  * they can't be added, or didn't wait for them; selections that are there already are no refusal.
@@ -68,6 +82,7 @@ export const addReferencedSelections =
     // link that is opened twice closes the dialog, too.
     if (isLeft && context.deepLinkUrl === undefined) return false;
     if (!found?.length) return dispatch(refuse(buildErrorDialog(), 'runner_not_found'));
+    dispatch(dropFormerLegs(selectionSource, [...runners, ...found]));
 
     // The customer would take the rest for the whole bet.
     const tellWhatIsMissing = () => {

@@ -3,6 +3,7 @@ import { Button } from '#/design-system/talvora';
 import { useHandleAddMarketToState } from '#/markets/selections/references/useAddToBetslip';
 import { SelectionSourceKinds } from '#/navigation/quickLinks/selectionMaker';
 import type { SharedBet } from '#/services/sharedBets/sharedBetsMethods';
+import { useStateSelector } from '#/store/useStateSelector';
 import { getMissing } from '../groupBuildRules';
 
 const ADDED_LASTS_IN_MS = 3000;
@@ -29,8 +30,13 @@ function useAddToBetslipViaPassTheLeg(collabBetSlipId: string) {
 
 /** Copies all legs onto the customer's own betslip, once enough friends have added enough of them. */
 export function AddToBetSlipButton({ sharedBet }: { sharedBet: SharedBet | undefined }) {
-  const addToBetslip = useAddToBetslipViaPassTheLeg(sharedBet?.id ?? '');
+  const collabBetSlipId = sharedBet?.id ?? '';
+  const addToBetslip = useAddToBetslipViaPassTheLeg(collabBetSlipId);
   const [isBusy, setIsBusy] = useState(false);
+  // A leg that the customer has just taken off would go along, and one that they have just added would be missing.
+  const isChanging = useStateSelector(
+    ({ passTheLeg }) => (passTheLeg.sharedBets[collabBetSlipId]?.pendingOperations ?? []).length > 0,
+  );
   const [isAdded, setIsAdded] = useState(false);
   useEffect(() => {
     if (!isAdded) return undefined;
@@ -57,7 +63,7 @@ export function AddToBetSlipButton({ sharedBet }: { sharedBet: SharedBet | undef
       label={QVLocalisedString(isAdded ? `${keys}.titleAdded` : `${keys}.title`)}
       description={missing}
       disabled={missing !== undefined}
-      loading={isBusy}
+      loading={isBusy || isChanging}
       onPress={() => void add()}
     />
   );
