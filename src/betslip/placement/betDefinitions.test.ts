@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import type { Bet, BetslipState } from '../model/betslipTypes';
 import { multipleOf, openRunner, singleOf, stateOf, wagered } from '../model/selectors/testBetslipState';
 import { type BetsToPlace, main, roundRobin, teaser } from './betDefinitions';
+import { getWagersKey } from './wantedBets';
 
 test.each([
   ['placed without the leg that had no price', 'ACTIVE', [], false],
@@ -92,4 +93,9 @@ test('what was promised at the odds of the last pricing is placed at these, the 
       [2, 2, 2],
     ],
   ]);
+});
+
+test('of several tokens alike, it is the same bet with any', () => {
+  const keyWith = (walletId: string) => getWagersKey([{ betNo: 1, wallets: [{ walletId, type: 'NO_SWEAT' }] }]);
+  expect(keyWith('14#2')).toBe(keyWith('14#1'));
 });

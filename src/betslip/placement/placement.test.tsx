@@ -38,10 +38,17 @@ const success = { success: true, respCode: 'SUCCESS', results: [{ betNo: 1, tota
 
 beforeEach(() => void createTestFlags());
 
+const writeWager = (text: string) =>
+  betslipActions.changeBetFieldByUser({
+    betKey: { id: BetStateId.SINGLE, marketSelectionId: '42.1-7' },
+    inputField: 'WAGER',
+    text,
+    decimalOdds: 3,
+  });
+
 function chooseBet({ dispatch }: { dispatch: (action: UnknownAction) => unknown }) {
   dispatch(betslipActions.addToBetslip({ newSelections: [runner] }));
-  const betKey = { id: BetStateId.SINGLE, marketSelectionId: '42.1-7' };
-  dispatch(betslipActions.changeBetFieldByUser({ betKey, inputField: 'WAGER', text: '5', decimalOdds: 3 }));
+  dispatch(writeWager('5'));
 }
 
 /** A logged-in customer with money and a wagered single. */
@@ -171,6 +178,7 @@ test('a line that moves between the press and the placement is not taken unseen'
 
 test.each([
   ['is cleared', () => betslipActions.clearBetslip()],
+  ['has another wager by then', () => writeWager('1')],
   ['the next window of the app has, too', () => appStateActions.updateAppState('ended')],
 ])('a press that waits for its price says so, and places nothing of a betslip that %s', async (_case, change) => {
   const { send, price, press, getStatus, store } = await open();
@@ -378,8 +386,7 @@ test('a bet for another wager is another bet, and the customer is asked whether 
   store.dispatch(geolocationActions.locationPassed({ product: Product.SB, jwt: 'here' }));
   expect(BetNowMSTP(store.getState())).toMatchObject({ title: 'Try $5 bet again', isDisabled: false });
 
-  const betKey = { id: BetStateId.SINGLE, marketSelectionId: '42.1-7' };
-  store.dispatch(betslipActions.changeBetFieldByUser({ betKey, inputField: 'WAGER', text: '6', decimalOdds: 3 }));
+  store.dispatch(writeWager('6'));
   expect(BetNowMSTP(store.getState()).title).toBe('Place $6 bet');
   const answer = async (buttonId: string) => {
     press();
@@ -401,8 +408,7 @@ test('who is asked about a further bet while the earlier one turns up reads that
   send.mockReturnValue(new Promise(() => {}));
   press();
   await vi.advanceTimersByTimeAsync(31_000);
-  const betKey = { id: BetStateId.SINGLE, marketSelectionId: '42.1-7' };
-  store.dispatch(betslipActions.changeBetFieldByUser({ betKey, inputField: 'WAGER', text: '6', decimalOdds: 3 }));
+  store.dispatch(writeWager('6'));
   press();
   await vi.advanceTimersByTimeAsync(0);
   listBets.mockResolvedValue([listBet()]);
@@ -785,8 +791,7 @@ test('who reads that a bet wasn’t sent hears after that what has become of the
   await answerDialog(store, 'DIALOG_ID_BET_UNANSWERED', 'positive');
   const isOnline = vi.spyOn(navigator, 'onLine', 'get').mockReturnValue(false);
   onTestFinished(() => void vi.restoreAllMocks());
-  const betKey = { id: BetStateId.SINGLE, marketSelectionId: '42.1-7' };
-  store.dispatch(betslipActions.changeBetFieldByUser({ betKey, inputField: 'WAGER', text: '6', decimalOdds: 3 }));
+  store.dispatch(writeWager('6'));
   press();
   await vi.advanceTimersByTimeAsync(0);
   await answerDialog(store, 'DIALOG_ID_FURTHER_BET', 'positive');

@@ -21,7 +21,7 @@ import type { AdditionalAnalytics } from '../model/placeBetMessage';
 import { placingBetThunk } from './placingBetThunk';
 import { ClientRefusal } from './refusals/clientRefusal';
 import { placementFollower, refuseBets } from './sendBets';
-import { describeBets } from './wantedBets';
+import { describeBets, hasOtherWager } from './wantedBets';
 
 /** The stores whose bets are on their way: a second press must not place them again, with a reference of its own. */
 const busyStores = new WeakSet<object>();
@@ -76,6 +76,8 @@ export function usePlaceBet() {
       const priced = getBets();
       const { betDefinitions, isIncomplete } = keepSeenBets(seen, priced);
       if (betDefinitions.length === 0 || areTakenBack(betDefinitions, store.getState())) return;
+      // The customer has changed their mind while the price was awaited: the button offers the bets as they are now.
+      if (hasOtherWager(seen.betDefinitions, priced.betDefinitions)) return;
       const unseenFee = hasUnseenFee(seen, priced) ? ClientRefusal.UNSEEN_FEE : undefined;
       const obstacle = isIncomplete ? findReasonOfChange(store.getState()) : unseenFee;
       // Another tab may have sent the same bets while this press waited for their price.

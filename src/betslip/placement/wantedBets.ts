@@ -39,11 +39,18 @@ const nameTerms = ({ betRunners = [], edgeContexts = [], options = [] }: BetDefi
 
 function nameWager(bet: BetDefinition): string {
   const { stakePerLine, legs = [], wallets = [], appliedRewards = [] } = bet;
-  const rewards = [...wallets.map(({ walletId }) => walletId), ...appliedRewards.map(({ rewardId }) => rewardId)];
+  const rewards = [
+    ...wallets.map(({ walletId = '' }) => getRewardBaseId(walletId)),
+    ...appliedRewards.map(({ rewardId }) => rewardId),
+  ];
   return [nameBet(bet), stakePerLine, ...legs.map(nameTerms).sort(), ...rewards].join();
 }
 
 export const getWagersKey = (bets: readonly BetDefinition[]) => bets.map(nameWager).join(' & ');
+
+/** One of the bets that were seen has another wager or reward by now. */
+export const hasOtherWager = (seen: readonly BetDefinition[], now: readonly BetDefinition[]) =>
+  seen.some((bet) => now.some((other) => nameBet(other) === nameBet(bet) && nameWager(other) !== nameWager(bet)));
 
 /** The wager is that of all bets together, in dollars. */
 export function describeBets(state: RootState, bets: readonly BetDefinition[], totalWager: number): WantedBets {
