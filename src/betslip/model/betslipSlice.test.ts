@@ -182,29 +182,30 @@ test('a same game parlay keeps its wager, and its section open, while a selectio
   }
 });
 
-test('a parlay that comes back leaves its reward to the bet that has got it meanwhile', () => {
-  const rewardData = { rewards: { 5: { id: 5, type: 'BONUS_BET' as const, numberOfTokens: 1, balance: 25 } } };
+test('a parlay that comes back leaves its reward to the bet that has got it meanwhile, and says so beside a wager', () => {
+  const bonusBet = { id: 5, type: 'BONUS_BET' as const, numberOfTokens: 1, balance: 25 };
+  const rewardData = { rewards: { 5: bonusBet, 6: { id: 6, type: 'NO_SWEAT' as const, numberOfTokens: 2 } } };
   const parlay = answer({ parlay: combination(3, { rewardData }) });
-  const use = (betKey: BetKey) => betslipActions.toggleReward({ betKey, rewardId: '5' });
+  const take = (betKey: BetKey, rewardId = '5') => betslipActions.toggleReward({ betKey, rewardId });
   const [leg = { marketId: '', selectionId: 0 }] = runners;
   const failure = { ...leg, key: 'FailedRunnerStatusUpdate' as const, suspended: true };
   const single = { key: 'NormalStraightBet' as const, bet: { legs: runners.slice(1, 2), rewardData } };
-  const suspended = reduce(
-    state,
-    betslipActions.changeBetFieldByUser({ betKey: { id: BetStateId.PARLAY }, ...wager('') }),
-    parlay,
-    use({ id: BetStateId.PARLAY }),
-    answer({ singles: [failure, single] }),
-  );
-  const getBet = (...actions: Action[]) => {
+  const getBet = (text: string, rewardId: string, ...actions: Action[]) => {
+    const betKey = { id: BetStateId.PARLAY };
+    const typed = betslipActions.changeBetFieldByUser({ betKey, ...wager(text) });
+    const suspended = reduce(state, typed, parlay, take(betKey, rewardId), answer({ singles: [failure, single] }));
     const { entryValue, rewardData: rewards } = reduce(suspended, ...actions, parlay).parlay.betWithOdds?.bet ?? {};
-    return [entryValue?.WAGER?.decimal, rewards?.selectedReward];
+    return [entryValue?.WAGER?.decimal, rewards?.selectedReward, rewards?.isRewardLost ?? false];
   };
-  expect(getBet()).toEqual([25, '5']);
-  const taken = use({ id: BetStateId.SINGLE, marketSelectionId: '2-7' });
-  expect(getBet(taken)).toEqual([undefined, undefined]);
+  expect(getBet('', '5')).toEqual([25, '5', false]);
+  const other = { id: BetStateId.SINGLE, marketSelectionId: '2-7' };
+  const taken = take(other);
+  expect(getBet('', '5', taken)).toEqual([undefined, undefined, false]);
+  expect(getBet('10', '5', taken)).toEqual([10, undefined, true]);
   // Taken off there, it doesn't come back by itself.
-  expect(getBet(taken, parlay, taken)).toEqual([undefined, undefined]);
+  expect(getBet('', '5', taken, parlay, taken)).toEqual([undefined, undefined, false]);
+  // There are two of these.
+  expect(getBet('10', '6', take(other, '6'))).toEqual([10, '6', false]);
 });
 
 test('a token that is gone leaves the last bet that had it', () => {

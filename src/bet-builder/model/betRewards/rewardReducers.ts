@@ -84,13 +84,20 @@ interface RewardChoice {
 const countTokens = (offered: OfferedRewards | undefined, id: string) =>
   Object.keys(offered?.profitBoost ?? {}).filter((tokenId) => getRewardBaseId(tokenId) === id).length || 1;
 
-/** The last token leaves a bet that isn't on offer at the moment: it must not return to it. */
-function freeReward(state: ObpState, { betKey: { storeKey }, id }: RewardChoice) {
-  const holders = (state.decisions[storeKey] ?? []).filter(({ rewardId }) => rewardId === id);
-  if (holders.length < countTokens(state.rewards[storeKey], id)) return;
-  for (const holder of holders) {
-    const { appliedRewardId } = getOfBet(state.betCombinations[storeKey], holder.betKey) ?? {};
-    if (appliedRewardId !== id || findDecision(state, holder.betKey) !== holder) delete holder.rewardId;
+/**
+ * The last token leaves a bet that isn't on offer at the moment: it must not return to it. One that comes back with an
+ * amount says so.
+ */
+function freeReward(state: ObpState, { betKey, id }: RewardChoice) {
+  const { storeKey } = betKey;
+  const own = findDecision(state, betKey);
+  const others = (state.decisions[storeKey] ?? []).filter((decision) => decision !== own && decision.rewardId === id);
+  if (others.length < countTokens(state.rewards[storeKey], id)) return;
+  for (const other of others) {
+    const { appliedRewardId } = getOfBet(state.betCombinations[storeKey], other.betKey) ?? {};
+    if (appliedRewardId !== id || findDecision(state, other.betKey) !== other) {
+      other.rewardId = other.amount?.text ? 'taken' : undefined;
+    }
   }
 }
 

@@ -98,6 +98,8 @@ const offers = {
   applicableWallets: [1000],
   edgeOffers: [
     { edge: 'PROFIT_BOOST', tokenId: '77#1', edgeMaxStake: 25, edgePrice: quoted(3, []).winAvgOdds, generosity: 30 },
+    { edge: 'PROFIT_BOOST', tokenId: '78#1', generosity: 20 },
+    { edge: 'PROFIT_BOOST', tokenId: '78#2', generosity: 20 },
   ],
 };
 /** With rewards for every bet. */
@@ -157,6 +159,20 @@ test.each<[string, Parameters<typeof rootReducer>[1][], parlay: string, single: 
   const describe = (betKey: ObpBetKey) =>
     [betOf(state, betKey)?.appliedRewardId, entryOf(state, betKey)?.WAGER.formattedValue ?? ''].join(' ').trimStart();
   expect([sameGame('1'), single('a')].map(describe)).toEqual(expected);
+});
+
+test('a bet that comes back with its wager tells that another one has its reward, unless there were two alike', () => {
+  const comeBack = (id: string, ...meanwhile: Parameters<typeof rootReducer>[1][]) => {
+    const open = offer(quotedSingle(2, 'a'), quotedSingle(2, 'b'), { ...sgp, betReference: 'named' });
+    const paid = [stake(sameGame('1'), '10'), reward(sameGame('1'), id)];
+    const state = run(select('a', 'b'), ...open, ...paid, ...oneSuspended, ...meanwhile, ...open);
+    const { appliedRewardId, isRewardLost } = betOf(state, sameGame('1')) ?? {};
+    return [entryOf(state, sameGame('1'))?.WAGER.formattedValue, appliedRewardId, isRewardLost];
+  };
+  expect(comeBack('1000', reward(single('a'), '1000'))).toEqual(['10', undefined, true]);
+  const amount = { field: BetInputField.WAGER, text: '5' };
+  const boosted = obpActions.keepTrial({ betKey: single('a'), id: '78', amount });
+  expect(comeBack('78', boosted, boosted)).toEqual(['10', '78', false]);
 });
 
 /** All bets that a selection makes, but for choices that can't be bet on, or not together. */

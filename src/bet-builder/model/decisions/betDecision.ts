@@ -7,6 +7,7 @@ import { getTermsOf } from '../bets/betTerms';
 /** What the customer has decided about a bet. Only they change it: whether it can be bet on is another matter. */
 export interface BetDecision {
   amount?: DecidedAmount;
+  /** 'taken' where another bet has got it meanwhile: no reward has this id. */
   rewardId?: string;
 }
 

@@ -5,7 +5,7 @@ import type { Bet, BetLeg } from '../betslipTypes';
 /** What the customer has decided about a bet. Only they change it: whether it can be bet on is another matter. */
 export interface BetDecision {
   amount?: DecidedAmount;
-  /** With the leg that an early win is for. */
+  /** With the leg that an early win is for. Its id is 'taken' where another bet has got it: no reward has this one. */
   reward?: { id: string; leg?: BetLeg };
 }
 

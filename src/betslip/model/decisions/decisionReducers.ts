@@ -14,7 +14,7 @@ export const decisionReducers = {
   toggleReward: (state: BetslipState, { payload }: PayloadAction<RewardToggle & { betKey: BetKey }>) => {
     const bet = resolveEntry(state, payload.betKey);
     if (!bet) return;
-    freeReward(state, payload.rewardId);
+    freeReward(state, payload.betKey, payload.rewardId);
     decide(state, payload.betKey, (decision) => decideReward(decision, payload, bet));
   },
   /** The customer leaves a bet's rewards with what they have tried there. */
@@ -23,7 +23,7 @@ export const decisionReducers = {
     { payload }: PayloadAction<{ betKey: BetKey; decision: BetDecision | undefined }>,
   ) => {
     const { betKey, decision } = payload;
-    if (decision?.reward) freeReward(state, decision.reward.id);
+    if (decision?.reward) freeReward(state, betKey, decision.reward.id);
     decide(state, betKey, () => decision);
   },
 };

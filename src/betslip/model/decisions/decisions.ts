@@ -159,11 +159,18 @@ export function takeTickedAlong(betslip: BetslipState, selectionId: string, kind
   ]);
 }
 
-/** Whoever puts a reward on a bet takes it off those that aren't on offer at the moment: it must not return to them. */
-export function freeReward(betslip: BetslipState, rewardId: string) {
+/**
+ * Whoever puts the last token of a reward on a bet takes it off those that aren't on offer at the moment: it must not
+ * return to them. Those that come back with an amount tell that it is gone: a bonus bet may have been meant to pay that.
+ */
+export function freeReward(betslip: BetslipState, betKey: BetKey, rewardId: string) {
+  const own = findDecision(betslip, betKey);
+  const others = betslip.decisions.filter((decision) => decision !== own && decision.reward?.id === rewardId);
+  const { numberOfTokens = 1 } = resolveEntry(betslip, betKey)?.rewardData.rewards[rewardId] ?? {};
+  if (others.length < numberOfTokens) return;
   const present = findPresent(betslip);
-  for (const decision of betslip.decisions) {
-    if (decision.reward?.id === rewardId && !present.has(decision)) delete decision.reward;
+  for (const decision of others) {
+    if (!present.has(decision)) decision.reward = decision.amount?.text ? { id: 'taken' } : undefined;
   }
 }
 
