@@ -1,12 +1,17 @@
 import { distinctUntilChanged, filter, type Observable, pairwise } from 'rxjs';
 import type { AppStore, RootState } from '#/store/storeTypes';
+import { getRewardItemValue } from './betRewardSelectors';
 import { areRewardsPending } from './rewardsSlice';
 
-/** Those that the customer holds, as last heard; nothing before the first list. */
+/** Those that the customer holds, as last heard, with what each is worth; nothing before the first list. */
 const listRewards = (state: RootState) =>
-  areRewardsPending(state) ? undefined : Object.keys(state.rewards.rewardTokens).join();
+  areRewardsPending(state)
+    ? undefined
+    : Object.entries(state.rewards.rewardTokens)
+        .flatMap(([id, reward]) => [id, getRewardItemValue(reward)])
+        .join();
 
-/** The customer holds others than before: one may have been used elsewhere, or ended with a membership. */
+/** The customer holds others than before, or less of one: it was used elsewhere, or ended with a membership. */
 export const rewardChanges$ = ({ observe }: Pick<AppStore, 'observe'>): Observable<unknown> =>
   observe(listRewards).pipe(
     distinctUntilChanged(),
