@@ -7,6 +7,7 @@ import { getRunnerInfos } from '#/store/prices/runnerSelectors';
 import { getCurrentDisplayOddsType, shouldUseBonusFunds } from '#/store/session/sessionSelectors';
 import { getRunnerId } from '#/store/core/getRunnerId';
 import type { RootState } from '#/store/storeTypes';
+import { listLegs } from '#/betslip/model/decisions/decisions';
 import { listBets, listSelectedRewards } from '#/betslip/model/entries/betEntries';
 import { getBetFromBetKey } from '#/betslip/model/selectors/betLookup';
 import { sameItems } from '#/betslip/model/selectors/sameItems';
@@ -164,7 +165,8 @@ export const selectNextLegBoostBuilderGenerosityIncreaseFromBetKey =
     if (!bet || !isBoostBuilderReward(applied)) return null;
     const token = selectRewardTokenById(applied.id)(state);
     const ladder = isBoostBuilderReward(token) ? token.generosityLadder : undefined;
-    const next = ladder?.find(({ eligibleLegs }) => eligibleLegs === bet.legs.length + 1);
+    // A parlay lists the legs that it goes without, too: they earn no boost.
+    const next = ladder?.find(({ eligibleLegs }) => eligibleLegs === listLegs(bet).length + 1);
     return next && next.generosity !== applied.generosity ? next.generosity : null;
   };
 

@@ -1,6 +1,7 @@
 import { beforeEach, describe, expect, test } from 'vitest';
 import { createTestFlags } from '#/config/flags/testFlags';
 import { BetStateId, type EntryValue } from '#/store/maths/betInput';
+import { selectNextLegBoostBuilderGenerosityIncreaseFromBetKey } from '#/rewards/model/betRewardSelectors';
 import type { Reward } from '#/rewards/model/rewardKinds';
 import type { RootState } from '#/store/storeTypes';
 import { BetNowSource } from '../betNowSource';
@@ -245,6 +246,15 @@ test('a bet offers cash out, unless an early win is on it', () => {
       }),
     );
   expect([hasCashout(), hasCashout('1'), hasCashout('2')]).toEqual([true, false, true]);
+});
+
+test('a boost builder promises nothing for a leg that its bet goes without', () => {
+  const steps = [5, 15, 20].map((generosity, index) => ({ eligibleLegs: index + 2, generosity }));
+  const builder: Reward = { id: 4, type: 'BOOST_BUILDER', numberOfTokens: 1, generosity: 5, generosityLadder: steps };
+  const rewardData = { rewards: { 4: builder }, selectedReward: '4' };
+  const betWithOdds = multipleOf(['A-1', 'B-1', 'C-1'], { missingSelections: ['C-1'], rewardData });
+  const state = { ...stateOf({ parlay: { betWithOdds } }), rewards: { rewardTokens: { 4: builder } } } as never;
+  expect(selectNextLegBoostBuilderGenerosityIncreaseFromBetKey(PARLAY_BET_KEY)(state)).toBe(15);
 });
 
 test('selections are named with their line, their market or their player’s market', () => {
