@@ -4,7 +4,8 @@ export type OddsChange = (typeof OddsChange)[keyof typeof OddsChange];
 /** An equal or missing value keeps the last movement: it stays on show until something else happens. */
 function compare(next: number | undefined, previous: number | undefined, last = OddsChange.NONE as OddsChange) {
   if (previous === undefined) return OddsChange.NONE;
-  if (next === undefined || next === previous) return last;
+  // A parlay's odds are a product: they differ by a hair when its legs come in another order.
+  if (next === undefined || Math.abs(next - previous) <= Math.abs(next) * 1e-9) return last;
   return next > previous ? OddsChange.INCREASE : OddsChange.DECREASE;
 }
 

@@ -15,6 +15,8 @@ test.each<[previous: number | undefined, next: number | undefined, last: OddsCha
   [2, 2, undefined, 'NONE'],
   [2, undefined, 'DECREASE', 'DECREASE'],
   [0, -1.5, undefined, 'DECREASE'],
+  // The same legs in another order.
+  [1.91 * 1.85 * 2.03, 1.85 * 2.03 * 1.91, undefined, 'NONE'],
 ])('from %s to %s after %s: %s', (previous, next, last, moved) => {
   const toOdds = (decimalOdds: number | undefined) => (decimalOdds === undefined ? undefined : { decimalOdds });
   expect(calcOddsChange({ prevOdds: toOdds(previous), nextOdds: toOdds(next), lastMovement: last })).toBe(moved);

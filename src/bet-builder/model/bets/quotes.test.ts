@@ -64,6 +64,11 @@ test.each([
   { name: 'and stays news while it stands', odds: [3, 4, 4], expected: 'INCREASE' },
   { name: 'as a lower one', odds: [3, 2.5], expected: 'DECREASE' },
   { name: 'the first price is none', odds: [3], expected: undefined },
+  {
+    name: 'nor is that of the legs in another order',
+    odds: [1.91 * 1.85 * 2.03, 1.85 * 2.03 * 1.91],
+    expected: 'NONE',
+  },
 ])('$name', ({ odds, expected }) => {
   const bets = (price: number) => [quotedSingle(2, 'a'), quotedSingle(2, 'c'), quoted(price, [])];
   const state = run(select('a', 'c'), ...odds.map((price) => answer(...bets(price))));

@@ -1,6 +1,6 @@
 import type { QuoteAnswer } from '#/services/betBuilder/choiceDocuments';
 import { getTrueDecimalOddsOf } from '#/services/documents/odds';
-import { OddsChange } from '#/store/prices/movement';
+import { calcOddsChange, type OddsChange } from '#/store/prices/movement';
 import type { ObpState } from '../obpState';
 import {
   type BetCombination,
@@ -37,8 +37,12 @@ function checkIsSameBet(
 function getOddsChange(bet: QuotedBet, former: BetCombination): OddsChange | undefined {
   const odds = getTrueDecimalOddsOf(bet.winAvgOdds);
   const formerOdds = getTrueDecimalOddsOf(former.winAvgOdds);
-  if (!odds || !formerOdds || odds === formerOdds) return former.oddsChange;
-  return odds > formerOdds ? OddsChange.INCREASE : OddsChange.DECREASE;
+  if (!odds || !formerOdds) return former.oddsChange;
+  return calcOddsChange({
+    prevOdds: { decimalOdds: formerOdds },
+    nextOdds: { decimalOdds: odds },
+    lastMovement: former.oddsChange,
+  });
 }
 
 /** What an answer of the pricing service makes of the betslip in use. */
