@@ -72,6 +72,37 @@ test('the games of a competition share one card, which ends with the way to all 
   expect(Object.values(found.displayDataPerItem).map((item) => item.allLiveEventIds)).toEqual([[1, 2], [3]]);
 });
 
+test('the games of a competition share the names of their columns as long as they have the same', () => {
+  const all = ['Spread', 'Moneyline', 'Total'];
+  const games = [all, all, ['Moneyline', 'Total'], all].map((names, index) =>
+    names.map((marketName) => ({ marketId: `${marketName} ${index}`, marketName, eventId: index + 1, runners: [] })),
+  );
+  const rows = [['closed'], ...games.map((markets) => markets.map(({ marketId }) => marketId))];
+  const display = [
+    { marketLayoutTemplate: MarketLayoutTemplate.Gamelines, rows: rows.map((marketIds) => ({ marketIds })) },
+  ];
+  const results = [{ resultId: 5, title: 'Lowland League', eventCategory: 64, competition: { id: 9 }, display }];
+  const attachments = { markets: Object.fromEntries(games.flat().map((item) => [item.marketId, item])) };
+  const { listData } = searchListDataFromLayoutDoc(
+    parseSearchResponse({ data: { response: { results, attachments } } as never }),
+  );
+  const shown = listData.map((row) => {
+    if (row.type === Kinds.MarketHeader) return row.layoutProps.columns;
+    return row.type === Kinds.Market ? row.layoutProps.eventId : row.type;
+  });
+  expect(shown).toEqual([
+    Kinds.MarketName,
+    all,
+    1,
+    2,
+    ['Moneyline', 'Total'],
+    3,
+    all,
+    4,
+    Kinds.SearchCompetitionSublink,
+  ]);
+});
+
 test('prices stand in the order of their game’s name, as the names of their columns do, whatever was searched for', () => {
   const sides = ['HOME', 'DRAW', 'AWAY'].map((type, selectionId) => ({
     selectionId,

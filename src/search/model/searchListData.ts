@@ -1,5 +1,5 @@
 import type { ContentRow, SearchLinkRow } from '#/markets/model/rows/contentRows';
-import { generateLayoutDataForMarketsWithPrices } from '#/markets/model/rows/marketGroupRows';
+import { describeHeader, generateLayoutDataForMarketsWithPrices } from '#/markets/model/rows/marketGroupRows';
 import { EventContentDisplayTypes, MarketLayoutTemplate } from '#/services/documents/content';
 import type { CardDisplay } from '#/services/documents/records/cardRecords';
 import type { SearchResponse, SearchResultDocument } from '#/services/search/searchDocuments';
@@ -54,10 +54,7 @@ interface DisplayRequest {
   display: CardDisplay;
 }
 
-/**
- * The markets of one display. The games of a competition stand in one card under its name and share the names of their
- * columns; any other market has a card of its own.
- */
+/** The markets of one display. The games of a competition stand in one card, any other market in a card of its own. */
 function layOutDisplay({ answer, result, display }: DisplayRequest, isFirst: boolean): SearchItem {
   const { markets, events, marketBlurbs } = answer;
   const { marketLayoutTemplate, rows = [] } = display;
@@ -67,7 +64,7 @@ function layOutDisplay({ answer, result, display }: DisplayRequest, isFirst: boo
     : rows.flatMap(({ marketIds = [] }) => marketIds.map((id) => ({ marketIds: [id] })));
   const isCompetition = result.eventCategory === COMPETITION;
   const item = emptyItem();
-  for (const [index, marketRow] of marketRows.entries()) {
+  for (const marketRow of marketRows) {
     const eventId = markets[marketRow.marketIds?.[0] ?? '']?.eventId ?? '';
     const laidOut = generateLayoutDataForMarketsWithPrices({
       marketLayoutTemplate,
@@ -79,10 +76,10 @@ function layOutDisplay({ answer, result, display }: DisplayRequest, isFirst: boo
       marketBlurbs,
     });
     if (!laidOut) continue;
-    const isContinued = isCompetition && !(isFirst && index === 0);
+    const isContinued = isCompetition && !(isFirst && item.listData.length === 0);
     const isNamedByResult = isCompetition || mainLines.includes(marketLayoutTemplate);
     const shown = laidOut.listData.flatMap((row): ContentRow[] => {
-      if (isContinued && (row.type === Kinds.MarketName || row.type === Kinds.MarketHeader)) return [];
+      if (isContinued && row.type === Kinds.MarketName) return [];
       return row.type === Kinds.MarketName && isNamedByResult ? [{ ...row, title: result.title }] : [row];
     });
     const live = laidOut.allMarketIds.flatMap((id) => (markets[id]?.inPlay && markets[id]?.eventId) || []);
@@ -128,12 +125,26 @@ function layOutAnswer(answer: SearchResponse): Map<string, SearchItem> {
   return items;
 }
 
+/** The games of a card share the names of their columns as far as they have the same markets. */
+function shareHeaders(rows: readonly ContentRow[], events: SearchResponse['events']): ContentRow[] {
+  let shown: string | undefined;
+  return rows.filter((row) => {
+    if (row.type === Kinds.MarketName) shown = undefined;
+    if (row.type !== Kinds.MarketHeader) return true;
+    const header = describeHeader(row.layoutProps, events[row.layoutProps.eventId ?? '']?.name);
+    const isNew = header !== shown;
+    shown = header;
+    return isNew;
+  });
+}
+
 const unique = <Id>(ids: readonly Id[]) => [...new Set(ids)];
 
 /** The rows of an answer, and whose prices and scores each card of them needs. */
 export function searchListDataFromLayoutDoc(answer: SearchResponse): SearchListData {
   const items = layOutAnswer(answer);
   for (const item of items.values()) {
+    item.listData = shareHeaders(item.listData, answer.events);
     const [first] = item.listData;
     if (first?.type !== Kinds.MarketName) continue;
     item.listData[0] = { ...first, marketIds: unique([...first.marketIds, ...item.allMarketIds]) };

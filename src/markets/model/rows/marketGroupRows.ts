@@ -2,8 +2,9 @@ import { EventContentDisplayTypes, MarketLayoutTemplate } from '#/services/docum
 import type { MarketBlurbs } from '#/services/documents/pages/pageDocuments';
 import type { DisplayRow } from '#/services/documents/records/cardRecords';
 import type { ById, MarketRecord } from '#/store/content/contentRecords';
-import type { AnyMarketLayoutType } from '../layout/layoutKinds';
-import type { MarketLayoutListItem } from '../layout/layoutRecords';
+import { getMarketLayoutSeparator } from '../layout/eventNames';
+import { type AnyMarketLayoutType, MarketLayoutTypes } from '../layout/layoutKinds';
+import type { MarketHeaderLayout, MarketLayoutListItem } from '../layout/layoutRecords';
 import { marketLayoutTypeForMarket } from '../layout/layoutRows';
 import type { ContentRow, MarketBlurbRow, MarketNameRow } from './contentRows';
 
@@ -55,6 +56,15 @@ export function getMarketLayoutsWithBlurb(
 ): readonly ContentRow[] {
   const header = rows.findIndex(({ type }) => type === Kinds.MarketHeader);
   return blurb && header >= 0 ? [...rows.slice(0, header + 1), blurb, ...rows.slice(header + 1)] : rows;
+}
+
+/** What a header says, with the remark under it. Markets below each other share one for as long as it says the same. */
+export function describeHeader(header: MarketHeaderLayout, eventName?: string, remark?: readonly string[]) {
+  const { type, marketName, columns, columnLabels, eventId } = header;
+  // That of a handicap market names the game's sides, that of a result has them in the order of the game's name.
+  const game = type === MarketLayoutTypes.InternalDoubles && eventId;
+  const firstSide = type === MarketLayoutTypes.WinTieWin && getMarketLayoutSeparator(eventName);
+  return JSON.stringify([type, marketName, columns, columnLabels, game, firstSide, remark]);
 }
 
 export interface MarketGroupRequest {

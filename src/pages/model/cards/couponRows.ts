@@ -1,10 +1,11 @@
 import { getBlurbTextMarketTypeBlurbPrioritised } from '#/markets/model/layout/blurbText';
-import { getMarketLayoutSeparator } from '#/markets/model/layout/eventNames';
-import { MarketLayoutTypes } from '#/markets/model/layout/layoutKinds';
-import type { MarketHeaderLayout } from '#/markets/model/layout/layoutRecords';
 import { marketLayoutTypeForMarket } from '#/markets/model/layout/layoutRows';
 import type { ContentRow } from '#/markets/model/rows/contentRows';
-import { getMarketBlurbDisplayObject, getMarketLayoutsWithBlurb } from '#/markets/model/rows/marketGroupRows';
+import {
+  describeHeader,
+  getMarketBlurbDisplayObject,
+  getMarketLayoutsWithBlurb,
+} from '#/markets/model/rows/marketGroupRows';
 import { EventContentDisplayTypes } from '#/services/documents/content';
 import { type MarketBlurbs, NO_BLURBS } from '#/services/documents/pages/pageDocuments';
 import type { CardDisplay, DisplayRow } from '#/services/documents/records/cardRecords';
@@ -55,13 +56,6 @@ function layOutRow(request: UnitRequest) {
   return { rows: getMarketLayoutsWithBlurb(rows, blurb), remark, marketDetails, event };
 }
 
-/** What a header says, with the remark under it; for sides it also depends on which one the event's name puts first. */
-function describeHeader(header: MarketHeaderLayout, remark: readonly string[] | undefined, eventName?: string) {
-  const { type, marketName, columns, columnLabels } = header;
-  const firstSide = type === MarketLayoutTypes.WinTieWin && getMarketLayoutSeparator(eventName);
-  return JSON.stringify([type, marketName, columns, columnLabels, firstSide, remark]);
-}
-
 /** The rows of some displays. Markets below each other share a header for as long as it says the same. */
 export function buildCouponDisplayList(
   displays: readonly CardDisplay[],
@@ -79,7 +73,7 @@ export function buildCouponDisplayList(
       let isHeaderNew = true;
       for (const item of rows) {
         if (item.type === Kinds.MarketHeader) {
-          const header = describeHeader(item.layoutProps, remark, event?.name);
+          const header = describeHeader(item.layoutProps, event?.name, remark);
           isHeaderNew = header !== shownHeader;
           shownHeader = header;
         }
