@@ -47,6 +47,7 @@ export default function ExpandableOBPPlayerModalScreen() {
   const isContentServiceOn = useFeatureFlag(Flag.ZEP_USE_CHAPI) === true;
   const { goBackWithinSite } = useNavigation();
   const eventId = useGetEventIdForExperience();
+  const hasSelections = useStateSelector(getSelectedChoicesCount) > 0;
   return (
     <QVBottomSheetModalProvider>
       <EventStatusPoller selectedEventId={eventId} />
@@ -64,8 +65,9 @@ export default function ExpandableOBPPlayerModalScreen() {
                 <ExpandedGraphCard eventId={eventId} cardId={cardId} cardGroupId={cardGroupId} />
               )
             }
-            bottomContent={<OBPFastBet />}
-            hidden={useStateSelector(getSelectedChoicesCount) === 0}
+            // A bet that was swiped away takes its panel along: the next one has its own.
+            bottomContent={hasSelections && <OBPFastBet />}
+            hidden={!hasSelections}
             shouldHandleKeyboard={useStateSelector(getIsFastBetFocused)}
           />
           <KelvoraBetslipBanner />
