@@ -71,12 +71,15 @@ function UpcomingRacesRunner({ runner }: { runner: UpcomingRaceRecord['bettingIn
               textColour="newTagText"
             />
           )}
-          <Text
-            fontVariation="bold"
-            accessibilityLabel={QVLocalisedString('upcomingRaces.accessibility.odds', { numerator, denominator })}
-          >
-            {QVLocalisedString('upcomingRaces.details.odds', { numerator, denominator })}
-          </Text>
+          {/* Until a race can be bet on, its horses may have none. */}
+          {runner.currentOdds && (
+            <Text
+              fontVariation="bold"
+              accessibilityLabel={QVLocalisedString('upcomingRaces.accessibility.odds', { numerator, denominator })}
+            >
+              {QVLocalisedString('upcomingRaces.details.odds', { numerator, denominator })}
+            </Text>
+          )}
         </Row>
         <Text fontSize="smallcopy" color="subCopy" numberOfLines={1}>
           {QVLocalisedString('upcomingRaces.details.jockey', { jockey: runner.jockey })}
