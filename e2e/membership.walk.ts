@@ -39,6 +39,12 @@ test('an invited customer joins the paid membership, has it after a restart, too
   await button('Learn more').click();
   await button('Subscribe').click();
   await shop.getByText('Pay $9.99').click();
+  await shop.getByText('Your payment has arrived.').waitFor();
+  // Their receipt comes by mail: when they are back, the app hears that they are a member before they leave the shop.
+  await phone.page.getByRole('button', { name: 'Background', exact: true }).click();
+  const answer = phone.page.waitForResponse(/qv-pro\/content/);
+  await phone.page.getByRole('button', { name: 'Foreground', exact: true }).click();
+  await answer;
   await shop.getByText('Back to the app').click();
   await text('You’re in').waitFor();
   await button('Start betting').click();

@@ -111,22 +111,30 @@ test('whoever subscribes reads all of the terms, also what follows the part that
   const terms = 'The first week is free, then $9.99 a month';
   const content = { text: 'Subscribe', terms, highlight: 'free' };
   const footer = <QVProProgramFooter content={content} isOptedIn={false} isOptInDisabled={false} />;
-  const { screen } = await renderInApp(<OnlyScreen>{footer}</OnlyScreen>, { dependencies: { methods: { PAPI: {} } } });
+  const { screen } = await renderInApp(<OnlyScreen>{footer}</OnlyScreen>, {
+    dependencies: { methods: { PAPI: {} }, featureFlags: createTestFlags() },
+  });
   await expect.element(screen.getByText(terms)).toBeVisible();
 });
 
-test('a shop that can’t be had says so, and can be asked for again', async () => {
+test('a shop that can’t be had says so, and can be asked for again; a member isn’t asked to pay once more', async () => {
   const customer = accountActions.setUserDetails({ userId: '1', email: 'ann@example.com' });
   const invited = promotionsActions.receiveGetQvPro({ status: 'ELIGIBLE', promoCode: 'PRO' });
-  const answers = [() => Promise.reject({ status: 500 }), async () => ({ checkoutUrl: shop })];
-  const getQvProCheckoutUrl = { fetch: () => ({ promise: answers.shift()?.() }) };
+  const down = { status: 500 };
+  const findShop = vi.fn(async () => ({ checkoutUrl: shop })).mockRejectedValueOnce(down);
+  const askMembership = vi.fn(async () => ({ status: 'SUBSCRIBED' }));
+  askMembership.mockRejectedValueOnce(down).mockRejectedValueOnce(down);
+  const PAPI = {
+    getQvProCheckoutUrl: { fetch: () => ({ promise: findShop() }) },
+    getQvProContent: { fetch: () => ({ promise: askMembership() }) },
+  };
   const { store, screen, navigate } = await renderInApp(
     <OnlyScreen>
       <QVProOptInButton text="Subscribe" />
     </OnlyScreen>,
     {
       state: rootReducer(rootReducer(rootReducer(undefined, logIn), customer), invited),
-      dependencies: { methods: { PAPI: { getQvProCheckoutUrl } } },
+      dependencies: { methods: { PAPI }, featureFlags: createTestFlags() },
     },
   );
   const button = screen.getByRole('button', { name: 'Subscribe' });
@@ -134,6 +142,11 @@ test('a shop that can’t be had says so, and can be asked for again', async () 
   await expect.poll(() => store.getState().alert.dialogQueue[0]?.title).toBe('Checkout didn’t open');
   await button.click();
   await expect.poll(() => navigate.mock.lastCall?.[1]).toEqual({ url: shop });
+  // They have paid meanwhile, without the app being told.
+  await button.click();
+  await expect.poll(() => askMembership.mock.calls.length).toBe(3);
+  await expect.element(button).toBeEnabled();
+  expect(navigate).toHaveBeenCalledOnce();
 });
 
 test('only a safe address opens', async () => {

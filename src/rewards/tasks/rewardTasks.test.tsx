@@ -3,9 +3,13 @@ import { accountActions } from '#/account/model/accountSlice';
 import { betslipActions } from '#/betslip/model/betslipSlice';
 import { HostType } from '#/config/environment/hostTypes';
 import { Flag } from '#/config/flags/flag';
+import { Multivariant } from '#/config/flags/multivariant';
 import { createTestFlags } from '#/config/flags/testFlags';
 import { appStateActions, QVAppStateStatus } from '#/navigation/model/appStateSlice';
 import { renderInApp } from '#/testing/renderInApp';
+import { recordSubscription } from '../membership/subscriptionWindow';
+import { selectIsQvProSubscribed, selectQvProStatus } from '../model/promotionSelectors';
+import { promotionsActions } from '../model/promotionsSlice';
 import { GetPromoMerchOrchestration } from './usePromoMerch';
 import { GetRewardsOrchestration } from './useRewards';
 import { GetVipEligibilityOrchestration } from './useVipEligibility';
@@ -66,4 +70,23 @@ test('an offer that has ended goes from the games that it was for', async () => 
   events = {};
   await vi.advanceTimersByTimeAsync(360_000);
   await expect.poll(listGames).toEqual([]);
+});
+
+test('who has paid for the membership is a member soon, also if the service hears of it late', async () => {
+  vi.useFakeTimers({ shouldAdvanceTime: true });
+  onTestFinished(() => void vi.useRealTimers());
+  let status = 'ELIGIBLE';
+  const PAPI = { getMerch: answering(async () => ({})), getQvProContent: answering(async () => ({ status })) };
+  const featureFlags = createTestFlags({ [Multivariant.FEZZA_QVPRO_PHASE_II]: { sanity: { cohort: 'ALL' } } });
+  const { store, storage } = await renderInApp(<GetPromoMerchOrchestration />, {
+    dependencies: { methods: { PAPI }, featureFlags },
+  });
+  store.dispatch(accountActions.setUserDetails(customer));
+  await expect.poll(() => selectQvProStatus(store.getState())).toBe('ELIGIBLE');
+  recordSubscription(storage, customer.userId);
+  store.dispatch(promotionsActions.membershipWanted());
+  await expect.poll(() => PAPI.getQvProContent.fetch.mock.calls.length).toBe(2);
+  status = 'SUBSCRIBED';
+  await vi.advanceTimersByTimeAsync(20_000);
+  await expect.poll(() => selectIsQvProSubscribed(store.getState())).toBe(true);
 });

@@ -1,10 +1,8 @@
-import { useState } from 'react';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { HostType } from '#/config/environment/hostTypes';
 import { Flag } from '#/config/flags/flag';
 import { getUserId } from '#/config/session/sessionSelectors';
 import { betsPlaced } from '#/store/betOccasions';
-import { useObserveStoreAction } from '#/store/useObserveStoreAction';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 import { useRequestFor } from '#/services/http/hooks/useRequestFor';
@@ -16,15 +14,19 @@ import { promotionsActions, QvProStatus } from '../model/promotionsSlice';
 import { rewardsActions } from '../model/rewardsSlice';
 import { useOccasions } from './useOccasions';
 
+/** Offers end: a game, or a bet on it, must not go on promising one. */
+const PAUSE_IN_MS = 300_000;
+
 /** Who may join the paid membership is invited to it, at their log-in only. */
 function useMembership(userId: string | undefined) {
   const { methods, store, storage } = useDependencies();
   const dispatch = useStoreDispatch();
   const { enabled: isQvProEnabled, cohort: qvProCohort } = useQvProFeatureFlag();
-  const [changes, setChanges] = useState(0);
-  useObserveStoreAction([promotionsActions.membershipWanted.type], () => setChanges((count) => count + 1));
+  const latest = useStateSelector(({ promotions }) => promotions.qvPro);
+  // Customers also join and leave on other devices.
+  const occasion = useOccasions([promotionsActions.membershipWanted.type], latest, PAUSE_IN_MS);
 
-  useRequestFor(isQvProEnabled && userId ? `${userId} ${changes}` : undefined, {
+  useRequestFor(isQvProEnabled && userId && occasion ? `${userId} ${occasion}` : undefined, {
     start: () => methods[HostType.PAPI].getQvProContent.fetch({ isQvProEnabled, qvProCohort }),
     onSuccess(membership) {
       const known = selectQvProStatus(store.getState());
@@ -34,12 +36,11 @@ function useMembership(userId: string | undefined) {
       if (known && known !== membership.status) dispatch(rewardsActions.rewardsWanted());
       const isInvited = !known && membership.status === QvProStatus.ELIGIBLE && !isOptInDisabled(storage, userId);
       if (isInvited) void dispatch(qvProThunk(membership));
+      // Who has paid wants to bet with what it brings: the service is asked again until it knows.
+      if (isOptInDisabled(storage, userId)) throw new Error('The payment for the membership isn’t known yet.');
     },
   });
 }
-
-/** Offers end: a game, or a bet on it, must not go on promising one. */
-const PAUSE_IN_MS = 300_000;
 
 /** What is on offer to the customer beside the bets. */
 export function useGetPromoMerch() {

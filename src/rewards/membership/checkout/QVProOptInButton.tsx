@@ -18,7 +18,9 @@ import { withTimeLimit } from '#/services/http/withTimeLimit';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 import { selectQvProPromoCode } from '../../model/promotionSelectors';
+import { promotionsActions, QvProStatus } from '../../model/promotionsSlice';
 import { qvProAnalyticsThunk } from '../membershipAnalytics';
+import { useQvProFeatureFlag } from '../useQvProFeatureFlag';
 
 const LONGEST_WAIT_IN_MS = 15_000;
 
@@ -33,12 +35,13 @@ const noCheckoutDialog = () => ({
 /** Leads to the customer's own checkout page. */
 export function QVProOptInButton({ text }: { text: string }) {
   const { methods, store } = useDependencies();
-  const { getQvProCheckoutUrl } = methods[HostType.PAPI];
+  const { getQvProCheckoutUrl, getQvProContent } = methods[HostType.PAPI];
   const dispatch = useStoreDispatch();
   const { navigate } = useNavigation();
   const userId = useStateSelector(getUserId);
   const emailAddress = useStateSelector(getUserEmailAddress);
   const promoCode = useStateSelector(selectQvProPromoCode);
+  const { enabled: isQvProEnabled, cohort: qvProCohort } = useQvProFeatureFlag();
   const screen = useScreenNavigation();
   const [isLoading, setIsLoading] = useState(false);
 
@@ -48,14 +51,21 @@ export function QVProOptInButton({ text }: { text: string }) {
     const answer = await withTimeLimit(request, LONGEST_WAIT_IN_MS).catch(() => undefined);
     return answer?.checkoutUrl;
   }
+  /** They may have paid on another device, or left the shop before it said so: nobody should pay twice. */
+  async function askWhetherMember() {
+    const request = getQvProContent.fetch({ isQvProEnabled, qvProCohort });
+    const answer = await withTimeLimit(request, LONGEST_WAIT_IN_MS).catch(() => undefined);
+    return answer?.status === QvProStatus.SUBSCRIBED;
+  }
   async function subscribe() {
     dispatch(qvProAnalyticsThunk(EventNames.QV_PRO_SUBSCRIBE_CLICKED, { linkText: text }));
     setIsLoading(true);
-    const url = await askForUrl();
+    const [url, isMember] = await Promise.all([askForUrl(), askWhetherMember()]);
     setIsLoading(false);
     // Who has left the page meanwhile doesn't want to be led to the shop, and nobody else belongs there.
     if (!screen.isFocused() || getUserId(store.getState()) !== userId) return;
-    if (url) navigate(RouteNames.PROMOTIONS_QUORVEL_PRO_CHECKOUT, { url });
+    if (isMember) dispatch(promotionsActions.membershipWanted());
+    else if (url) navigate(RouteNames.PROMOTIONS_QUORVEL_PRO_CHECKOUT, { url });
     else dispatch(alertActions.showAlert(noCheckoutDialog()));
   }
   return (

@@ -11,7 +11,7 @@ import { promotionsActions, QvProStatus } from '../../model/promotionsSlice';
 import { QvProAlert, showAlertAction } from '../alerts/qvProAlerts';
 import { isOptInDisabled } from '../subscriptionWindow';
 
-const { PROMOTIONS_QUORVEL_PRO, PROMOTIONS_QUORVEL_PRO_CHECKOUT, PROMOTIONS_QUORVEL_PRO_MANAGE, HOME } = RouteNames;
+const { PROMOTIONS_QUORVEL_PRO, PROMOTIONS_QUORVEL_PRO_CHECKOUT, HOME } = RouteNames;
 
 /** Follows what the customer does in the shop: who has just subscribed goes back to where they came from. */
 export function useQVProSubscriptionFlow(entryPointRoute?: string) {
@@ -25,14 +25,14 @@ export function useQVProSubscriptionFlow(entryPointRoute?: string) {
     state?.route.name === PROMOTIONS_QUORVEL_PRO ? state.previousRoute?.name : undefined,
   );
 
-  const refresh = useEffectEvent(() => {
-    const isAwaited = hasPaid() && status === QvProStatus.ELIGIBLE;
-    if (isAwaited || backFrom === PROMOTIONS_QUORVEL_PRO_MANAGE) dispatch(promotionsActions.membershipWanted());
-  });
-  useEffect(() => refresh(), [status, backFrom]);
+  useEffect(() => {
+    // Nobody should read that they can subscribe who has just done so, in the shop or elsewhere.
+    if (backFrom) dispatch(promotionsActions.membershipWanted());
+  }, [dispatch, backFrom]);
 
   const welcome = useEffectEvent(() => {
-    if (backFrom !== PROMOTIONS_QUORVEL_PRO_CHECKOUT || !hasPaid()) return;
+    const hasJoined = hasPaid() || status === QvProStatus.SUBSCRIBED;
+    if (backFrom !== PROMOTIONS_QUORVEL_PRO_CHECKOUT || !hasJoined) return;
     // What the page was opened from lies below it.
     goBackWithinSite();
     navigate(findRouteNameFrom(entryPointRoute) ?? HOME);
