@@ -9,7 +9,7 @@ import { appStateActions, QVAppStateStatus } from '#/navigation/model/appStateSl
 import { renderInApp } from '#/testing/renderInApp';
 import { recordSubscription } from '../membership/subscriptionWindow';
 import { selectIsQvProSubscribed, selectQvProStatus } from '../model/promotionSelectors';
-import { promotionsActions } from '../model/promotionsSlice';
+import { GAME_PLAYED, promotionsActions } from '../model/promotionsSlice';
 import { GetPromoMerchOrchestration } from './usePromoMerch';
 import { GetRewardsOrchestration } from './useRewards';
 import { GetVipEligibilityOrchestration } from './useVipEligibility';
@@ -89,4 +89,28 @@ test('who has paid for the membership is a member soon, also if the service hear
   status = 'SUBSCRIBED';
   await vi.advanceTimersByTimeAsync(20_000);
   await expect.poll(() => selectIsQvProSubscribed(store.getState())).toBe(true);
+});
+
+test('an offer that was taken and a game that was played stay so, though answers from before come late', async () => {
+  const offer = (hasAccepted: boolean) => ({ promoCode: 'BOOST', customerPromotionState: { hasAccepted } });
+  const answerOf = (isOver: boolean) => ({
+    promotions: { BOOST: offer(isOver) },
+    generosityGames: { status: isOver ? GAME_PLAYED : 'ELIGIBLE' },
+  });
+  let answerLate = (_answer: unknown) => {};
+  const late = new Promise((resolve) => (answerLate = resolve));
+  const answers = [late, late, answerOf(true)];
+  const getMerch = answering(async () => answers.shift());
+  const { store } = await renderInApp(<GetPromoMerchOrchestration />, {
+    dependencies: { methods: { [HostType.PAPI]: { getMerch } }, featureFlags: createTestFlags() },
+  });
+  store.dispatch(accountActions.setUserDetails(customer));
+  await expect.poll(() => getMerch.fetch.mock.calls.length).toBe(1);
+  store.dispatch(promotionsActions.receiveOptInPromotion(offer(true)));
+  await expect.poll(() => getMerch.fetch.mock.calls.length).toBe(2);
+  store.dispatch(promotionsActions.updateGenerosityGamesStatus(GAME_PLAYED));
+  await expect.poll(() => getMerch.fetch.mock.calls.length).toBe(3);
+  answerLate(answerOf(false));
+  await new Promise((resolve) => setTimeout(resolve, 50));
+  expect(store.getState().promotions).toMatchObject(answerOf(true));
 });

@@ -42,6 +42,16 @@ function useMembership(userId: string | undefined) {
   });
 }
 
+/**
+ * A placed bet may be a step towards an offer. What was asked for before an offer was taken, or the game of cards
+ * played, would take that back.
+ */
+const occasions = [
+  ...betsPlaced,
+  promotionsActions.receiveOptInPromotion.type,
+  promotionsActions.updateGenerosityGamesStatus.type,
+];
+
 /** What is on offer to the customer beside the bets. */
 export function useGetPromoMerch() {
   const { featureFlags, methods } = useDependencies();
@@ -51,8 +61,7 @@ export function useGetPromoMerch() {
   const { getMerch } = methods[HostType.PAPI];
 
   const mappings = useStateSelector(({ promotions }) => promotions.mappings);
-  // A placed bet may be a step towards an offer.
-  const occasion = useOccasions(betsPlaced, mappings, PAUSE_IN_MS);
+  const occasion = useOccasions(occasions, mappings, PAUSE_IN_MS);
 
   useRequestFor(userId && occasion && `${userId} ${occasion}`, {
     start: () =>

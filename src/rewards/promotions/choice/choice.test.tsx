@@ -6,8 +6,10 @@ import { rootReducer } from '#/app/store/rootReducer';
 import { createTestFlags } from '#/config/flags/testFlags';
 import { Product } from '#/config/environment/product';
 import { OnlyScreen } from '#/testing/OnlyScreen';
+import { useStateSelector } from '#/store/useStateSelector';
 import { renderInApp } from '#/testing/renderInApp';
 import type { PromotionRecord } from '../../model/promotionRecord';
+import { promotionsActions } from '../../model/promotionsSlice';
 import { PromotionOptInContent } from '../details/PromotionOptInContent';
 import { ChooseYourRewardModalContent } from './ChooseYourRewardModalContent';
 
@@ -39,4 +41,22 @@ test.each<[place: string, draw: () => ReactElement, confirmation: RegExp]>([
   await expect.element(confirmation).toBeDisabled();
   await screen.getByRole('radio', { name: /30% Profit Boost/ }).click();
   await expect.element(confirmation).toBeEnabled();
+});
+
+test('an offer applies to what was chosen at the press, whatever is chosen while it is being taken', async () => {
+  const [before, during] = ['Before the game', 'While it is on'];
+  const available = [before, during].map((value) => ({ id: value, value }));
+  const offerOf = (hasAccepted: boolean, selected?: { id: string }): PromotionRecord => ({
+    ...promotion,
+    customerPromotionState: { hasAccepted, criteriaState: { params: { optInOptions: { available, selected } } } },
+  });
+  const Offer = () => (
+    <PromotionOptInContent
+      promotion={useStateSelector(({ promotions }) => promotions.promotions.CHOICE) ?? offerOf(false)}
+    />
+  );
+  const { screen, store } = await renderInApp(<Offer />);
+  await screen.getByRole('radio', { name: during }).click();
+  store.dispatch(promotionsActions.receiveOptInPromotion(offerOf(true, { id: before })));
+  await expect.element(screen.getByRole('radio', { name: before })).toBeChecked();
 });

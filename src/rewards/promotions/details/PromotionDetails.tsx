@@ -25,13 +25,13 @@ import { PromotionOptInContent } from './PromotionOptInContent';
 import { Steps } from './Steps';
 import { useGetOnePromotion } from './useGetOnePromotion';
 
-/** In whole percent; nothing for whoever hasn't begun. */
+/** In whole percent, and 100 only once all is done; nothing for whoever hasn't begun. */
 function getPromotionProgress({ steps = [], customerPromotionState }: PromotionRecord): number | undefined {
   const { completed = [], incomplete = [] } = customerPromotionState?.groupedSteps ?? {};
   const ofSteps = steps.length > 0 ? steps.map(({ progress }) => Number(progress) || 0) : undefined;
   const parts = ofSteps ?? [...completed.map(() => 100), ...incomplete.map(() => 0)];
   if (parts.length === 0 || !hasOptedIn(customerPromotionState)) return undefined;
-  return Math.round(parts.reduce((sum, part) => sum + part, 0) / parts.length);
+  return Math.floor(parts.reduce((sum, part) => sum + part, 0) / parts.length);
 }
 
 /** How far the customer has come with an offer. */

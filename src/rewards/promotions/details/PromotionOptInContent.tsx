@@ -23,13 +23,14 @@ interface ChoiceProps {
 
 /** What the offer is to apply to; it stays as it was when the customer opted in. */
 function OptInChoice({ state, selectedId, onSelect }: ChoiceProps) {
-  const { available = [] } = getOptInOptions(state) ?? {};
+  const { available = [], selected } = getOptInOptions(state) ?? {};
   const isDecided = hasOptedIn(state);
   if (available.length === 0) return null;
   return (
     <RadioButtonGroup
       radioButtonData={available.map(({ id, value }) => ({ id, label: value, disabled: isDecided }))}
-      checkedId={selectedId}
+      // What was chosen while the offer was being taken came too late.
+      checkedId={(isDecided && selected?.id) || selectedId}
       paddingTop={0}
       // The service takes nothing but a text for an option.
       onInteraction={(id: unknown) => typeof id === 'string' && onSelect(id)}

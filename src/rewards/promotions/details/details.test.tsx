@@ -23,7 +23,10 @@ test('an offer tells what is left to do, and hides its terms when the customer h
     promoCode: 'BOOST',
     title: 'Half as much again',
     termsAndConditions: 'Once per customer.',
+    // Of $200 one is left to bet.
+    steps: [{ label: 'Bet $200', progress: 99.5 }],
     customerPromotionState: {
+      hasAccepted: true,
       groupedSteps: {
         completed: [{ action: 'Opt in', completed: true }],
         incomplete: [{ action: 'Place a bet', completed: false }],
@@ -31,6 +34,7 @@ test('an offer tells what is left to do, and hides its terms when the customer h
     },
   }));
   await expect.element(screen.getByText('Remaining steps')).toBeVisible();
+  await expect.element(screen.getByText('99% complete')).toBeVisible();
   await expect.element(screen.getByLabelText('1. Place a bet')).toBeVisible();
   await screen.getByRole('button', { name: 'Hide terms and conditions' }).click();
   await expect.element(screen.getByText('Once per customer.')).not.toBeInTheDocument();
