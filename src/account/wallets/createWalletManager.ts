@@ -26,14 +26,16 @@ export function createWalletManager({ store, region, wallet = Wallet }: Surround
    * Decides on the betslip as it is by now: it may have changed since the top-up. A selection that is open again brings back
    * the amounts that have rested with it, and nobody has pressed for these.
    */
-  function continueBet({ placeBet, getWagersKey }: PendingBet, wanted: string, betNowSource: string, betKey: unknown) {
+  function continueBet(pendingBet: PendingBet, wanted: string, betNowSource: string, betKey: unknown) {
     const state = store.getState();
-    const hasOtherBets = getWagersKey(state, betNowSource, betKey) !== wanted;
+    const hasOtherBets = pendingBet.getWagersKey(state, betNowSource, betKey) !== wanted;
+    // Who has paid in too little for their bets knows it.
+    if (!hasOtherBets && pendingBet.getMissingFunds(state, betNowSource, betKey) > 0) return;
     const change = getBetslipChangesToAccept(state) ?? (hasOtherBets ? BetslipChangesToAccept.OTHER_BETS : undefined);
     store.dispatch(
       change
         ? alertActions.showAlert(betslipChangeDialog(change))
-        : placeBet(betNowSource, betKey, { isDepositReload: true }),
+        : pendingBet.placeBet(betNowSource, betKey, { isDepositReload: true }),
     );
   }
 
@@ -50,7 +52,6 @@ export function createWalletManager({ store, region, wallet = Wallet }: Surround
       if (!newBalance || isOver()) return;
       store.dispatch(walletActions.setSportsbookPlayableBalance(newBalance));
       if (!pendingBet || !betNowSource || wanted === undefined) return;
-      if (pendingBet.getMissingFunds(store.getState(), betNowSource, betKey) > 0) return;
       setTimeout(() => !isOver() && continueBet(pendingBet, wanted, betNowSource, betKey), followUpDelayInMs);
     },
     showAccountHome: () => wallet.showAccountHomeAsync(appDomain()),

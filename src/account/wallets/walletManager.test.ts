@@ -48,6 +48,7 @@ test.each([
   ['a new line', 30, 0, 'LINE_CHANGE', { balance: 30, placements: 0, dialogs: ['Okay'] }],
   ['a reward that ended meanwhile', 30, 0, 'REWARD_LOST', { balance: 30, placements: 0, dialogs: ['Okay'] }],
   ['a bet that has come back with its wager', 30, 0, 'OTHER_BETS', { balance: 30, placements: 0, dialogs: ['Okay'] }],
+  ['too little for what has come back, too', 30, 10, 'OTHER_BETS', { balance: 30, placements: 0, dialogs: ['Okay'] }],
 ] as const)('a top-up with %s', async (_name, newBalance, missingFunds, change, expected) => {
   const { store, manager, placeBet, getBalance } = open(newBalance, missingFunds, change);
   await manager.topUpFunds(25, 30, 'FAST_BET', 'key');
