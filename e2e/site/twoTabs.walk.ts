@@ -34,6 +34,14 @@ test('two tabs have one betslip and one balance', async () => {
   await site.text(/bet placed!/).waitFor();
   await wagerOf(other).waitFor({ state: 'hidden' });
   await other.text('$993.00').waitFor();
+
+  await site.page.getByRole('button', { name: 'Account' }).click();
+  await site.page.getByRole('link', { name: 'Deposit' }).click();
+  const payment = site.page.frameLocator('iframe[title="Web page"]');
+  await payment.getByText('Add $25').click();
+  await payment.getByText('Your balance is $1,018.00.').waitFor();
+  await site.page.goBack();
+  await other.text('$1,018.00').waitFor();
 });
 
 test('a bet that both tabs send is paid for once', async () => {

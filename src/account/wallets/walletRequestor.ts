@@ -61,11 +61,12 @@ export function walletRequestor$(store: Store, router: Pick<InnerRouter, 'subscr
   );
   return merge(
     returns$,
-    merge(...moneyEvents.map((type) => store.observe(type))).pipe(tap(() => otherTabs?.tell('money moved'))),
+    merge(routes$.pipe(filter(mayHaveMovedMoney)), ...moneyEvents.map((type) => store.observe(type))).pipe(
+      tap(() => otherTabs?.tell('money moved')),
+    ),
     otherTabs$,
     ...regularEvents.map((type) => store.observe(type)),
     merge(...pricingEvents.map((type) => store.observe(type))).pipe(throttleTime(60_000)),
-    routes$.pipe(filter(mayHaveMovedMoney)),
   ).pipe(
     throttleTime(500, undefined, { leading: true, trailing: true }),
     map(() => ({ type: DISPATCH, payload: requestWallet(true) })),
