@@ -1,4 +1,5 @@
 import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
+import { useState } from 'react';
 import { beforeAll, expect, test } from 'vitest';
 import { rootReducer, type RootState } from '#/app/store/rootReducer';
 import { handInParts } from '#/config/dependencies/appPart';
@@ -85,6 +86,25 @@ test('a step to another line moves the odds button, its arrow and the prices tha
   });
   await screen.unmount();
   expect(markets()).toEqual({});
+});
+
+function CardOfLines() {
+  const [options, setOptions] = useState(single.options);
+  return (
+    <>
+      {strip({ items: [{ ...single, options }] })}
+      <button onClick={() => setOptions(options?.slice(0, 1))}>Next answer</button>
+    </>
+  );
+}
+
+test('a chosen line that the card no longer offers isn’t sold under the words of another', async () => {
+  const { screen } = await renderInApp(<CardOfLines />, { state });
+  await screen.getByRole('button', { name: 'Increase' }).click();
+  await expect.element(screen.getByTestId('odds')).toHaveTextContent('m2 1 INCREASE');
+  await screen.getByRole('button', { name: 'Next answer' }).click();
+  await expect.element(screen.getByText('Over 1.5 goals')).toBeVisible();
+  await expect.element(screen.getByTestId('odds')).toHaveTextContent('m1 1 NONE');
 });
 
 test('a bet of several legs has no price while one of them is suspended', async () => {

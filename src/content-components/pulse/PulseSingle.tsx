@@ -16,19 +16,21 @@ import { BetTailoring } from './BetTailoring';
 import { findLineIndex, type PulseLine } from './pulseLines';
 import type { PulseItem, PulseOption } from './pulseTypes';
 
-/** A single's line and how its price compares with that of the line before. */
-export function usePulseLine({ marketId, selectionId }: PulseLine) {
+/**
+ * A single's line and how its price compares with that of the line before. One that the card no longer offers gives way
+ * to the card's own: the button would sell it under the other's words.
+ */
+export function usePulseLine({ marketId, selectionId, options = [] }: PulseItem) {
   const { store } = useDependencies();
-  const [{ line, oddsChange }, setShown] = useState<{ line: PulseLine; oddsChange: OddsChange }>({
-    line: { marketId, selectionId },
-    oddsChange: OddsChange.NONE,
-  });
+  const [chosen, choose] = useState<{ line: PulseLine; oddsChange: OddsChange }>();
+  const isOffered = chosen && options.some((option) => getRunnerId(option) === getRunnerId(chosen.line));
+  const { line, oddsChange } = isOffered ? chosen : { line: { marketId, selectionId }, oddsChange: OddsChange.NONE };
 
   function stepTo(nextSelectionId: number, nextMarketId: string) {
     const next = { marketId: nextMarketId, selectionId: nextSelectionId };
     const infos = getRunnerInfos(store.getState());
     const oddsOf = (runner: PulseLine) => infos[getRunnerId(runner)]?.decimalDisplayOdds;
-    setShown({ line: next, oddsChange: calcOddsChange({ prevOdds: oddsOf(line), nextOdds: oddsOf(next) }) });
+    choose({ line: next, oddsChange: calcOddsChange({ prevOdds: oddsOf(line), nextOdds: oddsOf(next) }) });
   }
   return { line, oddsChange, stepTo };
 }
