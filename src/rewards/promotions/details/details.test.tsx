@@ -65,10 +65,14 @@ test('the way into the game of cards waits until its reward can be given, and le
     callToAction: { text: 'Play now', route: { name: RouteNames.PROMOTIONS_WILDCARD } },
     customerPromotionState: { hasAccepted: true },
   };
-  const { screen, store } = await renderDetails(async () => promotion, {
+  const stepAt = (progress: number) => ({ ...promotion, steps: [{ label: 'Turn one of three cards', progress }] });
+  let answer = stepAt(0);
+  const { screen, store } = await renderDetails(async () => answer, {
     account: { ...account, loginStatus: 'LOGGED_IN' },
   });
   await expect.element(screen.getByRole('button', { name: 'Verify Location' })).toBeVisible();
+  answer = stepAt(100);
   store.dispatch(promotionsActions.receiveMerchandising({ generosityGames: { status: GAME_PLAYED } }));
   await expect.element(screen.getByRole('link', { name: /Play now/ })).toBeVisible();
+  await expect.element(screen.getByText('100% complete')).toBeVisible();
 });

@@ -8,7 +8,7 @@ import { useAPI } from '#/services/http/hooks/useAPI';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 import type { PromotionRecord } from '../../model/promotionRecord';
-import { selectPromotionByPromoCode } from '../../model/promotionSelectors';
+import { selectIsGamePlayed, selectPromotionByPromoCode } from '../../model/promotionSelectors';
 import { hasOptedIn } from '../../model/promotionState';
 import { promotionsActions } from '../../model/promotionsSlice';
 
@@ -22,6 +22,8 @@ export function useGetOnePromotion(promoCode: string) {
   const { data, error, isErrored, makeRequest, cancelRequest } = useAPI<PromotionRecord>();
   // An answer that was asked for before the customer opted in would take the offer back.
   const hasAccepted = hasOptedIn(promotion?.customerPromotionState);
+  // Whoever has read about the game of cards first comes back from it to this page.
+  const isGamePlayed = useStateSelector(selectIsGamePlayed);
   const { getOnePromotion } = methods[HostType.PAPI];
   const load = () => void makeRequest(() => getOnePromotion.fetch(promoCode, true, hasAdaptiveTokens));
 
@@ -29,7 +31,7 @@ export function useGetOnePromotion(promoCode: string) {
   useEffect(() => {
     loadFirst();
     return cancelRequest;
-  }, [promoCode, isCustomer, hasAccepted, hasAdaptiveTokens, cancelRequest]);
+  }, [promoCode, isCustomer, hasAccepted, isGamePlayed, hasAdaptiveTokens, cancelRequest]);
   useEffect(() => {
     if (data) dispatch(promotionsActions.receiveGetOnePromotion(data));
   }, [dispatch, data]);
