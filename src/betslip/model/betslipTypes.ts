@@ -84,7 +84,7 @@ export interface SelectionContext {
   selectionSourceId?: string;
   eventLabel?: string;
   partnerName?: string;
-  /** The ready-made bet that has brought it: a changed version takes its place. */
+  /** The legs of the ready-made bet that has brought it: a changed version takes its place. */
   cardId?: string;
 }
 

@@ -14,7 +14,6 @@ import { PopularCard } from './PopularCard';
 const leg = (marketId: string, selectionName: string) => ({ marketId, selectionId: 1, selectionName });
 const card = {
   type: 'SGP',
-  bettingOpportunityId: 'a',
   narrative: 'A story that isn’t told here',
   selections: [leg('1.1', 'Bears'), leg('1.2', 'Over 45')],
   decimalOdds: 3.5,
@@ -45,10 +44,12 @@ test('a card puts on the betslip what it shows, in place of what its customer ha
     dependencies: { featureFlags: createTestFlags(), analytics },
   });
   openMarkets(store, marketOf('1.1', { selectionId: 1 }), marketOf('1.2', { selectionId: 1 }));
-  const changed = { marketId: '1.1', selectionId: 2, cardId: 'a' };
-  store.dispatch(betslipActions.addToBetslip({ newSelections: [changed, { ...changed, cardId: 'b', marketId: '2' }] }));
+  const changed = { marketId: '1.1', selectionId: 2, cardId: '1.1-1,1.2-1' };
+  const ofOther = { marketId: '2', selectionId: 2, cardId: '2-1,3-1' };
+  const own = { marketId: '3', selectionId: 2 };
+  store.dispatch(betslipActions.addToBetslip({ newSelections: [changed, ofOther, own] }));
   await screen.getByRole('button', { name: /Add to betslip/ }).click();
-  await expect.poll(() => Object.keys(store.getState().betslip.selections)).toEqual(['2-2', '1.1-1', '1.2-1']);
+  await expect.poll(() => Object.keys(store.getState().betslip.selections)).toEqual(['2-2', '3-2', '1.1-1', '1.2-1']);
 });
 
 test.each([

@@ -9,19 +9,20 @@ import type { AppThunk } from '#/store/storeTypes';
  */
 export const addVersion =
   (
-    request: Omit<AddToBetslipRequest, 'selectionType' | 'onError'> & { cardId: string },
-    offered: AddToBetslipRequest['selections'] = [],
+    request: Omit<AddToBetslipRequest, 'selectionType' | 'onError' | 'cardId'>,
+    offered = request.selections,
   ): AppThunk<boolean> =>
   (dispatch, getState) => {
+    const offeredIds = offered.map(getRunnerId);
+    const cardId = offeredIds.toSorted().join();
     let isRefused = false;
     const onError = () => {
       isRefused = true;
     };
-    dispatch(addToBetslipThunk({ ...request, selectionType: 'ADD_MULTIPLE_SELECTIONS', onError }));
+    dispatch(addToBetslipThunk({ ...request, cardId, selectionType: 'ADD_MULTIPLE_SELECTIONS', onError }));
     if (isRefused) return false;
-    const { cardId, selections: chosen, analyticsModule, eventLabel } = request;
+    const { selections: chosen, analyticsModule, eventLabel } = request;
     const chosenIds = chosen.map(getRunnerId);
-    const offeredIds = offered.map(getRunnerId);
     const former = Object.values(getUnplacedSelections(getState())).filter(
       (selection) =>
         !chosenIds.includes(selection.id) &&

@@ -24,7 +24,7 @@ interface EditableBettingOpportunitiesProps {
 
 /** The legs of a ready-made bet, of which some can be swapped before the bet goes on the betslip. */
 export function EditableBettingOpportunities({ bet, onAdded }: EditableBettingOpportunitiesProps) {
-  const { cardId, offered, kind, selections } = bet;
+  const { offered, kind, selections } = bet;
   const dispatch = useStoreDispatch();
   const displayOddsType = useStateSelector(getCurrentDisplayOddsType);
   const odds = useGetNewOdds(selections);
@@ -35,7 +35,6 @@ export function EditableBettingOpportunities({ bet, onAdded }: EditableBettingOp
   };
   function add() {
     const request = {
-      cardId,
       selections: selections.map(({ marketId, selectionId }) => ({ marketId, selectionId })),
       analyticsModule: ModuleNames.EDIT_SELECTIONS,
       eventLabel: labelOf(kind),

@@ -19,7 +19,6 @@ const owls = { selectionId: 3, runnerName: 'Owls', winRunnerOdds: oddsOf(300) };
 // The id of the bears, in another market.
 const foxes = { selectionId: 1, runnerName: 'Foxes' };
 const bet: EditedBet = {
-  cardId: 'card',
   offered: [
     { marketId: '1.1', selectionId: 1 },
     { marketId: '1.2', selectionId: 1 },

@@ -31,9 +31,7 @@ test('in a phone’s browser "back" leads from the choice of a leg to the bet as
   ];
   openMarkets(store, marketOf('1.1', ...runners));
   const leg = { marketId: '1.1', selectionId: 1, selectionName: 'Bears', isSelectionEditable: true };
-  store.dispatch(
-    parlayHubActions.setIsEditableModalOpen({ cardId: 'card', offered: [leg], kind: 'PARLAY', selections: [leg] }),
-  );
+  store.dispatch(parlayHubActions.setIsEditableModalOpen({ offered: [leg], kind: 'PARLAY', selections: [leg] }));
   store.dispatch(parlayHubActions.openSelectionForEditing(leg));
   store.dispatch(parlayHubActions.swapSelection({ selectionId: 2, selectionName: 'Wolves' }));
   store.dispatch(parlayHubActions.openSelectionForEditing({ marketId: '1.1', selectionId: 2 }));

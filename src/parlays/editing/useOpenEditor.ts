@@ -11,7 +11,6 @@ export const canBeEdited = (card: BettingOpportunity): card is EditableCard =>
   card.type !== 'SGP_PLUS' && card.isEditable && card.selections.some(({ isSelectionEditable }) => isSelectionEditable);
 
 const toEditedBet = (card: EditableCard): EditedBet => ({
-  cardId: card.bettingOpportunityId,
   offered: card.selections,
   kind: card.type,
   ...(card.type === 'SGP' && { eventId: card.eventId }),

@@ -26,9 +26,7 @@ export interface EditableSelection extends RunnerIds {
 }
 
 export interface EditedBet {
-  /** Of the ready-made bet. */
-  cardId: string;
-  /** Its legs as they are offered. */
+  /** The legs of the ready-made bet. */
   offered: RunnerIds[];
   kind: 'PARLAY' | 'SGP';
   /** Of a same game parlay. */

@@ -83,7 +83,6 @@ export function usePopularBet(card: BettingOpportunity, position: number, before
   }
   function toggle() {
     const request = {
-      cardId: card.bettingOpportunityId,
       selections,
       analyticsModule: module,
       eventLabel,
