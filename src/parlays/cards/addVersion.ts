@@ -26,9 +26,9 @@ export const addVersion =
     const former = Object.values(getUnplacedSelections(getState())).filter(
       (selection) =>
         !chosenIds.includes(selection.id) &&
-        (selection.cardId === cardId ||
-          // A leg that was there before the card, with a wager of its own, is another bet of theirs.
-          (offeredIds.includes(selection.id) && !selection.entryValue.WAGER?.decimal)),
+        (selection.cardId === cardId || offeredIds.includes(selection.id)) &&
+        // With a wager of its own it is another bet of theirs.
+        !selection.entryValue.WAGER?.decimal,
     );
     const selections = former.flatMap(({ legs }) => legs);
     dispatch(

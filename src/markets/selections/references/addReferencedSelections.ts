@@ -60,7 +60,13 @@ const dropFormerLegs =
     if (collabBetSlipId === undefined) return;
     const present = legs.map(getRunnerId);
     const selectionIds = Object.values(getUnplacedSelections(getState()))
-      .filter(({ id, source }) => source?.collabBetSlipId === collabBetSlipId && !present.includes(id))
+      .filter(
+        ({ id, source, entryValue }) =>
+          source?.collabBetSlipId === collabBetSlipId &&
+          !present.includes(id) &&
+          // With a wager of its own it is another bet of theirs.
+          !entryValue.WAGER?.decimal,
+      )
       .map(({ id }) => id);
     if (selectionIds.length > 0) dispatch(betslipActions.clearExpiredSelections({ selectionIds }));
   };
