@@ -135,13 +135,18 @@ test('a selection that can be bet on again is priced again, be it at its former 
   store.dispatch(rewardsActions.setRewards({}));
   await settle();
   expect(request).toHaveBeenCalledTimes(4);
-  // A part of it: the customer's own money would pay the rest.
-  for (const balance of [10, 10, 6]) {
-    const bonusBet: Reward = { id: 5, type: 'BONUS_BET', numberOfTokens: 1, balance };
+  // A part of it, of which the customer's own money would pay the rest, or one of several alike.
+  for (const [numberOfTokens, balance] of [
+    [2, 10],
+    [2, 10],
+    [2, 6],
+    [1, 6],
+  ] as const) {
+    const bonusBet: Reward = { id: 5, type: 'BONUS_BET', numberOfTokens, balance };
     store.dispatch(rewardsActions.setRewards({ rewardTokens: { 5: bonusBet } }));
     await settle();
   }
-  expect(request).toHaveBeenCalledTimes(6);
+  expect(request).toHaveBeenCalledTimes(7);
 });
 
 test('where a stopped selection can’t be taken out, the others are priced without it', async () => {

@@ -3,12 +3,12 @@ import type { AppStore, RootState } from '#/store/storeTypes';
 import { getRewardItemValue } from './betRewardSelectors';
 import { areRewardsPending } from './rewardsSlice';
 
-/** Those that the customer holds, as last heard, with what each is worth; nothing before the first list. */
+/** Those that the customer holds, as last heard, how many of each and what it is worth; nothing before the first list. */
 const listRewards = (state: RootState) =>
   areRewardsPending(state)
     ? undefined
     : Object.entries(state.rewards.rewardTokens)
-        .flatMap(([id, reward]) => [id, getRewardItemValue(reward)])
+        .flatMap(([id, reward]) => [id, reward.numberOfTokens, getRewardItemValue(reward)])
         .join();
 
 /** The customer holds others than before, or less of one: it was used elsewhere, or ended with a membership. */
