@@ -31,7 +31,9 @@ export function createWalletManager({ store, region, wallet = Wallet }: Surround
     const hasOtherBets = pendingBet.getWagersKey(state, betNowSource, betKey) !== wanted;
     // Who has paid in too little for their bets knows it.
     if (!hasOtherBets && pendingBet.getMissingFunds(state, betNowSource, betKey) > 0) return;
-    const change = getBetslipChangesToAccept(state) ?? (hasOtherBets ? BetslipChangesToAccept.OTHER_BETS : undefined);
+    const change =
+      getBetslipChangesToAccept(state, betNowSource, betKey) ??
+      (hasOtherBets ? BetslipChangesToAccept.OTHER_BETS : undefined);
     store.dispatch(
       change
         ? alertActions.showAlert(betslipChangeDialog(change))

@@ -8,7 +8,7 @@ export interface PendingBet {
   /** The same for as long as the same bets would be placed, with the same wagers and rewards. */
   getWagersKey(state: RootState, betNowSource: string, betKey?: unknown): string;
   getBetsHaveChangesToAccept(state: RootState): boolean;
-  hasAnyHandicapChanged(state: RootState): boolean;
+  hasAnyLineMoved(state: RootState, betNowSource: string, betKey?: unknown): boolean;
   getHasLostReward(state: RootState): boolean;
   placeBet(betNowSource: string, betKey: unknown, analytics: { isDepositReload: true }): UnknownAction;
 }
@@ -25,11 +25,15 @@ export type BetslipChangesToAccept = (typeof BetslipChangesToAccept)[keyof typeo
 export const getPendingBet = () => getAppPart('pendingBet');
 
 /** A customer who accepts lower odds still has to see a new line, and that a reward has ended. */
-export function getBetslipChangesToAccept(state: RootState): BetslipChangesToAccept | undefined {
+export function getBetslipChangesToAccept(
+  state: RootState,
+  betNowSource: string,
+  betKey: unknown,
+): BetslipChangesToAccept | undefined {
   const pendingBet = getPendingBet();
   if (pendingBet?.getHasLostReward(state)) return BetslipChangesToAccept.REWARD_LOST;
   if (!state.betslip.acceptLowerOdds && pendingBet?.getBetsHaveChangesToAccept(state)) {
     return BetslipChangesToAccept.PRICE_CHANGE;
   }
-  return pendingBet?.hasAnyHandicapChanged(state) ? BetslipChangesToAccept.LINE_CHANGE : undefined;
+  return pendingBet?.hasAnyLineMoved(state, betNowSource, betKey) ? BetslipChangesToAccept.LINE_CHANGE : undefined;
 }

@@ -26,7 +26,7 @@ function open(newBalance: number, missingFunds = 0, change?: BetslipChangesToAcc
       // What is pressed for, and what is there once the funds are.
       getWagersKey: vi.fn(() => (change === 'OTHER_BETS' ? '$10 and $40' : '$10')).mockReturnValueOnce('$10'),
       getBetsHaveChangesToAccept: () => change === 'PRICE_CHANGE',
-      hasAnyHandicapChanged: () => change === 'LINE_CHANGE',
+      hasAnyLineMoved: () => change === 'LINE_CHANGE',
       getHasLostReward: () => change === 'REWARD_LOST',
       placeBet,
     },

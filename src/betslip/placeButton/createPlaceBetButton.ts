@@ -5,8 +5,6 @@ import {
 import { Multivariant } from '#/config/flags/multivariant';
 import { isCustomerKnown, isLoggedIn } from '#/config/session/sessionSelectors';
 import { selectIsTokenApplied } from '#/rewards/model/betRewardSelectors';
-import { OddsChange } from '#/store/prices/movement';
-import { getRunnerHandicapChange, getRunnerInfos } from '#/store/prices/runnerSelectors';
 import type { RootState } from '#/store/storeTypes';
 import { BetslipMode } from '../model/betslipTypes';
 import {
@@ -15,10 +13,9 @@ import {
   getPlacingBetStatus,
   getRequestingBets,
 } from '../model/selectors/betslipSelectors';
-import { hasAnyHandicapChanged } from '../model/selectors/mainSelectors';
 import { getIsAnySelectionNotActive } from '../model/selectors/selectionCounts';
 import type { BetDefinitionsGenerator } from '../placement/betDefinitions';
-import { listRunners } from '../placement/keepSeenBets';
+import { hasAnyLineMoved } from '../placement/keepSeenBets';
 import { areUnanswered, getWagersKey } from '../placement/wantedBets';
 import type { PlaceBetButton } from './BetNow';
 import { getChargeCopy } from './chargeCopy';
@@ -66,14 +63,6 @@ function isAnyBetStopped(state: RootState, getBetsToPlace: BetDefinitionsGenerat
 
 const areBetsUnanswered = (state: RootState, getBetsToPlace: BetDefinitionsGenerator | undefined) =>
   getBetsToPlace !== undefined && areUnanswered(state, () => getWagersKey(getBetsToPlace(state).betDefinitions));
-
-/** Another line is another bet, though its odds be the same: it is accepted like other odds. */
-function hasAnyLineMoved(state: RootState, getBetsToPlace: BetDefinitionsGenerator | undefined): boolean {
-  if (!getBetsToPlace || !hasAnyHandicapChanged(state)) return false;
-  const infos = getRunnerInfos(state);
-  const ids = getBetsToPlace(state).betDefinitions.flatMap(listRunners);
-  return ids.some((marketSelectionId) => getRunnerHandicapChange(infos, { marketSelectionId }) !== OddsChange.NONE);
-}
 
 /** The place-bet button of a view, as things stand. */
 export const createPlaceBetButton =

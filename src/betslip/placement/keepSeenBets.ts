@@ -1,10 +1,12 @@
 import type { BetDefinition } from '#/services/betting/betDefinitions';
 import { PlaceBetResultCode, RunnerFailureCode, RunnerStatus } from '#/services/documents/betting';
 import { getRunnerId } from '#/store/core/getRunnerId';
-import { getRunnerInfos } from '#/store/prices/runnerSelectors';
+import { OddsChange } from '#/store/prices/movement';
+import { getRunnerHandicapChange, getRunnerInfos } from '#/store/prices/runnerSelectors';
 import type { RootState } from '#/store/storeTypes';
 import { getSingles } from '../model/selectors/betslipSelectors';
-import type { BetsToPlace } from './betDefinitions';
+import { hasAnyHandicapChanged } from '../model/selectors/mainSelectors';
+import type { BetDefinitionsGenerator, BetsToPlace } from './betDefinitions';
 
 export const listRunners = ({ legs = [] }: BetDefinition) =>
   legs.flatMap(({ betRunners = [] }) => betRunners.map(({ runner }) => getRunnerId(runner)));
@@ -32,6 +34,14 @@ export const areTakenBack = (bets: readonly BetDefinition[], state: RootState) =
 export function hasUnseenFee(seen: BetsToPlace, now: BetsToPlace): boolean {
   const fees = new Map(seen.betDefinitions.map((bet) => [nameBet(bet), bet.betFee?.value]));
   return now.betDefinitions.some((bet) => bet.betFee && fees.get(nameBet(bet)) !== bet.betFee.value);
+}
+
+/** Another line is another bet, though its odds be the same: it is accepted like other odds. */
+export function hasAnyLineMoved(state: RootState, getBetsToPlace: BetDefinitionsGenerator | undefined): boolean {
+  if (!getBetsToPlace || !hasAnyHandicapChanged(state)) return false;
+  const infos = getRunnerInfos(state);
+  const ids = getBetsToPlace(state).betDefinitions.flatMap(listRunners);
+  return ids.some((marketSelectionId) => getRunnerHandicapChange(infos, { marketSelectionId }) !== OddsChange.NONE);
 }
 
 /** What the customer is told of bets that have other legs than they saw. */

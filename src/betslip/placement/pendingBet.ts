@@ -3,9 +3,10 @@ import { type BetKey, isBetKey } from '#/store/maths/betInput';
 import { BetNowSource, isBetNowSource } from '../model/betNowSource';
 import { getAdditionalFundsRequiredSelector } from '../model/selectors/bySource';
 import { getHasAnyLostReward } from '../model/selectors/betKeySelectors';
-import { getBetsHaveChangesToAccept, hasAnyHandicapChanged } from '../model/selectors/mainSelectors';
+import { getBetsHaveChangesToAccept } from '../model/selectors/mainSelectors';
 import { placeBet } from '../model/placeBetMessage';
 import { getBetDefinitionsGenerator } from './betDefinitions';
+import { hasAnyLineMoved } from './keepSeenBets';
 import { getWagersKey } from './wantedBets';
 
 /** Source and key have travelled through the wallet's pages, which know nothing of bets. */
@@ -19,7 +20,8 @@ export const pendingBet: PendingBet = {
   getWagersKey: (state, source, key) =>
     getWagersKey(getBetDefinitionsGenerator(...restoreOrigin(source, key))(state).betDefinitions),
   getBetsHaveChangesToAccept,
-  hasAnyHandicapChanged,
+  hasAnyLineMoved: (state, source, key) =>
+    hasAnyLineMoved(state, getBetDefinitionsGenerator(...restoreOrigin(source, key))),
   getHasLostReward: getHasAnyLostReward,
   placeBet: (source, key, analytics) => placeBet(...restoreOrigin(source, key), analytics),
 };

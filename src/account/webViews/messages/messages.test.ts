@@ -20,7 +20,7 @@ function open({ isPriceNew = false, isLineNew = false, acceptsLowerOdds = false 
       getMissingFunds: () => 0,
       getWagersKey: () => '',
       getBetsHaveChangesToAccept: () => isPriceNew,
-      hasAnyHandicapChanged: () => isLineNew,
+      hasAnyLineMoved: () => isLineNew,
       getHasLostReward: () => false,
       placeBet: (...placement) => ({ type: 'placeBet', placement }),
     },

@@ -2,13 +2,15 @@ import { mergeMap, type Observable } from 'rxjs';
 import type { Dependencies } from '#/app/dependencies';
 import { getBetslipChangesToAccept } from '../../wallets/pendingBet';
 import { handleWebviewMessages, type WebViewEffect } from './handleWebviewMessages';
-import { type PostedMessage, WVMessageType } from './webViewMessages';
+import { type PostedMessage, type WebViewMessage, WVMessageType } from './webViewMessages';
 
 /** Only the app can say what has changed on the betslip, as of the moment at which the funds arrive. */
 function addBetslipChanges({ type, payload }: PostedMessage, { store }: Pick<Dependencies, 'store'>) {
   if (type !== WVMessageType.TOP_UP_COMPLETE_ACTION || typeof payload !== 'object' || !payload)
     return { type, payload };
-  return { type, payload: { ...payload, betslipChangesToAccept: getBetslipChangesToAccept(store.getState()) } };
+  const { betNowSource, betKey } = payload as WebViewMessage['payload'];
+  const betslipChangesToAccept = getBetslipChangesToAccept(store.getState(), String(betNowSource), betKey);
+  return { type, payload: { ...payload, betslipChangesToAccept } };
 }
 
 export default function webViewMessageStream(

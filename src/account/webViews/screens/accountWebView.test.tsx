@@ -196,7 +196,7 @@ test('after a deposit the bet is placed that the app opened the page for, whatev
     getMissingFunds: () => 0,
     getWagersKey: () => '',
     getBetsHaveChangesToAccept: () => false,
-    hasAnyHandicapChanged: () => false,
+    hasAnyLineMoved: () => false,
     getHasLostReward: () => false,
   };
   handInParts({ pendingBet: { ...pendingBet, placeBet } });

@@ -7,7 +7,6 @@ import { getSelectedBetBoostedReward } from '#/rewards/model/selectedReward';
 import type { RootState } from '#/store/storeTypes';
 import * as factories from './betslipSelectors';
 import { type BetLeg, CurrentBetType } from '../betslipTypes';
-import { getValue, listBets } from '../entries/betEntries';
 import { createMoneySelectors } from './createMoneySelectors';
 import { getBetsInError, getOddsChangedBets, getValidBets, getWageredInactiveBets } from './mainBets';
 import { sameItems } from './sameItems';
@@ -37,11 +36,10 @@ export const getBetsHaveChangesToAccept = factories.betSlipHasChangesToAccept(
 export const getValidBetsHasAnyBoostSelected = (state: RootState) =>
   getValidBets(state.betslip, getRunnerInfos(state)).some(({ bet }) => getSelectedBetBoostedReward(bet) !== undefined);
 
-/** The line of some selection that is bet on has moved, or isn't known. */
+/** The line of some selection has moved, or isn't known. */
 export function hasAnyHandicapChanged(state: RootState): boolean {
   const infos = getRunnerInfos(state);
-  const legs = listBets(state.betslip).flatMap((bet) => (getValue('WAGER', bet) ? bet.legs : []));
-  return legs.some((leg) => infos[getRunnerId(leg)]?.handicapChange !== OddsChange.NONE);
+  return Object.keys(getSingles(state)).some((id) => infos[id]?.handicapChange !== OddsChange.NONE);
 }
 
 /** The bets would win more than is ever paid out. A lack of funds is reported first. */

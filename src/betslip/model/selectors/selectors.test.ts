@@ -101,7 +101,6 @@ describe('the main view', () => {
     ['nothing has changed', { 'A-1': openRunner }, false, false],
     ['a price moved', { 'A-1': { ...openRunner, oddsChange: 'INCREASE' as const } }, true, false],
     ['a line moved', { 'A-1': { ...openRunner, handicapChange: 'DECREASE' as const } }, false, true],
-    ['the line of another moved', { 'B-1': { ...openRunner, handicapChange: 'DECREASE' as const } }, false, false],
     ['a wagered runner is suspended', { 'A-1': suspended }, true, false],
     ['another runner is suspended', { 'B-1': suspended }, false, false],
     ['a runner has no price', { 'A-1': undefined }, true, true],
