@@ -111,7 +111,7 @@ const promotionsSlice = createSlice({
     receiveGetQvPro: (state, { payload }: PayloadAction<Partial<PromotionsState['qvPro']>>) => {
       state.qvPro = { ...initialState.qvPro, ...payload };
     },
-    /** It may have changed: the customer comes back from a page that subscribes or ends a subscription. */
+    /** It may have changed, in the shop or on another device. */
     membershipWanted: () => undefined,
     /**
      * Pages of a container add up, and each may come anew. Those behind the last one that the customer has loaded are of
