@@ -4,7 +4,6 @@ import { betslipActions } from '#/betslip/model/betslipSlice';
 import { createTestFlags } from '#/config/flags/testFlags';
 import type { RunnerStatus } from '#/services/documents/betting';
 import type { BettingOpportunity } from '#/services/opportunities/popularCards';
-import { BetStateId } from '#/store/maths/betInput';
 import { OddsDisplayType } from '#/store/maths/displayOdds';
 import { marketOf, openMarkets } from '#/testing/marketRecords';
 import { renderInApp } from '#/testing/renderInApp';
@@ -48,13 +47,9 @@ test('a card puts on the betslip what it shows, in place of what its customer ha
   const changed = { marketId: '1.1', selectionId: 2, cardId: '1.1-1,1.2-1' };
   const ofOther = { marketId: '2', selectionId: 2, cardId: '2-1,3-1' };
   const own = { marketId: '3', selectionId: 2 };
-  const wagered = { ...changed, marketId: '1.2' };
-  store.dispatch(betslipActions.addToBetslip({ newSelections: [changed, ofOther, own, wagered] }));
-  const betKey = { id: BetStateId.SINGLE, marketSelectionId: '1.2-2' };
-  store.dispatch(betslipActions.changeBetFieldByUser({ betKey, inputField: 'WAGER', text: '20', decimalOdds: 2 }));
+  store.dispatch(betslipActions.addToBetslip({ newSelections: [changed, ofOther, own] }));
   await screen.getByRole('button', { name: /Add to betslip/ }).click();
-  const getOnBetslip = () => Object.keys(store.getState().betslip.selections);
-  await expect.poll(getOnBetslip).toEqual(['2-2', '3-2', '1.2-2', '1.1-1', '1.2-1']);
+  await expect.poll(() => Object.keys(store.getState().betslip.selections)).toEqual(['2-2', '3-2', '1.1-1', '1.2-1']);
 });
 
 test.each([

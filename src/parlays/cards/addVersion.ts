@@ -5,7 +5,8 @@ import type { AppThunk } from '#/store/storeTypes';
 
 /**
  * Puts a ready-made bet on the betslip, as it is offered or as the customer has changed it; false if that was refused.
- * The version that is there already goes: with a leg of that it would be another bet than they were shown.
+ * The version that is there already goes, with whatever was typed for its legs: the parlay is on all that is there, and
+ * would be another bet than they were shown.
  */
 export const addVersion =
   (
@@ -25,10 +26,7 @@ export const addVersion =
     const chosenIds = chosen.map(getRunnerId);
     const former = Object.values(getUnplacedSelections(getState())).filter(
       (selection) =>
-        !chosenIds.includes(selection.id) &&
-        (selection.cardId === cardId || offeredIds.includes(selection.id)) &&
-        // With a wager of its own it is another bet of theirs.
-        !selection.entryValue.WAGER?.decimal,
+        !chosenIds.includes(selection.id) && (selection.cardId === cardId || offeredIds.includes(selection.id)),
     );
     const selections = former.flatMap(({ legs }) => legs);
     dispatch(

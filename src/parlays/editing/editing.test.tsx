@@ -94,21 +94,16 @@ test('a leg is swapped, the others stay, and the new bet takes the place of the 
   await screen.getByRole('button', { name: /Add to betslip/ }).click();
   expect(getOnBetslip()).toEqual(['1.1-1', '1.2-1']);
 
-  // Bears that they had pressed before go, too, unless these are a bet of their own.
+  // Bears that they had pressed before go, too, also with a wager of their own: the parlay would be on them as well.
   const betKey = { id: BetStateId.SINGLE, marketSelectionId: '1.1-1' };
-  for (const [text, expected] of [
-    ['', ['1.1-2', '1.2-1']],
-    ['20', ['1.1-1', '1.1-2', '1.2-1']],
-  ] as const) {
-    store.dispatch(betslipActions.clearBetslip());
-    store.dispatch(betslipActions.addToBetslip({ newSelections: [{ marketId: '1.1', selectionId: 1 }] }));
-    store.dispatch(betslipActions.changeBetFieldByUser({ betKey, inputField: 'WAGER', text, decimalOdds: 2.5 }));
-    store.dispatch(parlayHubActions.setIsEditableModalOpen(bet));
-    store.dispatch(parlayHubActions.openSelectionForEditing({ marketId: '1.1', selectionId: 1 }));
-    store.dispatch(parlayHubActions.swapSelection({ selectionId: 2 }));
-    await screen.getByRole('button', { name: /Add to betslip/ }).click();
-    expect(getOnBetslip()).toEqual(expected);
-  }
+  store.dispatch(betslipActions.clearBetslip());
+  store.dispatch(betslipActions.addToBetslip({ newSelections: [{ marketId: '1.1', selectionId: 1 }] }));
+  store.dispatch(betslipActions.changeBetFieldByUser({ betKey, inputField: 'WAGER', text: '20', decimalOdds: 2.5 }));
+  store.dispatch(parlayHubActions.setIsEditableModalOpen(bet));
+  store.dispatch(parlayHubActions.openSelectionForEditing({ marketId: '1.1', selectionId: 1 }));
+  store.dispatch(parlayHubActions.swapSelection({ selectionId: 2 }));
+  await screen.getByRole('button', { name: /Add to betslip/ }).click();
+  expect(getOnBetslip()).toEqual(['1.1-2', '1.2-1']);
 });
 
 test('a runner that can’t be combined with the other legs says so, and can’t be taken', async () => {

@@ -5,7 +5,6 @@ import { alertActions } from '#/navigation/model/alertSlice';
 import { DialogConstants } from '#/navigation/model/DialogConstants';
 import { withTimeLimit } from '#/services/http/withTimeLimit';
 import { receiveMarkets, ReceiveMarketSource } from '#/store/content/contentActions';
-import { BetStateId } from '#/store/maths/betInput';
 import { SET_USER_SELECTIONS_LIMIT } from '#/store/session/sessionActions';
 import { createStreamBench } from '#/testing/streamBench';
 import { addReferencedSelections } from './addReferencedSelections';
@@ -92,7 +91,7 @@ test('the customer learns that a part of the bet is gone, also where the rest is
   expect(titles()).toEqual(['Some selections not added']);
 });
 
-test('a group build that is added again comes without the leg that a friend has taken off; the customer’s own bets stay', async () => {
+test('a group build that is added again comes without the leg that a friend has taken off; the customer’s own stays', async () => {
   const { betslip, store } = open(async () => ({
     ...found,
     markets: { ...found.markets, 3: market('3'), 4: market('4') },
@@ -108,11 +107,6 @@ test('a group build that is added again comes without the leg that a friend has 
   await addBuild('x1', '2');
   await addBuild('x1', '3');
   expect(betslip()).toEqual(['4-7', '1-7', '3-7']);
-
-  const betKey = { id: BetStateId.SINGLE, marketSelectionId: '3-7' };
-  store.dispatch(betslipActions.changeBetFieldByUser({ betKey, inputField: 'WAGER', text: '20', decimalOdds: 2 }));
-  await addBuild('x1', '2');
-  expect(betslip()).toEqual(['4-7', '1-7', '3-7', '2-7']);
 });
 
 test('nothing is added where not everything fits', async () => {

@@ -53,20 +53,17 @@ const refuse =
     return false;
   };
 
-/** Who adds a group build once more wants it as it is now: without the legs that friends have taken off meanwhile. */
+/**
+ * Who adds a group build once more wants it as it is now: without the legs that friends have taken off meanwhile, whatever
+ * was typed for these. The parlay is on all that is there.
+ */
 const dropFormerLegs =
   ({ collabBetSlipId }: SelectionSource, legs: readonly RunnerReference[]): AppThunk =>
   (dispatch, getState) => {
     if (collabBetSlipId === undefined) return;
     const present = legs.map(getRunnerId);
     const selectionIds = Object.values(getUnplacedSelections(getState()))
-      .filter(
-        ({ id, source, entryValue }) =>
-          source?.collabBetSlipId === collabBetSlipId &&
-          !present.includes(id) &&
-          // With a wager of its own it is another bet of theirs.
-          !entryValue.WAGER?.decimal,
-      )
+      .filter(({ id, source }) => source?.collabBetSlipId === collabBetSlipId && !present.includes(id))
       .map(({ id }) => id);
     if (selectionIds.length > 0) dispatch(betslipActions.clearExpiredSelections({ selectionIds }));
   };
